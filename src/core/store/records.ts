@@ -1,0 +1,95 @@
+/** Records of the backend that the client store keeps whole. Only the fields that the app reads are named. */
+
+export type User = {
+  /** -1 is the guest, who has nothing but these three fields. */
+  id: number;
+  email: string;
+  name: string;
+  phoneNumber?: string;
+  isPhoneVerified?: number;
+  isEmailVerified?: number | boolean;
+  profileUrl?: string;
+  dateOfBirth?: string | null;
+  gender?: string | null;
+  cityId?: number;
+  cityName?: string;
+  lat?: number;
+  lng?: number;
+  address?: string;
+  isBlocked?: number;
+  blockedReason?: string;
+  'auth-token'?: string;
+  walletBalance?: number;
+  rewardPoints?: number;
+  /** Worth of the points in ringgit. */
+  rewardAmount?: number;
+  /** Carts and ongoing orders together. */
+  basketCount?: number;
+  onGoingOrdersCount?: number;
+  userName?: string;
+  profileImage?: string;
+};
+
+export const GUEST_ID = -1;
+
+export type PaymentMethodOption = {
+  pId: number;
+  code: string;
+  name: string;
+  description?: string;
+  icon?: string;
+};
+
+export type UserSettings = {
+  lastOrderRating: number | null;
+  stripeSettings: { publisherKey: string };
+  paymentMethods: PaymentMethodOption[];
+  googlePay: string;
+  applePay: string;
+  orderResolutionOptions: { id: number; optionName: string }[];
+  minimumPriceForOnlineOrder: number;
+  settings: {
+    CONTACT_NUMBER: string;
+    /** Whole ringgit, as text. */
+    RM_PER_THOUSAND_POINTS?: string;
+    maxRestaurantCoverageInKM: number;
+    allowedDeliveryRangeInKM: number;
+    maximumParcelDeliveryRangeInKM?: number;
+  };
+};
+
+export type Announcement = {
+  id: number;
+  /** "appupdate" marks an update notice. */
+  notificationType: string;
+  needUpdate: number;
+  imgURL: string | null;
+  title: string | null;
+  description: string | null;
+  isHideable: number;
+};
+
+export type RestaurantType = { id: number; name: string; icon: string };
+
+export type Voucher = {
+  id: number;
+  title: string;
+  description: string;
+  type: 'discount' | 'price_off' | 'free_delivery' | 'menu_discount';
+  /** A percentage for "discount", ringgit for "price_off". */
+  discount: number;
+  maxCapped: number | null;
+  minCartValue: number | null;
+  maxRedeemCount?: number;
+  maxRedeemPerUser?: number;
+  isParcelDiscount?: number;
+  restaurantId: number | null;
+  restaurantName: string | null;
+  imageUrl: string | null;
+  expireDate: string;
+  /** Set when the voucher is reserved for one user. */
+  userId: number | null;
+};
+
+/** A place picked on a map, found by search or taken from the device's position. */
+export type SelectedLocation = { address: string; location: { lat: number; lng: number } };
