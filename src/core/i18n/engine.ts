@@ -1,0 +1,41 @@
+import i18next, { type BackendModule } from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import en from '@/locales/en.json';
+
+export const languageCodes = ['en', 'ms', 'zh', 'iban'] as const;
+export type LanguageCode = (typeof languageCodes)[number];
+
+/** English is there at the first paint; the others load when they are first chosen. */
+const tables: Record<string, () => Promise<{ default: object }>> = {
+  ms: () => import('@/locales/ms.json'),
+  zh: () => import('@/locales/zh.json'),
+  iban: () => import('@/locales/iban.json'),
+};
+
+const tableLoader: BackendModule = {
+  type: 'backend',
+  init: () => {},
+  read: (language, _namespace, done) => {
+    tables[language]().then(
+      (table) => done(null, table.default),
+      (error) => done(error, null),
+    );
+  },
+};
+
+i18next
+  .use(tableLoader)
+  .use(initReactI18next)
+  .init({
+    resources: { en: { translation: en } },
+    partialBundledLanguages: true,
+    lng: 'en',
+    fallbackLng: 'en',
+    interpolation: { escapeValue: false },
+    react: { useSuspense: false },
+  });
+
+/** Every screen shows the new language as soon as its table is there. */
+export function setEngineLanguage(code: LanguageCode): void {
+  i18next.changeLanguage(code);
+}
