@@ -1,0 +1,25 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export type PendingLocationShare = {
+  orderId?: number;
+  receiverId: number;
+  receiverType: 'rider' | 'provider';
+  orderType: 'food' | 'parcel' | 'provider';
+};
+
+/** The chat that waits for a picked place. */
+const chatLocationSlice = createSlice({
+  name: 'chatLocation',
+  initialState: { pendingLocationShare: null as PendingLocationShare | null },
+  reducers: {
+    setPendingLocationShare(state, { payload }: PayloadAction<PendingLocationShare>) {
+      state.pendingLocationShare = payload;
+    },
+    clearPendingLocationShare(state) {
+      state.pendingLocationShare = null;
+    },
+  },
+});
+
+export const chatLocationReducer = chatLocationSlice.reducer;
+export const { setPendingLocationShare, clearPendingLocationShare } = chatLocationSlice.actions;

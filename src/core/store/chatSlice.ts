@@ -1,0 +1,18 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+/** The chat on screen: the order's id, or the provider's in a provider chat, as text. */
+const chatSlice = createSlice({
+  name: 'chat',
+  initialState: { activeChatOrderId: null as string | null },
+  reducers: {
+    setActiveChatOrderId(state, { payload }: PayloadAction<number | string>) {
+      state.activeChatOrderId = String(payload);
+    },
+    clearActiveChatOrderId(state) {
+      state.activeChatOrderId = null;
+    },
+  },
+});
+
+export const chatReducer = chatSlice.reducer;
+export const { setActiveChatOrderId, clearActiveChatOrderId } = chatSlice.actions;

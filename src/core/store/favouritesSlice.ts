@@ -1,0 +1,26 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+/** `fvrtId` is -1 while the backend has not yet answered with the favourite's id. */
+export type FavouriteMark = { isFavorite: boolean; fvrtId: number | null };
+type ServerMark = { restaurantId: number; isFavorite?: number | boolean | null; fvrtId?: number | null };
+
+/** Favourite marks of restaurants, by restaurant id: lists and details show the same heart. */
+const favouritesSlice = createSlice({
+  name: 'favourites',
+  initialState: { items: {} as Record<number, FavouriteMark> },
+  reducers: {
+    hydrateFromServer(state, { payload }: PayloadAction<ServerMark>) {
+      const isFavorite = payload.isFavorite === 1 || payload.isFavorite === true;
+      state.items[payload.restaurantId] = { isFavorite, fvrtId: payload.fvrtId || null };
+    },
+    setFavourite(state, { payload }: PayloadAction<{ restaurantId: number; fvrtId: number | null }>) {
+      state.items[payload.restaurantId] = { isFavorite: true, fvrtId: payload.fvrtId };
+    },
+    unsetFavourite(state, { payload }: PayloadAction<{ restaurantId: number }>) {
+      state.items[payload.restaurantId] = { isFavorite: false, fvrtId: null };
+    },
+  },
+});
+
+export const favouritesReducer = favouritesSlice.reducer;
+export const { hydrateFromServer, setFavourite, unsetFavourite } = favouritesSlice.actions;

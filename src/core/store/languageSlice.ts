@@ -1,0 +1,16 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { LanguageCode } from '@/core/i18n/engine';
+
+/** Choosing a language also switches the texts and is remembered: see `store.ts`. */
+const languageSlice = createSlice({
+  name: 'language',
+  initialState: { language: 'en' as LanguageCode },
+  reducers: {
+    setLanguage(state, { payload }: PayloadAction<LanguageCode>) {
+      state.language = payload;
+    },
+  },
+});
+
+export const languageReducer = languageSlice.reducer;
+export const { setLanguage } = languageSlice.actions;

@@ -1,0 +1,19 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+type LastLocationState = { lastLat: number | null; lastLng: number | null; lastAddress: string | null };
+
+const initialState: LastLocationState = { lastLat: null, lastLng: null, lastAddress: null };
+
+/** The last known delivery position, where the map pickers start. */
+const lastLocationSlice = createSlice({
+  name: 'lastLocation',
+  initialState,
+  reducers: {
+    setLastLocation(_state, { payload }: PayloadAction<{ lat: number; lng: number; address: string }>) {
+      return { lastLat: payload.lat, lastLng: payload.lng, lastAddress: payload.address };
+    },
+  },
+});
+
+export const lastLocationReducer = lastLocationSlice.reducer;
+export const { setLastLocation } = lastLocationSlice.actions;

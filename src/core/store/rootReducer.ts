@@ -1,0 +1,58 @@
+import { type Action, combineReducers } from '@reduxjs/toolkit';
+import { addressReducer } from './addressSlice';
+import { authReducer } from './authSlice';
+import { categoriesReducer } from './categoriesSlice';
+import { chatLocationReducer } from './chatLocationSlice';
+import { chatReducer } from './chatSlice';
+import { checkoutReducer } from './checkoutSlice';
+import { favouritesReducer } from './favouritesSlice';
+import { helpStoreReducer } from './helpStoreSlice';
+import { languageReducer } from './languageSlice';
+import { lastLocationReducer } from './lastLocationSlice';
+import { marketplaceReducer } from './marketplaceSlice';
+import { onDemandParcelReducer } from './onDemandParcelSlice';
+import { providerAvailabilityReducer } from './providerAvailabilitySlice';
+import { serviceCheckoutReducer } from './serviceCheckoutSlice';
+import { serviceFavouritesReducer } from './serviceFavouritesSlice';
+import { socketReducer } from './socketSlice';
+
+const slicesReducer = combineReducers({
+  auth: authReducer,
+  socket: socketReducer,
+  language: languageReducer,
+  address: addressReducer,
+  chatLocation: chatLocationReducer,
+  checkout: checkoutReducer,
+  onDemandParcel: onDemandParcelReducer,
+  lastLocation: lastLocationReducer,
+  categories: categoriesReducer,
+  favourites: favouritesReducer,
+  marketplace: marketplaceReducer,
+  chat: chatReducer,
+  serviceCheckout: serviceCheckoutReducer,
+  serviceFavourites: serviceFavouritesReducer,
+  helpStore: helpStoreReducer,
+  providerAvailability: providerAvailabilityReducer,
+});
+
+export type RootState = ReturnType<typeof slicesReducer>;
+
+const nothingPersonal = {
+  address: undefined,
+  chat: undefined,
+  chatLocation: undefined,
+  checkout: undefined,
+  favourites: undefined,
+  helpStore: undefined,
+  onDemandParcel: undefined,
+  serviceCheckout: undefined,
+  serviceFavourites: undefined,
+} satisfies { [Slice in keyof RootState]?: undefined };
+
+/** What one user marked, drafted or picked is gone the moment another user, or nobody, is signed in. */
+export function rootReducer(state: RootState | undefined, action: Action): RootState {
+  const next = slicesReducer(state, action);
+  const formerId = state?.auth.user?.id;
+  if (formerId === undefined || formerId === next.auth.user?.id) return next;
+  return slicesReducer({ ...next, ...nothingPersonal }, { type: 'userChanged' });
+}
