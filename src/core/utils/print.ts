@@ -1,0 +1,29 @@
+const SECRETS = 'token|auth-token|authorization|password|otp|otpCode|voucherCode|ephemeralKey|\\w*secret';
+const secretField = new RegExp(`^(?:${SECRETS})$`, 'i');
+const secretInJson = new RegExp(`("(?:${SECRETS})"\\s*:\\s*)("(?:[^"\\\\]|\\\\.)*"|[\\d.]+)`, 'gi');
+
+/** Diagnostics of every build: the console shows the values with their secrets masked, at any depth. */
+export function print(...values: unknown[]): void {
+  // biome-ignore lint/suspicious/noConsole: everything that the app writes to the console goes through here
+  console.log(...values.map((value) => masked(value, new Map())));
+}
+
+/** A failed request leads back to itself, so copies are remembered. */
+function masked(value: unknown, copies: Map<object, object>): unknown {
+  if (typeof value === 'string') return value.replace(secretInJson, '$1"***"');
+  if (typeof value !== 'object' || value === null || value instanceof Date) return value;
+  const known = copies.get(value);
+  if (known) return known;
+
+  const copy = value instanceof Error ? copyOfError(value) : Array.isArray(value) ? [] : {};
+  copies.set(value, copy);
+  const fields = Object.entries(value).map(([name, field]) => [
+    name,
+    secretField.test(name) && field ? '***' : masked(field, copies),
+  ]);
+  return Object.assign(copy, Object.fromEntries(fields));
+}
+
+function copyOfError({ name, message, stack }: Error): Error {
+  return Object.assign(new Error(message), { name, stack });
+}
