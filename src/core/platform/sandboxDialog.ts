@@ -1,0 +1,80 @@
+import { colors } from '@/core/config/theme';
+
+const dialogStyle = {
+  width: '300px',
+  boxSizing: 'border-box',
+  padding: '24px',
+  border: 'none',
+  borderRadius: '20px',
+  background: colors.white,
+  color: colors.textMain,
+  font: '15px/1.45 system-ui, sans-serif',
+  boxShadow: '0 12px 40px rgb(0 0 0 / 25%)',
+};
+
+const buttonStyle = {
+  padding: '10px 12px',
+  border: 'none',
+  borderRadius: '10px',
+  background: 'transparent',
+  color: colors.primary,
+  font: '600 15px system-ui, sans-serif',
+  cursor: 'pointer',
+};
+
+/**
+ * The system's own dialogs, as the browser build shows them: above everything that the app draws. Resolves with
+ * the pressed button. `options.escape` is the button that the Escape key stands for; without it the key does nothing.
+ */
+export function sandboxDialog<Button extends string>(
+  title: string,
+  text: string,
+  buttons: readonly Button[],
+  options: { escape?: Button } = {},
+): Promise<Button> {
+  return new Promise((resolve) => {
+    const dialog = document.createElement('dialog');
+    const press = (button: Button) => {
+      dialog.remove();
+      resolve(button);
+    };
+
+    const heading = element('h2', title, { margin: '0 0 8px', font: '700 18px system-ui, sans-serif' });
+    const body = element('p', text, { margin: '0 0 16px', whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' });
+    const row = element('div', '', { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end' });
+    for (const button of buttons) {
+      const node = element('button', button, buttonStyle);
+      node.addEventListener('click', () => press(button));
+      row.append(node);
+    }
+
+    Object.assign(dialog.style, dialogStyle);
+    dialog.setAttribute('aria-label', title);
+    // Takes the focus of a click beside the buttons; else the key events below would go to the page.
+    dialog.tabIndex = -1;
+    dialog.append(heading, body, row);
+
+    // The browser would close the dialog at keydown, and the app's modal below would take the keyup for itself.
+    dialog.addEventListener('keydown', (event) => {
+      if (event.key === 'Escape') event.preventDefault();
+    });
+    dialog.addEventListener('keyup', (event) => {
+      event.stopPropagation();
+      if (event.key === 'Escape' && options.escape) press(options.escape);
+    });
+
+    document.body.append(dialog);
+    dialog.showModal();
+  });
+}
+
+function element<Tag extends keyof HTMLElementTagNameMap>(
+  tag: Tag,
+  text: string,
+  style: Partial<CSSStyleDeclaration>,
+): HTMLElementTagNameMap[Tag] {
+  const node = document.createElement(tag);
+  node.textContent = text;
+  Object.assign(node.style, style);
+  return node;
+}

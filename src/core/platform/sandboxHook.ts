@@ -1,0 +1,82 @@
+import type { PlatformVariant } from '@/core/config/platformVariant';
+import type { AppStateName, Identity, NetworkState, PermissionAnswer, PermissionName } from './types';
+
+/**
+ * `window.__sandbox`: the phone that the browser build plays. Tests set its answers, before the page loads or
+ * later, and read what it was asked to do. What the browser can set itself (language, position, being offline,
+ * chosen files) is not repeated here.
+ */
+type SandboxHook = {
+  /** Read once, when the page loads; `platformVariant` reads the first two. */
+  variant: PlatformVariant;
+  systemVersion: number;
+  /** Data of the notification that started the app. */
+  initialPush: Record<string, string> | null;
+
+  storageFails: boolean;
+  /** Whether the internet answers behind the connection. */
+  reachable: boolean | null;
+  /** A missing permission is granted. */
+  permissions: Partial<Record<PermissionName, PermissionAnswer>>;
+  /** What a request turns 'denied' into; missing: 'granted'. */
+  onRequest: Partial<Record<PermissionName, PermissionAnswer>>;
+  locationService: 'on' | 'off';
+  /** 'ERR02': the prompt for the location service cannot be shown. */
+  locationPromptError: string | null;
+  /** Neither fix nor error, for time-outs. */
+  positionSilent: boolean;
+  pushToken: string | null;
+  accounts: Record<'google' | 'apple', Omit<Identity, 'token'>[]>;
+  /** Beginnings of addresses, such as 'whatsapp:'. */
+  cannotOpen: string[];
+  reviewError: string | null;
+  cardSheetError: string | null;
+  platformPay: boolean | 'fails';
+  pageFails: boolean;
+  saveFails: boolean;
+
+  calls: { name: string; args: unknown[] }[];
+
+  /** For states that the browser cannot make. Each is put here by the module that it steers. */
+  setNetwork(state: NetworkState): void;
+  setAppState(state: AppStateName): void;
+  openPush(data: Record<string, string>): void;
+};
+
+const defaults: SandboxHook = {
+  variant: 'android',
+  systemVersion: 34,
+  initialPush: null,
+  storageFails: false,
+  reachable: true,
+  permissions: {},
+  onRequest: {},
+  locationService: 'on',
+  locationPromptError: null,
+  positionSilent: false,
+  pushToken: 'sandbox-token',
+  accounts: {
+    google: [{ id: 'google-aina', email: 'aina.google@example.com', name: 'Aina' }],
+    apple: [{ id: 'apple-aina', email: null, name: null }],
+  },
+  cannotOpen: [],
+  reviewError: null,
+  cardSheetError: null,
+  platformPay: true,
+  pageFails: false,
+  saveFails: false,
+  calls: [],
+  setNetwork: () => {},
+  setAppState: () => {},
+  openPush: () => {},
+};
+
+const global = globalThis as { __sandbox?: Partial<SandboxHook> };
+
+/** The object that a test made before the page loaded stays the one that it holds. */
+export const hook: SandboxHook = Object.assign(global.__sandbox ?? {}, { ...defaults, ...global.__sandbox });
+global.__sandbox = hook;
+
+export function record(name: string, ...args: unknown[]): void {
+  hook.calls.push({ name, args });
+}

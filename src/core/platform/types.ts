@@ -1,0 +1,129 @@
+import type { ReactElement, ReactNode, Ref } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+
+/** What the phone facilities take and give: one contract for their phone and their browser halves. */
+
+export type TextStore = {
+  get(key: string): Promise<string | null>;
+  set(key: string, text: string): Promise<void>;
+  remove(key: string): Promise<void>;
+};
+
+export type NetworkState = { isConnected: boolean | null; isInternetReachable: boolean | null };
+
+export type AppStateName = 'active' | 'inactive' | 'background';
+
+export type AlertButton = { text: string; style?: 'default' | 'cancel'; onPress?(): void };
+
+export type PermissionName =
+  'camera' | 'gallery' | 'writeStorage' | 'fineLocation' | 'coarseLocation' | 'notifications';
+
+/** Who answered 'denied' may be asked again, who answered 'blocked' may not. */
+export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
+
+export type Fix = {
+  latitude: number;
+  longitude: number;
+  accuracy: number;
+  altitude: number | null;
+  heading: number | null;
+  speed: number | null;
+  timestamp: number;
+};
+
+/** 1: refused, 2: unavailable, 3: timed out. */
+export type PositionError = { code: 1 | 2 | 3; message: string };
+
+export type PositionOptions = {
+  highAccuracy: boolean;
+  timeoutMs: number;
+  distanceMetres?: number;
+  intervalMs?: number;
+};
+
+export type PushMessage = { data?: Record<string, string> };
+
+export type Identity = { id: string; email: string | null; name: string | null; token: string | null };
+
+export type ShareContent = {
+  title: string;
+  message: string;
+  subject?: string;
+  file?: { uri: string; type: string; name: string };
+};
+
+export type ReviewStore = { appStoreId: string; androidPackage: string; fallbackPage: string };
+
+export type RefreshControlProps = { refreshing: boolean; onRefresh(): void };
+
+export type Point = { latitude: number; longitude: number };
+
+export type Region = Point & { latitudeDelta: number; longitudeDelta: number };
+
+export type MapHandle = {
+  moveTo(region: Region, ms: number): void;
+  fitTo(points: Point[], padding: { top: number; right: number; bottom: number; left: number }): void;
+};
+
+export type MapViewProps = {
+  ref?: Ref<MapHandle>;
+  /** Applied whenever a new object is passed, also with equal numbers: keep it in state, never write it inline. */
+  region: Region;
+  onReady?(): void;
+  /** Comes once after every move, the app's own included. Ignore what precedes `onReady`. */
+  onSettled?(region: Region): void;
+  showsUser?: boolean;
+  locked?: boolean;
+  rotates?: boolean;
+  children?: ReactNode;
+};
+
+export type MapMarkerProps = {
+  at: Point;
+  image?: ImageSourcePropType;
+  size?: [width: number, height: number];
+  /** The point of the marker that lies on `at`, in parts of its size: [0.5, 1] is the tip at the bottom. */
+  anchor?: [x: number, y: number];
+  /** How long the marker glides to each new `at`. */
+  glideMs?: number;
+  /** The children change while they are shown. */
+  redraws?: boolean;
+  onPress?(): void;
+  testID?: string;
+  children?: ReactNode;
+};
+
+export type MapLineProps = { points: Point[]; color: string; width: number };
+
+export type PaymentFailure = { cancelled: boolean; message: string };
+
+export type CardSheet = { clientSecret: string; customerId?: string; merchantName: string };
+
+export type PlatformPayOptions =
+  | { kind: 'google'; testEnv: boolean; merchantName: string; countryCode?: 'MY'; currencyCode: 'MYR' }
+  | { kind: 'apple'; label: string; amount: string; countryCode: 'MY'; currencyCode: 'MYR' };
+
+export type PaymentsProviderProps = { publishableKey?: string; merchantId: string; children: ReactElement };
+
+export type WebPageHandle = { run(script: string): void };
+
+export type WebPageProps = {
+  ref?: Ref<WebPageHandle>;
+  /** Either an http(s) address or the page's own text. */
+  url?: string;
+  html?: string;
+  scripts?: boolean;
+  /** Asked before each navigation. */
+  shouldLoad?(url: string): boolean;
+  onLoadStart?(url: string): void;
+  onLoadEnd?(url: string): void;
+  onError?(): void;
+  /** `pageUrl` is the address as the web view reports it, not as the page claims. */
+  onMessage?(text: string, pageUrl: string): void;
+};
+
+export type PickedFile = { uri: string; name: string; size: number; type: string };
+
+export type UploadFile = { uri: string; name: string; type: string };
+
+export type PdfPage = { html: string; fileName: string; width: number; height: number; margin: number };
