@@ -1,0 +1,2 @@
+// A phone's window is as wide as the phone.
+export {};
