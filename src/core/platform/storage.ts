@@ -1,0 +1,31 @@
+import { storedText } from './storedText';
+
+const DISMISSED_KEY = 'markedNotifications';
+
+/** Values of the app that survive a restart, each as JSON text under its key. */
+export const storage = {
+  async setValue(key: string, value: unknown): Promise<true> {
+    await storedText.set(key, JSON.stringify(value));
+    return true;
+  },
+
+  async getValue<Value>(key: string): Promise<Value | null> {
+    const text = await storedText.get(key);
+    return text === null ? null : JSON.parse(text);
+  },
+
+  async removeItem(key: string): Promise<void> {
+    await storedText.remove(key);
+  },
+
+  /** Remembers an announcement that the user dismissed. False when that failed. */
+  async addDismissedNotification(id: string): Promise<boolean> {
+    try {
+      const dismissed = (await storage.getValue<string[]>(DISMISSED_KEY)) ?? [];
+      if (dismissed.includes(id)) return true;
+      return await storage.setValue(DISMISSED_KEY, [...dismissed, id]);
+    } catch {
+      return false;
+    }
+  },
+};
