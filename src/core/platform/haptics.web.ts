@@ -1,0 +1,5 @@
+import { record } from './sandboxHook';
+
+export function lightTap(): void {
+  record('lightTap');
+}

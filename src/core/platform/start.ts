@@ -1,0 +1,22 @@
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
+import { hide, preventAutoHideAsync } from 'expo-splash-screen';
+import type { ComponentType } from 'react';
+
+/** Runs in the entry, before the first render. */
+export function holdSplash(): void {
+  preventAutoHideAsync().catch(() => {});
+}
+
+export function hideSplash(): void {
+  hide();
+}
+
+export function keepAwake(on: boolean): void {
+  const change = on ? activateKeepAwakeAsync() : deactivateKeepAwake();
+  change.catch(() => {});
+}
+
+/** Updates need no component of their own: each start looks for one by itself, and the next start uses it. */
+export function withUpdates<Props extends object>(Root: ComponentType<Props>): ComponentType<Props> {
+  return Root;
+}
