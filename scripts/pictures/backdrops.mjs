@@ -1,0 +1,64 @@
+import { colors, tints } from './tints.mjs';
+
+const lamp = ([light, soft, deep], x, y, reach) => `
+  <radialGradient id="lamp" cx="${x}" cy="${y}" r="${reach}">
+    <stop offset="0" stop-color="${light}"/><stop offset=".55" stop-color="${soft}"/><stop offset="1" stop-color="${deep}"/>
+  </radialGradient>`;
+
+/** Lights out of focus; where they hang follows from the picture's name, so that neighbours differ. */
+function glimmer(seed, width, height) {
+  let state = [...seed].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9973, 7);
+  const next = () => {
+    state = (state * 137 + 71) % 9973;
+    return state / 9973;
+  };
+  return Array.from({ length: 7 }, () => {
+    const radius = height * (0.04 + next() * 0.09);
+    const [x, y, strength] = [next() * width, next() * height * 0.5, 0.25 + next() * 0.35];
+    return `<circle cx="${x}" cy="${y}" r="${radius}" fill="#fff" opacity="${strength}" filter="url(#haze)"/>`;
+  }).join('');
+}
+
+export const backdrops = {
+  none: () => '',
+
+  /** The app's own orange, lit from the upper left. */
+  brand: ({ width, height }) => `<defs><linearGradient id="brand" x1="0" y1="0" x2=".35" y2="1">
+      <stop offset="0" stop-color="${colors.secondary}"/><stop offset=".75" stop-color="${colors.primary}"/></linearGradient>
+      <radialGradient id="sun" cx=".2" cy=".1" r=".8"><stop offset="0" stop-color="#fff" stop-opacity=".38"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>
+    <rect width="${width}" height="${height}" fill="url(#brand)"/><rect width="${width}" height="${height}" fill="url(#sun)"/>`,
+
+  /** A surface seen from above its edge: for a single dish or thing. */
+  cloth({ width, height, tint }) {
+    const [light, , deep] = tints[tint];
+    return `<defs>${lamp(tints[tint], 0.36, 0.26, 0.95)}
+        <linearGradient id="ray" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></linearGradient>
+      </defs>
+      <rect width="${width}" height="${height}" fill="url(#lamp)"/>
+      <circle cx="${width * 0.86}" cy="${height * 0.95}" r="${width * 0.42}" fill="${deep}" opacity=".35"/>
+      <circle cx="${width * 0.1}" cy="${height * 0.08}" r="${width * 0.36}" fill="url(#ray)" opacity=".7"/>`;
+  },
+
+  /** A table in a warm room: for restaurants and other scenes. */
+  room({ name, width, height, tint, horizon = 0.62 }) {
+    const [light, soft, deep] = tints[tint];
+    const edge = height * horizon;
+    return `<defs>${lamp(tints[tint], 0.5, 0.25, 0.8)}
+        <linearGradient id="table" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${light}"/><stop offset=".25" stop-color="${soft}"/><stop offset="1" stop-color="${deep}"/></linearGradient>
+        <filter id="haze"><feGaussianBlur stdDeviation="${height * 0.012}"/></filter>
+      </defs>
+      <rect width="${width}" height="${height}" fill="url(#lamp)"/>
+      ${glimmer(name, width, height)}
+      <path d="M0 ${edge + height * 0.03}Q${width / 2} ${edge - height * 0.03} ${width} ${edge + height * 0.03}V${height}H0Z" fill="url(#table)"/>`;
+  },
+
+  /** A round island in the tint, free of any frame: for pictures that lie on the app's own pages. */
+  island({ width, height, tint }) {
+    const [light, soft, deep] = tints[tint];
+    const [x, y, radius] = [width / 2, height * 0.47, Math.min(width, height) * 0.44];
+    return `<defs>
+        <radialGradient id="glow" cx=".38" cy=".28" r=".85"><stop offset="0" stop-color="${light}"/><stop offset=".6" stop-color="${soft}"/><stop offset="1" stop-color="${deep}"/></radialGradient>
+      </defs>
+      <circle cx="${x}" cy="${y}" r="${radius}" fill="url(#glow)"/>`;
+  },
+};

@@ -1,0 +1,46 @@
+/** Round flags with a soft light over them; each is drawn on a field of 100 by 100. */
+const flag = (content) => () =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 100 100">
+  <defs><clipPath id="round"><circle cx="50" cy="50" r="49"/></clipPath>
+    <radialGradient id="light" cx=".32" cy=".24" r=".85"><stop offset="0" stop-color="#fff" stop-opacity=".3"/>
+      <stop offset=".55" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#4A1600" stop-opacity=".24"/></radialGradient></defs>
+  <g clip-path="url(#round)">${content}<rect width="100" height="100" fill="url(#light)"/></g>
+  <circle cx="50" cy="50" r="48.500" fill="none" stroke="#4A1600" stroke-opacity=".12"/></svg>`;
+
+function star(x, y, points, outer, inner, turn = -90) {
+  const corners = Array.from({ length: points * 2 }, (_, corner) => {
+    const angle = ((turn + (corner * 180) / points) * Math.PI) / 180;
+    const radius = corner % 2 ? inner : outer;
+    return `${(x + radius * Math.cos(angle)).toFixed(2)},${(y + radius * Math.sin(angle)).toFixed(2)}`;
+  });
+  return `<polygon points="${corners.join(' ')}"/>`;
+}
+
+const stripes = (count, height) =>
+  Array.from(
+    { length: count },
+    (_, row) => `<rect y="${row * 2 * height}" width="100" height="${height}" fill="#CC0001"/>`,
+  ).join('');
+
+const malaysia = flag(`<rect width="100" height="100" fill="#fff"/>${stripes(7, 100 / 14)}
+  <rect width="58" height="57.140" fill="#010066"/>
+  <g fill="#FFCC00"><path d="M32 14A17 17 0 1 0 32 46 13.800 13.800 0 1 1 32 14Z"/>${star(39, 30, 14, 12, 5.5)}</g>`);
+
+const crest = `<g fill="none" stroke="#CF1126" stroke-linecap="round">
+  <path d="M35 43A15.500 15.500 0 1 0 65 43" stroke-width="6"/><path d="M50 27V66" stroke-width="3"/>
+  <path d="M41 36.500Q50 44 59 36.500M43.500 31Q50 36 56.500 31" stroke-width="3.200"/><path d="M33 71Q50 79 67 71" stroke-width="5"/>
+  <path d="M29 66V42M71 66V42" stroke-width="4"/></g><path d="M50 19 56 26H44Z" fill="#CF1126"/>`;
+
+export const flags = {
+  malaysia,
+  malay: malaysia,
+  brunei: flag(`<rect width="100" height="100" fill="#F7E017"/><path d="M0 8 100 56V84L0 36Z" fill="#fff"/>
+    <path d="M0 36 100 84V100L0 56Z" fill="#000"/>${crest}`),
+  english: flag(`<rect width="100" height="100" fill="#012169"/>
+    <path d="M0 0 100 100M100 0 0 100" stroke="#fff" stroke-width="17"/><path d="M0 0 100 100M100 0 0 100" stroke="#C8102E" stroke-width="6"/>
+    <path d="M50 0V100M0 50H100" stroke="#fff" stroke-width="29"/><path d="M50 0V100M0 50H100" stroke="#C8102E" stroke-width="17"/>`),
+  chinese: flag(`<rect width="100" height="100" fill="#EE1C25"/><g fill="#FFFF00">${star(35, 42, 5, 17, 6.5)}
+    ${star(60, 22, 5, 5.5, 2.2, -60)}${star(69, 34, 5, 5.5, 2.2, -100)}${star(69, 49, 5, 5.5, 2.2, -80)}${star(60, 61, 5, 5.5, 2.2, -60)}</g>`),
+  iban: flag(`<rect width="100" height="100" fill="#FFCC00"/><path d="M0 0H22L100 78V100H78L0 22Z" fill="#000"/>
+    <path d="M0 0H22L100 78V100Z" fill="#E4002B"/><g fill="#FFCC00">${star(50, 50, 9, 21, 10)}</g>`),
+};

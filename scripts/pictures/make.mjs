@@ -1,0 +1,32 @@
+import { mkdir, writeFile } from 'node:fs/promises';
+import { dirname, extname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { paint } from './paint.mjs';
+import { folders } from './tables/folders.mjs';
+
+/** Makes every picture again, or those whose path holds the given word: `npm run make -- dishes`. */
+const root = fileURLToPath(new URL('../..', import.meta.url));
+const wanted = process.argv[2] ?? '';
+
+const encode = {
+  '.png': async (picture) => (await paint(picture)).png({ palette: true, quality: 90, effort: 8 }).toBuffer(),
+  '.webp': async (picture) =>
+    (await paint(picture))
+      .webp({ quality: 82, alphaQuality: 90, effort: 6, smartSubsample: true })
+      .toBuffer(),
+};
+
+/** App stores take icons without transparency, and a palette would show steps at this size. */
+const storeIcon = async (picture) => (await paint(picture)).removeAlpha().png({ effort: 10 }).toBuffer();
+
+for (const [folder, pictures] of Object.entries(folders)) {
+  const chosen = Object.entries(pictures).filter(([file]) => join(folder, file).includes(wanted));
+  await Promise.all(
+    chosen.map(async ([file, entry]) => {
+      const path = join(root, folder, file);
+      const picture = { name: file, ...entry };
+      await mkdir(dirname(path), { recursive: true });
+      await writeFile(path, await (entry.storeIcon ? storeIcon(picture) : encode[extname(file)](picture)));
+    }),
+  );
+}

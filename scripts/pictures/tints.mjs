@@ -1,0 +1,19 @@
+import { readFileSync } from 'node:fs';
+
+/** The app's own colours, read from the theme so that pictures follow it. */
+const theme = readFileSync(new URL('../../src/core/config/theme.ts', import.meta.url), 'utf8');
+export const colors = Object.fromEntries(
+  [...theme.matchAll(/^ {2}(\w+): '(#[0-9A-F]{6})',$/gm)].map(([, name, value]) => [name, value]),
+);
+
+/** Each tint is light (where the lamp shines), soft (the room) and deep (its far corners). */
+export const tints = {
+  peach: ['#FFF9F5', '#FFE6D5', '#FFCDAE'],
+  amber: ['#FFFAEB', '#FFECC2', '#FFD68F'],
+  rose: ['#FFF8F7', '#FFE1DE', '#FFC0BC'],
+  mint: ['#F8FDF4', '#E0F3D8', '#BCE0B3'],
+  sky: ['#F6FCFE', '#DBF0F7', '#B1DAEA'],
+  lilac: ['#FCF9FF', '#ECE2F9', '#D3BFEE'],
+  sand: ['#FFFBF4', '#F8EBDA', '#EBD2B3'],
+  ember: [colors.secondary, '#FF7F33', colors.primary],
+};
