@@ -1,0 +1,32 @@
+import { type ReactNode, useState } from 'react';
+import { Modal } from 'react-native';
+
+export type OverlayProps = {
+  visible: boolean;
+  /** What a screen reader calls it. */
+  label: string;
+  /** The back button's way out. Without it only the content closes the overlay. */
+  onRequestClose?: () => void;
+  animationType?: 'fade' | 'none';
+  children: ReactNode;
+};
+
+/** The whole window, above everything that is shown already. */
+export function Overlay({ visible, label, animationType = 'fade', ...props }: OverlayProps) {
+  // A browser stacks modals in the order in which they were created, so each showing gets a new one.
+  const [showing, setShowing] = useState({ visible, number: 0 });
+  if (showing.visible !== visible) setShowing({ visible, number: showing.number + (visible ? 1 : 0) });
+
+  return (
+    <Modal
+      key={showing.number}
+      visible={visible}
+      aria-label={label}
+      animationType={animationType}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      {...props}
+    />
+  );
+}

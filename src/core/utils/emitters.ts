@@ -1,0 +1,46 @@
+import type { TextStyle } from 'react-native';
+import type { BottomSheetConfig } from './bottomSheet';
+
+/** Calls those who listen at that moment, in the order in which they came. Nothing is kept for later ones. */
+export class Emitter<Events extends object> {
+  private listeners: { [Name in keyof Events]?: ((payload: Events[Name]) => void)[] } = {};
+
+  /** Returns the function that ends the subscription. */
+  on<Name extends keyof Events>(name: Name, listener: (payload: Events[Name]) => void): () => void {
+    this.listeners[name] = [...(this.listeners[name] ?? []), listener];
+    return () => {
+      this.listeners[name] = this.listeners[name]?.filter((other) => other !== listener);
+    };
+  }
+
+  emit<Name extends keyof Events>(name: Name, payload: Events[Name]): void {
+    for (const listener of this.listeners[name] ?? []) listener(payload);
+  }
+}
+
+export type AlertRequest = {
+  /** "confirm" has two buttons, the others have one. */
+  type: 'confirm' | 'error' | 'info';
+  title: string;
+  message: string;
+  confirmText?: string;
+  onConfirm?(): void;
+  onCancel?(): void;
+  onOk?(): void;
+  overlayColor?: string;
+  titleStyle?: TextStyle;
+  messageStyle?: TextStyle;
+};
+
+/** The id comes as the server sent it: compare it by value, 42 with "42". */
+export type OrderStatusEvent = { orderId: number | string; status: 'delivered' | 'cancelled' };
+
+export type RiderLocationEvent = { orderId: number | string; lat: number; lng: number };
+
+export type OrderPaymentSuccessEvent = { orderId: number; razorPayOrderId: string };
+
+export const alertEmitter = new Emitter<{ showAlert: AlertRequest }>();
+export const orderStatusEmitter = new Emitter<{ orderStatus: OrderStatusEvent }>();
+export const riderLocationEmitter = new Emitter<{ riderLocationUpdate: RiderLocationEvent }>();
+export const orderPaymentSuccessEmitter = new Emitter<{ orderPaymentSuccess: OrderPaymentSuccessEvent }>();
+export const eventBus = new Emitter<{ showBottomSheet: BottomSheetConfig; hideBottomSheet: undefined }>();
