@@ -1,0 +1,38 @@
+import { formatCurrency, formatNumber, roundToSen } from './money';
+
+test.each([
+  [0.1 + 0.2, 0.3],
+  [3 * 1.1, 3.3],
+  [1.005, 1.01],
+  [10.05 * 0.9, 9.05],
+  [12.344, 12.34],
+  [0, 0],
+])('a sum of %d is %d ringgit', (sum, rounded) => {
+  expect(roundToSen(sum)).toBe(rounded);
+});
+
+test.each([
+  [null, '0.00'],
+  [undefined, '0.00'],
+  [12, '12.00'],
+  ['12.5', '12.50'],
+  [0.125, '0.13'],
+  [1.005, '1.00'],
+  [2.675, '2.67'],
+  [-1.5, '-1.50'],
+])('an amount of %s is shown as %s', (amount, text) => {
+  expect(formatCurrency(amount)).toBe(text);
+});
+
+test.each([
+  [-5000, '-5000'],
+  [12.5, '12.5'],
+  [999, '999'],
+  [1000, '1.0K'],
+  [1250, '1.3K'],
+  [999950, '1000.0K'],
+  [2500000, '2.5M'],
+  [1e9, '1.0B'],
+])('a count of %d is shown as %s', (count, text) => {
+  expect(formatNumber(count)).toBe(text);
+});

@@ -1,0 +1,20 @@
+/** Every sum of amounts is rounded here once, where it is made. The noise of binary fractions never decides. */
+export function roundToSen(amount: number): number {
+  return Math.round(Number((amount * 100).toPrecision(15))) / 100;
+}
+
+/** The caller writes "RM " in front. */
+export function formatCurrency(amount: number | string | null | undefined): string {
+  return Number(amount ?? 0).toFixed(2);
+}
+
+/** A compact count, such as 1.5K. */
+export function formatNumber(count: number): string {
+  if (count >= 1e9) return `${(count / 1e9).toFixed(1)}B`;
+  if (count >= 1e6) return `${(count / 1e6).toFixed(1)}M`;
+  if (count >= 1e3) return `${(count / 1e3).toFixed(1)}K`;
+  return String(count);
+}
+
+/** What a customer may add for the rider, in ringgit. */
+export const tipOptions = [{ value: 0 }, { value: 2 }, { value: 4 }, { value: 5 }, { value: 10 }];

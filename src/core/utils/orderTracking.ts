@@ -1,0 +1,29 @@
+const HEADINGS = {
+  scheduled: 'trackOrder.status_scheduled',
+  waiting_for_approval: 'trackOrder.status_waiting',
+  accepted: 'trackOrder.status_preparing',
+  rider_accepted: 'trackOrder.status_preparing',
+  rider_picked: 'trackOrder.status_rider_picked',
+  delivered: 'trackOrder.status_delivered',
+} as const;
+
+type HeadingKey = (typeof HEADINGS)[keyof typeof HEADINGS] | 'trackOrder.status_tracking';
+
+/** Heading of the screen that follows a food order. */
+export function getHeadingText(status: string, translate: (key: HeadingKey) => string): string {
+  const headings: Record<string, HeadingKey | undefined> = HEADINGS;
+  return translate(headings[status] ?? 'trackOrder.status_tracking');
+}
+
+export type TrackingAnimation = 'waiting' | 'preparing' | 'delivered';
+
+const ANIMATIONS: Record<string, TrackingAnimation | undefined> = {
+  accepted: 'preparing',
+  rider_accepted: 'preparing',
+  delivered: 'delivered',
+};
+
+/** The animation that loops under the heading. */
+export function getAnimationSource(status: string | null | undefined): TrackingAnimation {
+  return ANIMATIONS[status?.toLowerCase() ?? ''] ?? 'waiting';
+}

@@ -1,0 +1,34 @@
+import { formatTime, getSmartTimestamp } from './times';
+
+test.each([
+  ['', ''],
+  [null, ''],
+  ['00:00', '12:00 AM'],
+  ['09:7', '9:07 AM'],
+  ['12:00', '12:00 PM'],
+  ['13:30:00', '1:30 PM'],
+  ['23:59', '11:59 PM'],
+])('the time %s is shown as "%s"', (time, text) => {
+  expect(formatTime(time)).toBe(text);
+});
+
+describe('a message in a list', () => {
+  // Wednesday, 15 January 2025, on the device's own calendar, whatever its zone.
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 0, 15, 7, 45) }));
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['2025-01-15T15:05:00Z', '3:05 PM'],
+    [Date.UTC(2025, 0, 15), '12:00 AM'],
+    ['2025-01-14T23:30:00Z', 'Yesterday'],
+    ['2025-01-13T10:00:00Z', 'Monday'],
+    ['2025-01-12T00:00:00Z', 'Sunday'],
+    ['2025-01-18T10:00:00Z', 'Saturday'],
+    ['2025-01-11T23:59:00Z', 'Jan 11, 2025'],
+    ['2024-12-05T10:00:00Z', 'Dec 05, 2024'],
+    [null, ''],
+    ['soon', ''],
+  ])('of %s shows "%s"', (time, text) => {
+    expect(getSmartTimestamp(time)).toBe(text);
+  });
+});

@@ -1,0 +1,17 @@
+import { capitalizeSentences, capitalizeWords, getInitials, normalizeWords } from './words';
+
+test.each([
+  [capitalizeWords, 'hELLO  wORLD', 'Hello  World'],
+  [capitalizeWords, null, ''],
+  [normalizeWords, 'out_for_delivery', 'Out For Delivery'],
+  [normalizeWords, undefined, ''],
+  [capitalizeSentences, 'one. two.  three.four', 'One. Two.  three.four'],
+  [capitalizeSentences, null, null],
+  [getInitials, 'ana', 'A'],
+  [getInitials, 'ana maria lee', 'AL'],
+  [getInitials, ' ana lee', 'L'],
+  [getInitials, '🍜 noodles', '🍜N'],
+  [getInitials, '', 'NA'],
+])('%p of "%s" is "%s"', (change, text, changed) => {
+  expect(change(text)).toBe(changed);
+});

@@ -1,0 +1,37 @@
+type Text = string | null | undefined;
+
+/** "hELLO wORLD" becomes "Hello World". */
+export function capitalizeWords(text: Text): string {
+  return (text ?? '')
+    .split(' ')
+    .map((word) => capitalize(word.toLowerCase()))
+    .join(' ');
+}
+
+/** "rider_picked" becomes "Rider Picked". */
+export function normalizeWords(text: Text): string {
+  return capitalizeWords(text?.replaceAll('_', ' '));
+}
+
+export function capitalizeSentences(text: Text): Text {
+  return text ? text.split('. ').map(capitalize).join('. ') : text;
+}
+
+/** First letters of the first and the last word. */
+export function getInitials(name: Text): string {
+  if (!name) return 'NA';
+  const words = name.split(' ');
+  const ends = words.length > 1 ? [words[0], words[words.length - 1]] : words;
+  return ends.map((word) => firstLetter(word).toUpperCase()).join('');
+}
+
+function capitalize(text: string): string {
+  const first = firstLetter(text);
+  return first.toUpperCase() + text.slice(first.length);
+}
+
+/** An emoji is one letter, though a text counts it as two. */
+function firstLetter(text: string): string {
+  const [first = ''] = text;
+  return first;
+}
