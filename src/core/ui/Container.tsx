@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  type KeyboardAvoidingViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { platformVariant } from '@/core/config/platformVariant';
+import { colors } from '@/core/config/theme';
+
+type Props = {
+  children?: ReactNode;
+  /** Makes room for the keyboard. Android's window does that by itself. */
+  enableKeyboardAvoiding?: boolean;
+  keyboardAvoidingBehavior?: KeyboardAvoidingViewProps['behavior'];
+  keyboardAvoidingStyle?: StyleProp<ViewStyle>;
+  includeTopSafeArea?: boolean;
+  /** On Android, starts the content below the status bar's height. */
+  applySafeMargin?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The frame of a whole screen. */
+export function Container({
+  children,
+  enableKeyboardAvoiding = false,
+  keyboardAvoidingBehavior = platformVariant === 'ios' ? 'padding' : undefined,
+  keyboardAvoidingStyle,
+  includeTopSafeArea = true,
+  applySafeMargin = false,
+  style,
+}: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView
+      enabled={enableKeyboardAvoiding}
+      behavior={keyboardAvoidingBehavior}
+      style={[styles.fill, includeTopSafeArea && { paddingTop: top }, keyboardAvoidingStyle, style]}
+    >
+      <View style={[styles.fill, applySafeMargin && platformVariant === 'android' && { marginTop: top }]}>
+        {children}
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, backgroundColor: colors.background },
+});

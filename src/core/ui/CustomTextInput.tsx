@@ -1,0 +1,107 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/config/theme';
+import { CustomText } from './CustomText';
+import { Icon } from './Icon';
+import { Press } from './Press';
+
+type Props = TextInputProps & {
+  ref?: Ref<TextInput>;
+  label?: string;
+  leftIcon?: ReactNode;
+  rightChild?: ReactNode;
+  type?: 'text' | 'password';
+  inputColor?: string;
+};
+
+export function CustomTextInput({
+  label,
+  leftIcon,
+  rightChild,
+  type = 'text',
+  inputColor = colors.white,
+  ...props
+}: Props) {
+  const [shown, setShown] = useState(false);
+  const [focused, setFocused] = useState(false);
+  const password = type === 'password';
+
+  return (
+    <View style={styles.block}>
+      {label ? <CustomText style={styles.label}>{label}</CustomText> : null}
+      <View style={[styles.box, { backgroundColor: inputColor }, focused && styles.focused]}>
+        {leftIcon}
+        <View
+          style={[
+            styles.field,
+            !!leftIcon && styles.afterIcon,
+            !!rightChild && styles.beforeChild,
+            props.editable === false && styles.untouchable,
+          ]}
+        >
+          <TextInput
+            aria-label={label}
+            placeholderTextColor={inputColor === colors.card ? colors.textMuted : colors.placeholder}
+            {...props}
+            onFocus={(event) => {
+              setFocused(true);
+              props.onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setFocused(false);
+              props.onBlur?.(event);
+            }}
+            secureTextEntry={password && !shown}
+            autoComplete="off"
+            autoCorrect={false}
+            allowFontScaling={false}
+            style={styles.input}
+          />
+        </View>
+        {password ? (
+          <Press
+            aria-label={shown ? 'Hide password' : 'Show password'}
+            hitSlop={20}
+            onPress={() => setShown(!shown)}
+          >
+            <Icon name={shown ? 'eye-off-outline' : 'eye-outline'} size={20} color={colors.placeholder} />
+          </Press>
+        ) : (
+          rightChild
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginBottom: 16 },
+  label: { marginBottom: 4, color: colors.textMain, fontSize: fontSizes.xs * 1.1 },
+  box: {
+    height: normalizeHeight(44),
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: colors.inputBorder,
+    borderRadius: borderRadius.lg,
+  },
+  focused: { borderColor: colors.primary },
+  field: { flex: 1 },
+  // A tap on a read-only field goes to whatever opens its picker.
+  untouchable: { pointerEvents: 'none' },
+  input: {
+    width: '100%',
+    height: '100%',
+    padding: 0,
+    color: colors.textMain,
+    fontFamily: fonts.regular,
+    fontSize: fontSizes.sm,
+    letterSpacing: 0.5,
+    // The box shows the focus, so the browser's own ring goes.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  afterIcon: { marginLeft: 12 },
+  beforeChild: { marginRight: 12 },
+});

@@ -1,0 +1,36 @@
+import { Image, type ImageProps } from 'expo-image';
+import { useState } from 'react';
+
+type Props = Pick<ImageProps, 'style' | 'tintColor' | 'priority' | 'onLoad' | 'testID'> & {
+  /** Address of a remote picture, or a bundled one. */
+  source: string | number | null | undefined;
+  /** Bundled picture that stands in while the address has not answered, and for good when it fails. */
+  fallback?: number;
+  /** What the picture tells. Left out when the text beside it says the same. */
+  alt?: string;
+  fit?: 'cover' | 'contain';
+};
+
+/** One flat tone, near the skeletons' grey. */
+const SOFT_GROUND = { blurhash: '00Q]=^' };
+
+export function Picture({ source, fallback, alt = '', fit = 'cover', ...props }: Props) {
+  const [failed, setFailed] = useState<Props['source']>();
+  const shown = source && source !== failed ? source : fallback;
+
+  return (
+    <Image
+      {...props}
+      source={shown}
+      placeholder={typeof shown === 'number' ? null : (fallback ?? SOFT_GROUND)}
+      contentFit={fit}
+      placeholderContentFit={fit}
+      recyclingKey={String(source)}
+      transition={150}
+      cachePolicy="memory-disk"
+      accessible={alt !== ''}
+      accessibilityLabel={alt}
+      onError={() => setFailed(source)}
+    />
+  );
+}

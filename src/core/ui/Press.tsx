@@ -1,0 +1,20 @@
+import type { ReactNode, Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+
+type Props = Omit<PressableProps, 'style' | 'children'> & {
+  ref?: Ref<View>;
+  style?: StyleProp<ViewStyle>;
+  pressedOpacity?: number;
+  children?: ReactNode;
+};
+
+/** Everything that can be pressed. Without a text inside it needs an `aria-label`. */
+export function Press({ style, pressedOpacity = 0.8, ...props }: Props) {
+  return (
+    <Pressable
+      role="button"
+      {...props}
+      style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
+    />
+  );
+}
