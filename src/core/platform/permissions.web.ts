@@ -1,0 +1,18 @@
+import { hook, record } from './sandboxHook';
+import type { PermissionAnswer, PermissionName } from './types';
+
+export async function checkPermission(name: PermissionName): Promise<PermissionAnswer> {
+  return hook.permissions[name] ?? 'granted';
+}
+
+export async function requestPermissions(names: PermissionName[]): Promise<PermissionAnswer[]> {
+  record('requestPermissions', names);
+  for (const name of names) {
+    if (hook.permissions[name] === 'denied') hook.permissions[name] = hook.onRequest[name] ?? 'granted';
+  }
+  return Promise.all(names.map(checkPermission));
+}
+
+export async function openAppSettings(): Promise<void> {
+  record('openAppSettings');
+}
