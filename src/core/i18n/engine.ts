@@ -5,7 +5,7 @@ import en from '@/locales/en.json';
 export const languageCodes = ['en', 'ms', 'zh', 'iban'] as const;
 export type LanguageCode = (typeof languageCodes)[number];
 
-/** English is there at the first paint; the others load when they are first chosen. */
+/** English is there at the first paint; the other tables load when they are first chosen. */
 const tables: Record<string, () => Promise<{ default: object }>> = {
   ms: () => import('@/locales/ms.json'),
   zh: () => import('@/locales/zh.json'),
@@ -14,11 +14,13 @@ const tables: Record<string, () => Promise<{ default: object }>> = {
 
 const tableLoader: BackendModule = {
   type: 'backend',
+  callbackApi: true,
   init: () => {},
   read: (language, _namespace, done) => {
     tables[language]().then(
       (table) => done(null, table.default),
-      (error) => done(error, null),
+      // The engine tries again when an error comes with `true`.
+      (error) => done(error, true),
     );
   },
 };
@@ -35,7 +37,7 @@ i18next
     react: { useSuspense: false },
   });
 
-/** Every screen shows the new language as soon as its table is there. */
-export function setEngineLanguage(code: LanguageCode): void {
-  i18next.changeLanguage(code);
+/** Settles when every screen shows the new language. It never rejects: without its table a language reads English. */
+export async function setEngineLanguage(code: LanguageCode): Promise<void> {
+  await i18next.changeLanguage(code);
 }
