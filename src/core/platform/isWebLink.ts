@@ -1,0 +1,4 @@
+/** Addresses from messages, orders and forms must not start other apps or run scripts. */
+export function isWebLink(url: string): boolean {
+  return /^https?:\/\//i.test(url);
+}

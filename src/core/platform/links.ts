@@ -1,0 +1,44 @@
+import { isAvailableAsync, requestReview } from 'expo-store-review';
+import { Linking } from 'react-native';
+import Share from 'react-native-share';
+import { platformVariant } from '@/core/config/platformVariant';
+import { isWebLink } from './isWebLink';
+import type { ReviewStore, ShareContent } from './types';
+
+/** False for every scheme that the app configuration does not name. */
+export function canOpenLink(url: string): Promise<boolean> {
+  return Linking.canOpenURL(url);
+}
+
+export async function openLink(url: string): Promise<void> {
+  await Linking.openURL(url);
+}
+
+/** For every address that comes from messages, orders or forms. */
+export async function openWebLink(url: string): Promise<void> {
+  if (!isWebLink(url)) throw new Error('Not a web address');
+  await Linking.openURL(url);
+}
+
+/** Rejects with 'User did not share' when the user closes the sheet. */
+export async function shareOut({ title, message, subject, file }: ShareContent): Promise<void> {
+  await Share.open({
+    title,
+    message,
+    subject,
+    url: file?.uri,
+    type: file?.type,
+    filename: file?.name,
+    failOnCancel: true,
+  });
+}
+
+/** The system's own prompt where there is one, else the app's page in the store. */
+export async function askForReview({ appStoreId, androidPackage, fallbackPage }: ReviewStore): Promise<void> {
+  if (await isAvailableAsync()) return requestReview();
+  const storePage =
+    platformVariant === 'ios'
+      ? `itms-apps://apps.apple.com/app/id${appStoreId}?action=write-review`
+      : `market://details?id=${androidPackage}`;
+  await openLink(storePage).catch(() => openLink(fallbackPage));
+}

@@ -1,0 +1,84 @@
+import {
+  confirmPlatformPayPayment,
+  initPaymentSheet,
+  isPlatformPaySupported,
+  PaymentSheetError,
+  PlatformPay,
+  PlatformPayError,
+  presentPaymentSheet,
+  StripeProvider,
+} from '@stripe/stripe-react-native';
+import type { ReactNode } from 'react';
+import type { CardSheet, PaymentFailure, PaymentsProviderProps, PlatformPayOptions } from './types';
+
+/** Belongs at the root. The key may come later. */
+export function PaymentsProvider({
+  publishableKey = '',
+  merchantId,
+  children,
+}: PaymentsProviderProps): ReactNode {
+  return (
+    <StripeProvider publishableKey={publishableKey} merchantIdentifier={merchantId}>
+      {children}
+    </StripeProvider>
+  );
+}
+
+/** This and the other payments answer null when they are done. */
+export async function setUpCardSheet(sheet: CardSheet): Promise<PaymentFailure | null> {
+  const { error } = await initPaymentSheet({
+    paymentIntentClientSecret: sheet.clientSecret,
+    merchantDisplayName: sheet.merchantName,
+    customerId: sheet.customerId,
+  });
+  return toFailure(error);
+}
+
+export async function showCardSheet(): Promise<PaymentFailure | null> {
+  return toFailure((await presentPaymentSheet()).error);
+}
+
+export function canPlatformPay(): Promise<boolean> {
+  return isPlatformPaySupported();
+}
+
+export async function confirmPlatformPay(
+  clientSecret: string,
+  options: PlatformPayOptions,
+): Promise<PaymentFailure | null> {
+  const { error } = await confirmPlatformPayPayment(clientSecret, toSheet(options));
+  return toFailure(error);
+}
+
+function toSheet(options: PlatformPayOptions): PlatformPay.ConfirmParams {
+  if (options.kind === 'google') {
+    return {
+      googlePay: {
+        testEnv: options.testEnv,
+        merchantName: options.merchantName,
+        merchantCountryCode: options.countryCode ?? 'MY',
+        currencyCode: options.currencyCode,
+        billingAddressConfig: {
+          format: PlatformPay.BillingAddressFormat.Full,
+          isPhoneNumberRequired: true,
+          isRequired: true,
+        },
+      },
+    };
+  }
+  const { label, amount, countryCode, currencyCode } = options;
+  return {
+    applePay: {
+      cartItems: [{ label, amount, paymentType: PlatformPay.PaymentType.Immediate }],
+      merchantCountryCode: countryCode,
+      currencyCode,
+      requiredBillingContactFields: [PlatformPay.ContactField.PhoneNumber],
+    },
+  };
+}
+
+function toFailure(error: { code: string; message: string } | undefined): PaymentFailure | null {
+  if (!error) return null;
+  const cancelled = error.code === PaymentSheetError.Canceled || error.code === PlatformPayError.Canceled;
+  return { cancelled, message: error.message };
+}

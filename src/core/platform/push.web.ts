@@ -1,0 +1,44 @@
+import { checkPermission, requestPermissions } from './permissions';
+import { hook, record } from './sandboxHook';
+import type { PushMessage } from './types';
+
+const openedHandlers = new Set<(message: PushMessage) => void>();
+
+let initial: PushMessage | null = hook.initialPush && { data: hook.initialPush };
+
+hook.openPush = (data) => {
+  for (const handler of openedHandlers) handler({ data });
+};
+
+export async function isPushAllowed(): Promise<boolean> {
+  return (await checkPermission('notifications')) === 'granted';
+}
+
+export async function askForPush(): Promise<boolean> {
+  record('askForPush');
+  const [answer] = await requestPermissions(['notifications']);
+  return answer === 'granted';
+}
+
+export async function getPushToken(): Promise<string> {
+  if (hook.pushToken === null) throw new Error('No push token');
+  return hook.pushToken;
+}
+
+/** A page in a browser has no messages of its own: only opened ones are played. */
+export function onBackgroundPush(_handler: (message: PushMessage) => void): void {}
+
+export function onForegroundPush(_handler: (message: PushMessage) => void): () => void {
+  return () => {};
+}
+
+export function onPushOpened(handler: (message: PushMessage) => void): () => void {
+  openedHandlers.add(handler);
+  return () => openedHandlers.delete(handler);
+}
+
+export async function getInitialPush(): Promise<PushMessage | null> {
+  const message = initial;
+  initial = null;
+  return message;
+}
