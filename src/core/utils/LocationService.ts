@@ -1,0 +1,51 @@
+import { watchPosition } from '@/core/platform/location';
+import { requestPermissions } from '@/core/platform/permissions';
+import type { Fix, PositionError } from '@/core/platform/types';
+
+type Watch = { stop(): void; onError?(error: PositionError): void };
+
+/** There is one watch in the app. */
+let running: Watch | null = null;
+
+export const LocationService = {
+  getCurrentPosition(): Promise<Fix> {
+    return new Promise((resolve, reject) => {
+      const stop = watchPosition(
+        { highAccuracy: true, timeoutMs: 30000 },
+        (fix) => {
+          stop();
+          resolve(fix);
+        },
+        (error) => {
+          stop();
+          reject(error);
+        },
+      );
+    });
+  },
+
+  /** Takes the watch over from whoever runs it: for them it ends as unavailable. */
+  startWatchingPosition(onFix: (fix: Fix) => void, onError?: (error: PositionError) => void): void {
+    const former = running;
+    LocationService.stopWatchingPosition();
+    former?.onError?.({ code: 2, message: 'The position was asked for elsewhere' });
+
+    const options = { highAccuracy: false, timeoutMs: 10000, distanceMetres: 10, intervalMs: 5000 };
+    const stop = watchPosition(options, onFix, (error) => onError?.(error));
+    running = { stop, onError };
+  },
+
+  stopWatchingPosition(): void {
+    running?.stop();
+    running = null;
+  },
+
+  async requestAuthorization(): Promise<boolean> {
+    try {
+      const [answer] = await requestPermissions(['fineLocation']);
+      return answer === 'granted';
+    } catch {
+      return false;
+    }
+  },
+};

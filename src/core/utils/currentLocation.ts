@@ -1,0 +1,55 @@
+import { platformVariant } from '@/core/config/platformVariant';
+import type { Fix, PositionError } from '@/core/platform/types';
+import { getAddressFromCoordinates } from './geocoding';
+import { LocationService } from './LocationService';
+
+type Coordinates = { latitude: number; longitude: number };
+type Navigation = { navigate(screen: 'Location', params: { openFromRoot: boolean }): void };
+
+/** Where the user is, with its address. Without the permission it also opens the screen that asks for it. */
+export async function getCurrentLocation(
+  navigation: Navigation,
+  variant = platformVariant,
+): Promise<Coordinates & { address: string }> {
+  try {
+    const fix = await (variant === 'ios' ? watchForOneFix() : LocationService.getCurrentPosition());
+    const { latitude, longitude } = fix;
+    if (!latitude || !longitude) throw new Error('Could not retrieve location coordinates.');
+    return { latitude, longitude, address: await getAddressFromCoordinates(latitude, longitude, true) };
+  } catch (error) {
+    const { message } = error as Error | PositionError;
+    if (message.includes('permission denied')) navigation.navigate('Location', { openFromRoot: false });
+    throw error;
+  }
+}
+
+export async function getLocationWithWatch(timeoutMs = 15000): Promise<Coordinates> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeOut = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      LocationService.stopWatchingPosition();
+      reject({ code: 3, message: 'Location request timed out' } satisfies PositionError);
+    }, timeoutMs);
+  });
+  try {
+    const { latitude, longitude } = await Promise.race([watchForOneFix(), timeOut]);
+    return { latitude, longitude };
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+function watchForOneFix(): Promise<Fix> {
+  return new Promise((resolve, reject) => {
+    LocationService.startWatchingPosition(
+      (fix) => {
+        LocationService.stopWatchingPosition();
+        resolve(fix);
+      },
+      (error) => {
+        LocationService.stopWatchingPosition();
+        reject(error);
+      },
+    );
+  });
+}

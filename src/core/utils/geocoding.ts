@@ -1,0 +1,98 @@
+import { DEV, GOOGLE_API_KEY, GOOGLE_MAPS_URL, NOMINATIM_URL } from '@/core/config/settings';
+import { path } from './path';
+import { print } from './print';
+
+type MapPoint = { lat: number; lng: number };
+export type NearbyPlace = { name: string; address: string; location: MapPoint };
+
+type OpenMapReply = { display_name?: string; address?: Record<string, string | undefined> };
+type GeocodingReply = { results: { formatted_address: string }[] };
+type NearbyReply = {
+  results: {
+    name: string;
+    vicinity?: string;
+    formatted_address?: string;
+    geometry: { location: MapPoint };
+  }[];
+};
+
+const UNKNOWN = 'Unknown Location';
+
+/** The address of a point. The open map service costs nothing, but answers at most once a second. */
+export async function getAddressFromCoordinates(
+  latitude: number,
+  longitude: number,
+  useOpenMap = false,
+): Promise<string> {
+  try {
+    const ask = useOpenMap || DEV ? askOpenMap : askGoogle;
+    return (await ask(latitude, longitude)) || UNKNOWN;
+  } catch {
+    return UNKNOWN;
+  }
+}
+
+async function askGoogle(latitude: number, longitude: number): Promise<string | undefined> {
+  const query = path`latlng=${latitude},${longitude}&key=${GOOGLE_API_KEY}`;
+  const reply = await fetch(`${GOOGLE_MAPS_URL}/maps/api/geocode/json?${query}`);
+  const { results }: GeocodingReply = await reply.json();
+  return results[0]?.formatted_address;
+}
+
+async function askOpenMap(latitude: number, longitude: number): Promise<string | undefined> {
+  await openMapTurn();
+  const query = path`format=json&lat=${latitude}&lon=${longitude}&addressdetails=1&accept-language=en`;
+  const reply = await fetch(`${NOMINATIM_URL}/reverse?${query}`, {
+    headers: { 'User-Agent': 'ZavitoApp/1.0' },
+  });
+  if (!reply.ok) return undefined;
+  const { display_name, address = {} }: OpenMapReply = await reply.json();
+  return display_name || joinAddress(address);
+}
+
+function joinAddress(address: Record<string, string | undefined>): string {
+  const parts = [
+    address.house_number,
+    address.road,
+    address.neighbourhood || address.suburb,
+    address.city || address.town || address.village,
+    address.state,
+    address.postcode,
+    address.country,
+  ];
+  return parts.filter(Boolean).join(', ');
+}
+
+const OPEN_MAP_SPACING_MS = 1000;
+let lastSentAt = Number.NEGATIVE_INFINITY;
+let lastTurn: Promise<void> = Promise.resolve();
+
+/** Requests queue up, so that those made together are a second apart as well. */
+function openMapTurn(): Promise<void> {
+  lastTurn = lastTurn.then(async () => {
+    const wait = lastSentAt + OPEN_MAP_SPACING_MS - performance.now();
+    if (wait > 0) await new Promise((resolve) => setTimeout(resolve, wait));
+    lastSentAt = performance.now();
+  });
+  return lastTurn;
+}
+
+export async function getNearbySuggestions(
+  { lat, lng }: MapPoint,
+  radiusMetres = 2000,
+  count = 5,
+): Promise<NearbyPlace[]> {
+  try {
+    const query = path`location=${lat},${lng}&radius=${radiusMetres}&key=${GOOGLE_API_KEY}`;
+    const reply = await fetch(`${GOOGLE_MAPS_URL}/maps/api/place/nearbysearch/json?${query}`);
+    const { results }: NearbyReply = await reply.json();
+    return results.slice(0, count).map(({ name, vicinity, formatted_address, geometry }) => ({
+      name,
+      address: vicinity || formatted_address || '',
+      location: { lat: geometry.location.lat, lng: geometry.location.lng },
+    }));
+  } catch (error) {
+    print('Error fetching nearby suggestions:', error);
+    return [];
+  }
+}
