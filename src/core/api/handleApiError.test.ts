@@ -1,0 +1,20 @@
+import { showToast } from '@/core/utils/showToast';
+import { handleApiError } from './handleApiError';
+
+jest.mock('@/core/utils/showToast');
+
+const request = {};
+
+test.each<[unknown, string]>([
+  [null, 'Failed to sign in.'],
+  [new Error(''), 'Failed to sign in.'],
+  ['Choose a place first.', 'Choose a place first.'],
+  [{ status: 'ERROR', message: 'Invalid email or password.' }, 'Invalid email or password.'],
+  [{ status: 'ERROR', message: 'Bank timeout' }, 'Please check your internet connection.'],
+  [{ message: 'Failed', request, response: { status: 429 } }, 'Too many requests. Please try again later.'],
+  [{ message: 'Failed with 503', request, response: { status: 503, data: '' } }, 'Failed with 503'],
+  [{ message: 'Failed', request, response: { status: 400, data: { message: 'Closed.' } } }, 'Closed.'],
+])('%p is shown as "%s"', (failure, text) => {
+  handleApiError(failure, 'Failed to sign in.');
+  expect(showToast).toHaveBeenLastCalledWith('error', 'Error', text);
+});

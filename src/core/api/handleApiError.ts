@@ -1,0 +1,16 @@
+import { showToast } from '@/core/utils/showToast';
+import { isNetworkError } from './isNetworkError';
+import type { ApiResponse, RequestFailure } from './types';
+
+/** Shows why a request failed, as far as anyone knows. */
+export function handleApiError(failure: unknown, fallback: string): void {
+  showToast('error', 'Error', textOf(failure) || fallback);
+}
+
+function textOf(failure: unknown): string | undefined {
+  if (typeof failure === 'string') return failure;
+  const { message, response } = (failure ?? {}) as Partial<RequestFailure>;
+  if (response?.status === 429) return 'Too many requests. Please try again later.';
+  if (isNetworkError(failure)) return 'Please check your internet connection.';
+  return (response?.data as ApiResponse | undefined)?.message || message;
+}

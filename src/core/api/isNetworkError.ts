@@ -1,0 +1,20 @@
+import type { ApiResponse, RequestFailure } from './types';
+
+/** A server's reply body, a request's failure or anything that was thrown. */
+type Failure = Partial<Omit<ApiResponse, 'status'> & RequestFailure> & { status?: unknown };
+
+const LOST_CONNECTION = /Network Error|[Nn]etwork request failed|TIMEOUT|ECONNREFUSED|ENOTFOUND|ECONNRESET/;
+const LOST_CONNECTION_CODES = ['ERR_NETWORK', 'ERR_INTERNET_DISCONNECTED', 'ECONNABORTED'];
+
+/** Whether the server could not be reached or did not answer in time. */
+export function isNetworkError(failure: unknown): boolean {
+  if (typeof failure !== 'object' || failure === null) return false;
+  const { status, message = '', code = '', request, response }: Failure = failure;
+  const isReplyBody = typeof status === 'string';
+  return (
+    message.includes('timeout') ||
+    (!isReplyBody && LOST_CONNECTION.test(message)) ||
+    LOST_CONNECTION_CODES.includes(code) ||
+    (Boolean(request) && !response)
+  );
+}

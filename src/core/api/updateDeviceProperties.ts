@@ -1,0 +1,41 @@
+import { useMutation } from '@tanstack/react-query';
+import { platformVariant } from '@/core/config/platformVariant';
+import { appVersion, buildNumber, getDeviceId } from '@/core/platform/device';
+import { print } from '@/core/utils/print';
+import { api } from './client';
+import type { ApiResponse } from './types';
+
+type DeviceProperties = { appVersion: string; buildVersion: string; phone: string; uuid: string };
+
+/** On iOS the two numbers stand in each other's place: the backend tells them apart by the phone. */
+export function devicePropertiesFor(
+  device: { version: string; build: string; uuid: string },
+  variant = platformVariant,
+): DeviceProperties {
+  const { version, build, uuid } = device;
+  return variant === 'ios'
+    ? { appVersion: build, buildVersion: version, phone: 'Iphone', uuid }
+    : { appVersion: version, buildVersion: build, phone: 'Android', uuid };
+}
+
+/** Tells the backend which version the user runs on which device, and how to reach it with messages. */
+export async function updateDeviceProperties(id: number, deviceToken?: string): Promise<ApiResponse> {
+  try {
+    const uuid = await getDeviceId();
+    const properties = devicePropertiesFor({ version: appVersion, build: buildNumber, uuid });
+    const body = { id, appVersion: JSON.stringify(properties), ...(deviceToken && { deviceToken }) };
+    const { data } = await api.post<ApiResponse>('/customer/update', body);
+    print('App device properties updated ', data);
+    return data;
+  } catch (error) {
+    print('An error occured while updating device properties.', (error as Error).message);
+    throw error;
+  }
+}
+
+export function useUpdateDeviceProperties() {
+  return useMutation({
+    mutationFn: ({ id, deviceToken }: { id: number; deviceToken?: string }) =>
+      updateDeviceProperties(id, deviceToken),
+  });
+}
