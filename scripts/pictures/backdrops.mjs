@@ -61,4 +61,13 @@ export const backdrops = {
       </defs>
       <circle cx="${x}" cy="${y}" r="${radius}" fill="url(#glow)"/>`;
   },
+
+  /** A tall page of light with a rising sun, behind the onboarding. */
+  morning({ width, height, tint }) {
+    const [light, soft, deep] = tints[tint];
+    const sun = (radius, strength) =>
+      `<circle cx="${width / 2}" cy="${height * 0.3}" r="${width * radius}" fill="${light}" opacity="${strength}"/>`;
+    return `<defs><linearGradient id="sky" x1="0" y1="0" x2=".2" y2="1"><stop offset="0" stop-color="${deep}"/><stop offset=".45" stop-color="${soft}"/></linearGradient></defs>
+      <rect width="${width}" height="${height}" fill="url(#sky)"/>${sun(0.62, 0.35)}${sun(0.47, 0.45)}${sun(0.32, 0.6)}`;
+  },
 };

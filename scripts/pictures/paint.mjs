@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 import { backdrops } from './backdrops.mjs';
 import { objectNamed } from './objects.mjs';
+import { groups } from './tables/groups.mjs';
 
 const SHADE = '#7A2E0A';
 
@@ -35,6 +36,19 @@ async function put([name, x, y, size, options = {}], index) {
       href="data:image/png;base64,${data.toString('base64')}"/>`;
 }
 
+/** A group is given on a ground 100 wide whose middle is 0, 0. */
+function parts([name, x, y, size, options]) {
+  if (!groups[name]) return [[name, x, y, size, options]];
+  const scale = size / 100;
+  return groups[name].map(([part, dx, dy, width, own]) => [
+    part,
+    x + dx * scale,
+    y + dy * scale,
+    width * scale,
+    { ...own, ...options },
+  ]);
+}
+
 /** Draws one picture, from the backdrop to the object nearest to the eye. */
 export async function paint(picture) {
   const { size, whole, backdrop = 'none', objects = [] } = picture;
@@ -42,7 +56,7 @@ export async function paint(picture) {
   if (whole) {
     return sharp(await objectNamed(whole)).resize(width, height, { fit: 'contain', background: '#0000' });
   }
-  const layers = await Promise.all(objects.map(put));
+  const layers = await Promise.all(objects.flatMap(parts).map(put));
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
     ${backdrops[backdrop]({ ...picture, width, height })}${layers.join('')}</svg>`;
   return sharp(Buffer.from(svg), { density: 72, unlimited: true });

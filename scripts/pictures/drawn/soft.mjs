@@ -3,7 +3,7 @@
  * The number is how deep the rounding goes.
  */
 const puff = (depth, width, height) => `
-  <filter id="puff${depth}" filterUnits="userSpaceOnUse" x="${-width / 2}" y="${-height / 2}" width="${width * 2}" height="${height * 2}" color-interpolation-filters="sRGB">
+  <filter id="puff${depth}" filterUnits="userSpaceOnUse" x="${-width}" y="${-height}" width="${width * 3}" height="${height * 3}" color-interpolation-filters="sRGB">
     <feComponentTransfer in="SourceAlpha" result="outside"><feFuncA type="linear" slope="-1" intercept="1"/></feComponentTransfer>
     <feGaussianBlur in="outside" stdDeviation="${depth}" result="rim"/>
     <feOffset in="rim" dx="${-depth * 0.8}" dy="${-depth}" result="low"/>
