@@ -1,0 +1,27 @@
+import { getAccount } from './accounts';
+import type { Item, Records } from './records';
+
+const STEP_MS = 20_000;
+
+/** The other side changes a record, on a test's command or by itself. */
+export function act<T extends Item>(records: Records<T>, id: number, fields: Partial<T>, userId?: number): T {
+  const before = { ...records.find(id, userId) } as T;
+  const item = records.change(id, fields, userId);
+  records.otherSide?.after?.(item, before, userId);
+  return item;
+}
+
+/** Call it for what a customer has just made or paid: the other side takes its steps, one every 20 seconds. */
+export function awaitOtherSide<T extends Item & { userId: number }>(
+  records: Records<T>,
+  { id, userId }: T,
+): void {
+  if (getAccount(userId).isOnCommand) return;
+  const timer = setInterval(() => {
+    const item = records.find(id);
+    const fields = item && records.otherSide?.next?.(item);
+    if (fields) act(records, id, fields);
+    else clearInterval(timer);
+  }, STEP_MS);
+  timer.unref();
+}

@@ -1,0 +1,59 @@
+import { randomBytes } from 'node:crypto';
+import { GUEST_ID, type User } from '@/core/store/records';
+import { getAccount } from './accounts';
+
+type Session = { userId: number; isExpired: boolean };
+
+const sessions = new Map<string, Session>();
+
+/** All guests call themselves -1. Here each has an id of its own below that, so that none sees another's marks. */
+const guests = new Map<number, User>();
+
+export function issueToken(userId: number): string {
+  const token = randomBytes(24).toString('base64url');
+  sessions.set(token, { userId, isExpired: false });
+  return token;
+}
+
+/** A guest is known by the address that the app made up for it. */
+export function issueGuestToken(email: string): string {
+  const known = [...guests.values()].find((guest) => guest.email === email);
+  const guest = known ?? { id: GUEST_ID - guests.size - 1, email, name: 'Guest' };
+  guests.set(guest.id, guest);
+  return issueToken(guest.id);
+}
+
+export function isGuest(userId: number): boolean {
+  return userId < 0;
+}
+
+/** A valid token of this customer: the newest, or a new one. */
+export function currentToken(userId: number): string {
+  const valid = [...sessions].filter(([, session]) => session.userId === userId && !session.isExpired);
+  return valid.at(-1)?.[0] ?? issueToken(userId);
+}
+
+/** Whose token this is or was; expired ones count too. */
+export function ownerOfToken(token: string | undefined): number | undefined {
+  return sessions.get(token ?? '')?.userId;
+}
+
+export function userOfToken(token: string | undefined): User | undefined {
+  const session = sessions.get(token ?? '');
+  if (!session || session.isExpired) return undefined;
+  return guests.get(session.userId) ?? getAccount(session.userId).user;
+}
+
+export function expireTokens(userId: number): void {
+  for (const session of sessions.values()) if (session.userId === userId) session.isExpired = true;
+}
+
+export function forgetTokens(userId: number): void {
+  for (const [token, session] of sessions) if (session.userId === userId) sessions.delete(token);
+}
+
+/** The app may name its user by number or text, and every guest as -1. */
+export function isSameUser(named: unknown, userId: number | undefined): boolean {
+  if (userId === undefined) return false;
+  return Number(named) === (isGuest(userId) ? GUEST_ID : userId);
+}

@@ -1,0 +1,50 @@
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import files from '@fastify/static';
+import type { FastifyInstance } from 'fastify';
+
+const PICTURES = join(__dirname, '..', 'pictures');
+
+export async function servePictures(app: FastifyInstance): Promise<void> {
+  await app.register(files, { root: PICTURES, prefix: '/pictures/', maxAge: '1h' });
+  await app.register(files, { root: PICTURES, prefix: '/imagesData/others/', decorateReply: false });
+  /** A picture that never comes. */
+  app.get('/pictures/never.webp', () => new Promise(() => {}));
+}
+
+/** The built app. Its router knows addresses that are no files, so they all get the one page. */
+export async function serveApp(app: FastifyInstance, folder: string): Promise<void> {
+  const root = resolve(folder);
+  compressTexts(root);
+  await app.register(files, {
+    root,
+    prefix: '/',
+    decorateReply: false,
+    preCompressed: true,
+    cacheControl: false,
+    setHeaders: (reply, path) => reply.setHeader('cache-control', cachingOf(path)),
+  });
+  app.setNotFoundHandler((request, reply) => {
+    if (request.method === 'GET' && request.headers.accept?.includes('text/html')) {
+      return reply.header('cache-control', 'no-cache').sendFile('index.html', root, { cacheControl: false });
+    }
+    console.warn(`There is no ${request.method} ${request.url}`);
+    return reply.code(404).send({ status: 'ERROR', message: 'This address does not exist.', data: null });
+  });
+}
+
+/** The build writes a hash of the content into these names. */
+function cachingOf(path: string): string {
+  return /\/(_expo|assets)\//.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache';
+}
+
+function compressTexts(root: string): void {
+  const hashed = join(root, '_expo');
+  if (!existsSync(hashed)) return;
+  for (const name of readdirSync(hashed, { recursive: true, encoding: 'utf8' })) {
+    const file = join(hashed, name);
+    if (/\.(js|css)$/.test(name) && !existsSync(`${file}.gz`))
+      writeFileSync(`${file}.gz`, gzipSync(readFileSync(file)));
+  }
+}

@@ -1,0 +1,106 @@
+import { Readable } from 'node:stream';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { findAccount } from './accounts';
+import { errorBody, tokenOf } from './calls';
+import { isSameUser, ownerOfToken } from './sessions';
+
+type Received = { userId?: number; method: string; path: string; headers: object; body: unknown; at: string };
+
+/** What a test wants the next matching replies to be. */
+export type Disturbance = {
+  path: string;
+  method?: string;
+  userId?: number;
+  times?: number;
+  /** Another status or body: the request is not carried out. */
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  /** It is carried out, but the connection breaks before the reply. */
+  lose?: boolean;
+};
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    disturbance?: Disturbance;
+  }
+}
+
+const KEPT = 5000;
+const received: Received[] = [];
+const disturbances: Disturbance[] = [];
+
+export function disturbNext(disturbance: Disturbance): void {
+  disturbances.push({ ...disturbance, times: disturbance.times ?? 1 });
+}
+
+export function receivedRequests({ userId, path }: { userId?: string; path?: string }): Received[] {
+  return received.filter(
+    (request) => (!userId || isSameUser(userId, request.userId)) && (!path || isBelow(request.path, path)),
+  );
+}
+
+export function noteRequest(request: Omit<Received, 'at'>): void {
+  received.push({ ...request, at: new Date().toISOString() });
+  if (received.length > KEPT) received.shift();
+}
+
+export function watchTraffic(app: FastifyInstance): void {
+  app.addHook('preHandler', async (request, reply) => {
+    const { method, headers, body } = request;
+    const path = request.url.replace(/^\/v1(?=\/)/, '');
+    const userId = senderOf(request);
+    noteRequest({ userId, method, path, headers, body: withFileNames(body) });
+
+    const disturbance = disturbances.find(
+      (one) =>
+        isBelow(path, one.path) &&
+        (!one.method || one.method.toUpperCase() === method) &&
+        (one.userId === undefined || isSameUser(one.userId, userId)),
+    );
+    if (!disturbance) return;
+    disturbance.times = (disturbance.times ?? 1) - 1;
+    if (disturbance.times < 1) disturbances.splice(disturbances.indexOf(disturbance), 1);
+    request.disturbance = disturbance;
+    const { status = 200, body: otherBody } = disturbance;
+    if (status !== 200 || otherBody !== undefined)
+      await reply.code(status).send(otherBody ?? errorBody(status));
+  });
+
+  app.addHook('onSend', async ({ disturbance }, _reply, payload) => {
+    if (disturbance?.delayMs) await wait(disturbance.delayMs);
+    return disturbance?.lose ? brokenOff() : payload;
+  });
+}
+
+/** `/orders/add` covers itself, what lies below it and its queries. */
+function isBelow(path: string, start: string): boolean {
+  return path.startsWith(start) && /^($|[/?])/.test(path.slice(start.length));
+}
+
+/** The token's user; before sign-in the customer whose e-mail or number the request names. */
+function senderOf(request: FastifyRequest): number | undefined {
+  const { email, phoneNumber } = (request.body ?? {}) as { email?: string; phoneNumber?: string };
+  const named = findAccount(({ user }) =>
+    Boolean((email && user.email === email) || (phoneNumber && user.phoneNumber === phoneNumber)),
+  );
+  return ownerOfToken(tokenOf(request)) ?? named?.user.id;
+}
+
+/** A browser repeats a request whose connection closed before the first byte, so the break comes after it. */
+function brokenOff(): Readable {
+  return Readable.from(
+    (async function* () {
+      yield '{';
+      await wait(20);
+      throw new Error('The connection breaks, as a test asked.');
+    })(),
+  );
+}
+
+function withFileNames(body: unknown): unknown {
+  return JSON.parse(
+    JSON.stringify(body ?? null, (_name, part) => (part?.type === 'file' ? part.filename : part)),
+  );
+}

@@ -1,0 +1,73 @@
+import { readdirSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import cors from '@fastify/cors';
+import multipart from '@fastify/multipart';
+import fastify, { type FastifyInstance } from 'fastify';
+import { demoAccounts } from './areas/customers/demoAccounts';
+import { answerError, openBackend } from './core/calls';
+import { openControlDoor } from './core/controlDoor';
+import { withFullAddresses } from './core/fullAddresses';
+import { openRealtime } from './core/realtime';
+import { serveApp, servePictures } from './core/staticFiles';
+import { watchTraffic } from './core/traffic';
+
+type Options = { port?: number; host?: string; appFolder?: string };
+
+/** One sandbox runs in a process: its data lies in the modules. */
+export async function startSandbox({ port = 0, host = '127.0.0.1', appFolder = 'dist' }: Options = {}) {
+  loadAreas();
+  const app = fastify({ forceCloseConnections: true });
+  await app.register(cors, {
+    origin: /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/,
+    methods: ['GET', 'POST', 'DELETE'],
+  });
+  await app.register(multipart, { attachFieldsToBody: true, limits: { fileSize: 50_000_000 } });
+  acceptEmptyBodies(app);
+  app.setErrorHandler(answerError);
+  app.addHook('onSend', async ({ protocol, host }, _reply, payload) =>
+    typeof payload === 'string' ? withFullAddresses(payload, `${protocol}://${host}`) : payload,
+  );
+  await app.register(async (backend) => {
+    watchTraffic(backend);
+    openBackend(backend);
+  });
+  openControlDoor(app);
+  await servePictures(app);
+  await serveApp(app, appFolder);
+  const realtime = openRealtime(app.server);
+  await app.listen({ port, host });
+  return {
+    url: `http://localhost:${(app.server.address() as AddressInfo).port}`,
+    async close() {
+      realtime.disconnectSockets(true);
+      await app.close();
+    },
+  };
+}
+
+/** Every file in `areas/`, and `area.ts` in every folder there, adds its calls when it is loaded. */
+function loadAreas(): void {
+  const areas = join(__dirname, 'areas');
+  for (const entry of readdirSync(areas, { withFileTypes: true })) {
+    if (entry.isDirectory()) require(join(areas, entry.name, 'area'));
+    else if (!entry.name.endsWith('.test.ts')) require(join(areas, entry.name));
+  }
+}
+
+/** Some calls name JSON as their type and send nothing. */
+function acceptEmptyBodies(app: FastifyInstance): void {
+  const parse = app.getDefaultJsonParser('error', 'error');
+  app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) =>
+    body ? parse(request, body as string, done) : done(null),
+  );
+}
+
+if (require.main === module) {
+  const { PORT, HOST, APP_FOLDER } = process.env;
+  startSandbox({ port: Number(PORT || 4100), host: HOST, appFolder: APP_FOLDER }).then(({ url }) => {
+    console.log(`The app runs on ${url}`);
+    for (const { user, password, remark } of demoAccounts)
+      console.log(`  ${user.email}, ${password}: ${remark}`);
+  });
+}
