@@ -12,6 +12,9 @@ export const visuals = {
   'malay.png': sign('malay', 96),
   'chinese.png': sign('chinese', 96),
   'iban.png': sign('iban', 96),
+  'homeAddress.png': sign('house', 96),
+  'workAddress.png': sign('office', 96),
+  'saved.png': sign('pinRound', 96),
 };
 
 export const app = {
