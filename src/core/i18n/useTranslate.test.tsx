@@ -1,10 +1,13 @@
 import { act, render } from '@testing-library/react';
 import { setEngineLanguage } from './engine';
-import { useTranslate } from './useTranslate';
+import { type TextKey, useTranslate } from './useTranslate';
 
 jest.mock('@/locales/ms.json', () => ({ bottomTabs: { home: 'Laman Utama' } }));
 jest.mock('@/locales/zh.json', () => ({ bottomTabs: { home: '首页' } }));
 jest.mock('@/locales/iban.json', () => ({ cartCard: { items_plural: '{{count}} utai' } }));
+
+// @ts-expect-error A key that no table holds compiles only beside a default text.
+const untabled: TextKey = 'home.guestUnlockTitle';
 
 function Texts() {
   const t = useTranslate();
@@ -12,7 +15,7 @@ function Texts() {
     t('bottomTabs.home'),
     t('cartCard.items_plural', { count: 3 }),
     t('orderCard.orderId', { id: '<7 & "8">' }),
-    t('home.guestUnlockTitle', 'Unlock more'),
+    t(untabled, 'Unlock more'),
   ].join(' | ');
 }
 
