@@ -58,7 +58,7 @@ const authSlice = createSlice({
     clearSettings(state) {
       state.settings = null;
     },
-    setLocation(state, { payload }: PayloadAction<{ lat: number; lng: number; tempLocation: string }>) {
+    setLocation(state, { payload }: PayloadAction<Pick<AuthState, 'lat' | 'lng' | 'tempLocation'>>) {
       state.lat = payload.lat;
       state.lng = payload.lng;
       state.tempLocation = payload.tempLocation;

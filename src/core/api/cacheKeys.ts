@@ -1,0 +1,29 @@
+/**
+ * Keys of the server-state cache. Ids are numbers: an id as text would be another entry.
+ * A shorter key reaches every entry that begins with it.
+ */
+export const cacheKeys = {
+  // Food discovery
+  nearRestaurants: ['nearRestaurants'] as const,
+  // Carts and food orders
+  localOrderExist: (restaurantId: number) => ['localOrderExist', restaurantId] as const,
+  cart: (userId: number) => ['cart', userId] as const,
+  orderDetails: (orderId: number) => ['orderDetails', orderId] as const,
+  myOrders: (userId: number, status: string) => ['myOrders', userId, status] as const,
+  chat: (orderId: number) => ['chat', orderId] as const,
+  // Wallet and rewards
+  wallet: (userId: number) => ['wallet', userId] as const,
+  logs: (userId: number) => ['logs', userId] as const,
+  rewardHistory: (userId: number, type: 'received' | 'spent') => ['rewardHistory', userId, type] as const,
+  // Parcels
+  expressOrders: (userId: number, status: 'on-going' | 'history') =>
+    ['expressOrders', userId, status] as const,
+  parcelDetails: (parcelId: number) => ['parcelDetails', parcelId] as const,
+  parcelTrackingDetails: (trackingNumber: string) => ['parcelTrackingDetails', trackingNumber] as const,
+  // Service bookings
+  serviceChat: (userId: number, providerId: number) => ['serviceChat', userId, providerId] as const,
+  serviceConversations: ['serviceConversations'] as const,
+  bookingDetails: (bookingId: number) => ['bookingDetails', bookingId] as const,
+  bookedServices: (userId: number, type: 'pending' | 'ongoing' | 'past') =>
+    ['bookedServices', userId, type] as const,
+};

@@ -1,0 +1,120 @@
+import axios, { type AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import { DEV, DEV_URL, FPX_DEV_URL, FPX_PROD_URL, PROD_URL } from '@/core/config/settings';
+import { storage } from '@/core/platform/storage';
+import type { User } from '@/core/store/records';
+import { print } from '@/core/utils/print';
+import type { RequestFailure } from './types';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Sent again after a token renewal, or a renewal itself: a refused token ends it. */
+    retried?: boolean;
+  }
+}
+
+type FailureReport = { url?: string; method?: string; status?: number; data?: unknown };
+type FailureReporter = (message: string, details: FailureReport) => void;
+
+let reportFailure: FailureReporter = () => {};
+
+/** The report is itself a request, so whoever writes it is named from outside. */
+export function setFailureReporter(reporter: FailureReporter): void {
+  reportFailure = reporter;
+}
+
+/** Online banking: no language header, no renewal of the token, no reports. */
+export const fpxApi = axios.create({
+  baseURL: DEV ? `${FPX_DEV_URL}/api` : `${FPX_PROD_URL}/v1`,
+  timeout: 30000,
+  headers: { Accept: 'application/json' },
+});
+fpxApi.interceptors.request.use(addToken);
+fpxApi.interceptors.response.use(undefined, (error: AxiosError) => Promise.reject(failureOf(error)));
+
+/** The main backend. A failed request rejects with the reply's body, else with a `RequestFailure`. */
+export const api: AxiosInstance = axios.create({
+  baseURL: DEV ? `${DEV_URL}/api` : `${PROD_URL}/v1`,
+  timeout: 60000,
+  headers: { Accept: 'application/json', language: 'en' },
+});
+api.interceptors.request.use(addToken);
+api.interceptors.request.use(addLanguage);
+api.interceptors.response.use(undefined, async (error: AxiosError) => {
+  const { config, response } = error;
+  const isRefused = response?.status === 401 || response?.status === 403;
+  if (config && isRefused && !config.retried) {
+    const token = await renewToken();
+    if (token) {
+      config.headers.set('Authorization', `Bearer ${token}`);
+      return api.request({ ...config, retried: true });
+    }
+  }
+  if (!config?.url?.includes('/logs/add')) {
+    const { url, method } = config ?? {};
+    reportFailure(error.message, { url, method, status: response?.status, data: response?.data });
+  }
+  print(describe(error));
+  throw failureOf(error);
+});
+
+async function addToken(config: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
+  const token = await readStored<string>('token');
+  if (token) config.headers.set('Authorization', `Bearer ${token}`);
+  if (config.data instanceof FormData) config.headers.setContentType(formContentType);
+  return config;
+}
+
+async function addLanguage(config: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
+  const language = await readStored<string>('APP_LANGUAGE');
+  if (language) config.headers.set('language', language);
+  return config;
+}
+
+/** A browser names a form's type and boundary itself; a phone adds only the boundary. */
+const formContentType = typeof document === 'undefined' ? 'multipart/form-data' : false;
+
+/** A request goes out without what the storage cannot give. */
+function readStored<Value>(key: string): Promise<Value | null> {
+  return storage.getValue<Value>(key).catch(() => null);
+}
+
+export type TokenReply = { status: string; token?: string };
+
+export async function requestToken(id: number, email: string): Promise<TokenReply> {
+  const body = { id, email, role: 'user' };
+  const reply = await api.post<TokenReply>('/settings/token/refreshToken', body, { retried: true });
+  return reply.data;
+}
+
+/** A new token for the stored user; nothing when that user has changed meanwhile. */
+async function renewToken(): Promise<string | undefined> {
+  try {
+    const user = await readStored<User>('user');
+    if (!user) return undefined;
+    const { status, token } = await requestToken(user.id, user.email);
+    const current = await readStored<User>('user');
+    if (current?.id !== user.id) return undefined;
+    if (token && status === 'OK') await storage.setValue('token', token);
+    return token;
+  } catch {
+    return undefined;
+  }
+}
+
+function failureOf(error: AxiosError): unknown {
+  return error.response?.data || (error satisfies RequestFailure);
+}
+
+function describe({ code, message, response }: AxiosError): string {
+  if (response?.status === 401) return 'Unauthorized - Redirect to login';
+  if (response?.status === 404) return 'API endpoint not found';
+  if (response?.status === 500) return 'Server error';
+  if (response) return `API error ${response.status}`;
+  if (code === 'ERR_NETWORK' || /Network Error|network request failed/.test(message)) {
+    return 'Network error detected - No internet connection';
+  }
+  if (code === 'ECONNABORTED' || message.includes('timeout')) {
+    return 'Request timeout - Connection too slow or server not responding';
+  }
+  return `Network/Connection error: ${message || code}`;
+}

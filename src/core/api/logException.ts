@@ -1,0 +1,18 @@
+import { store } from '@/core/store/store';
+import { print } from '@/core/utils/print';
+import { api } from './client';
+
+/** Tells the operator about a failure; nothing while nobody, not even the guest, is signed in. */
+export async function logException(
+  message: string,
+  details = {},
+  orderId: number | null = null,
+): Promise<void> {
+  if (!store.getState().auth.user) return;
+  try {
+    const metaData = JSON.stringify(details);
+    await api.post('/logs/add', { message, metaData, type: 'mobile_exception', orderId });
+  } catch (error) {
+    print('Failed to log exception', error);
+  }
+}
