@@ -1,3 +1,102 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { setFailureReporter } from '@/core/api/client';
+import { logException } from '@/core/api/logException';
+import { queryClient } from '@/core/api/queryClient';
+import { APPLE_MERCHANT_ID } from '@/core/config/settings';
+import { PaymentsProvider } from '@/core/platform/payments';
+import { getInitialPush, onBackgroundPush, onForegroundPush, onPushOpened } from '@/core/platform/push';
+import { keepAwake } from '@/core/platform/start';
+import { store, useAppSelector } from '@/core/store/store';
+import { DialogProvider } from '@/core/ui/DialogProvider';
+import { SnackbarProvider } from '@/core/ui/SnackbarProvider';
+import { print } from '@/core/utils/print';
+import { AppStack } from './navigation/AppStack';
+import { linking } from './navigation/linking';
+import { navigationRef, processQueuedNavigation } from './navigation/navigationRef';
+import { NetworkStatusProvider } from './network/NetworkStatusProvider';
+import { handleNotification } from './notifications/handleNotification';
+import { AlertComponent } from './overlays/AlertComponent';
+import { BottomSheetManager } from './overlays/BottomSheetManager';
+import { CustomToast } from './overlays/CustomToast';
+import { GlobalDialog } from './overlays/GlobalDialog';
+import { GlobalSnackbar } from './overlays/GlobalSnackbar';
+import { useRatingManager } from './rating/useRatingManager';
+
+setFailureReporter(logException);
+
 export function App() {
-  return null;
+  const { triggerRatingCheck } = useRatingManager();
+
+  const start = useEffectEvent(() => {
+    keepAwake(true);
+    onBackgroundPush((message) => print('Background message received', message));
+    // The app is silent about messages that arrive while it is open.
+    const stopForeground = onForegroundPush(() => {});
+    const stopOpened = onPushOpened(handleNotification);
+    getInitialPush().then((message) => message && handleNotification(message));
+    triggerRatingCheck(4000);
+    return () => {
+      keepAwake(false);
+      stopForeground();
+      stopOpened();
+    };
+  });
+  useEffect(() => start(), []);
+
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <SnackbarProvider>
+        <DialogProvider>
+          <Provider store={store}>
+            <QueryClientProvider client={queryClient}>
+              <SafeAreaProvider>
+                <NetworkStatusProvider>
+                  <MainApp />
+                </NetworkStatusProvider>
+              </SafeAreaProvider>
+            </QueryClientProvider>
+            <CustomToast />
+          </Provider>
+          <GlobalSnackbar />
+          <GlobalDialog />
+        </DialogProvider>
+      </SnackbarProvider>
+      <AlertComponent />
+    </GestureHandlerRootView>
+  );
 }
+
+/** The payment provider takes its key as soon as the settings bring it. */
+function MainApp() {
+  const publishableKey = useAppSelector(({ auth }) => auth.settings?.stripeSettings.publisherKey);
+  return (
+    <PaymentsProvider publishableKey={publishableKey} merchantId={APPLE_MERCHANT_ID}>
+      <AppNavigator>
+        <AppStack />
+        <BottomSheetManager />
+      </AppNavigator>
+    </PaymentsProvider>
+  );
+}
+
+function AppNavigator({ children }: { children: ReactNode }) {
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      documentTitle={{ enabled: false }}
+      onReady={processQueuedNavigation}
+      onStateChange={processQueuedNavigation}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

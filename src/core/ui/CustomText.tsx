@@ -1,8 +1,9 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { fonts } from '@/core/config/theme';
 
+/** Texts keep the size that the layout gives them, whatever the phone's own text size is. */
 export function CustomText({ style, ...props }: TextProps) {
-  return <Text {...props} style={[styles.text, style]} />;
+  return <Text allowFontScaling={false} {...props} style={[styles.text, style]} />;
 }
 
 const styles = StyleSheet.create({

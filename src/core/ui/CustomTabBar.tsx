@@ -1,0 +1,118 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { platformVariant } from '@/core/config/platformVariant';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { lightTap } from '@/core/platform/haptics';
+import { useAppNavigation } from '@/core/utils/routes';
+import { CustomText } from './CustomText';
+import { Press } from './Press';
+
+type TabPress = { type: 'tabPress'; target: string; canPreventDefault: true };
+
+type Props = Pick<BottomTabBarProps | MaterialTopTabBarProps, 'state' | 'descriptors'> & {
+  navigation: {
+    emit(event: TabPress): { defaultPrevented: boolean };
+    navigate(name: string): void;
+  };
+  isGuest?: boolean;
+  /** Routes that stay in the navigator but have no place in the bar. */
+  hiddenRoutes?: string[];
+};
+
+const membersOnly = ['Rewards', 'Wallet'];
+
+/** The bar of the main tabs and of each area with tabs of its own. */
+export function CustomTabBar({ state, descriptors, navigation, isGuest = false, hiddenRoutes = [] }: Props) {
+  const appNavigation = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+
+  /** Tells whether the press stayed in the bar, which then answers with a bounce. */
+  const open = (key: string, name: string, isFocused: boolean): boolean => {
+    lightTap();
+    if (isGuest && membersOnly.includes(name)) {
+      appNavigation.navigate('AuthStack');
+      return false;
+    }
+    const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    if (!isFocused && !event.defaultPrevented) navigation.navigate(name);
+    return true;
+  };
+
+  return (
+    <View style={styles.band}>
+      <View
+        role="tablist"
+        style={[styles.row, { paddingBottom: bottom + (platformVariant === 'ios' ? 0 : 8) }]}
+      >
+        {state.routes.map(({ key, name }, index) => {
+          if (hiddenRoutes.includes(name)) return null;
+          const { title = name, tabBarIcon } = descriptors[key].options;
+          const isFocused = state.index === index;
+          const color = isFocused ? colors.primary : colors.placeholder;
+          return (
+            <TabItem
+              key={key}
+              title={title}
+              icon={tabBarIcon?.({ focused: isFocused, color, size: 26 })}
+              isFocused={isFocused}
+              onPress={() => open(key, name, isFocused)}
+            />
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+type ItemProps = { title: string; icon: ReactNode; isFocused: boolean; onPress: () => boolean };
+
+function TabItem({ title, icon, isFocused, onPress }: ItemProps) {
+  const scale = useSharedValue(1);
+  const scaled = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+
+  const press = () => {
+    if (!onPress()) return;
+    const settle = withSpring(1, { stiffness: 230, damping: 10, mass: 1 });
+    scale.set(withSequence(withTiming(1.1, { duration: 100 }), settle));
+  };
+
+  return (
+    <Press
+      pressedOpacity={1}
+      aria-label={title}
+      aria-selected={isFocused}
+      onPress={press}
+      style={styles.item}
+    >
+      <Animated.View style={scaled}>
+        <View style={styles.icon}>{icon}</View>
+      </Animated.View>
+      <CustomText style={[styles.label, isFocused && styles.focusedLabel]}>{title}</CustomText>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { backgroundColor: colors.bottombar },
+  row: {
+    flexDirection: 'row',
+    marginHorizontal: 16,
+    paddingTop: 8,
+    borderRadius: borderRadius.xl,
+    overflow: 'hidden',
+  },
+  item: { flex: 1, alignItems: 'center' },
+  icon: { padding: 4 },
+  label: { marginTop: 4, fontSize: fontSizes.xs, color: colors.placeholder, letterSpacing: 0.3 },
+  focusedLabel: { color: colors.primary, fontFamily: fonts.bold },
+});

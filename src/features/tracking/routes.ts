@@ -1,0 +1,9 @@
+import type { Screens } from '@/core/utils/routes';
+
+export type TrackingRoutes = {
+  TrackOrder: { id: number };
+  OrderChat: { orderId: number; isParcel?: boolean; trackingNumber?: string; parcelId?: number };
+  SelectLocation: undefined;
+};
+
+export const trackingScreens: Screens<TrackingRoutes> = {};

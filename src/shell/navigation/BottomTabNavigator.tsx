@@ -1,0 +1,129 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { type ComponentType, type ReactElement, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import order from '@/assets/visuals/order.png';
+import reward from '@/assets/visuals/reward.png';
+import wallet from '@/assets/visuals/wallet.png';
+import zavito from '@/assets/visuals/zavito.png';
+import { colors, fonts } from '@/core/config/theme';
+import { type TextKey, useTranslate } from '@/core/i18n/useTranslate';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { CustomTabBar } from '@/core/ui/CustomTabBar';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+import { Picture } from '@/core/ui/Picture';
+import { isBruneiCountry } from '@/core/utils/appCountry';
+import { ComingSoon } from './ComingSoon';
+
+type MainTabs = {
+  Home: undefined;
+  Rewards: undefined;
+  Wallet: undefined;
+  Orders: undefined;
+  Profile: undefined;
+};
+
+const Tabs = createMaterialTopTabNavigator<MainTabs>();
+
+type Tab = {
+  name: keyof MainTabs;
+  screen: ComponentType;
+  title: TextKey;
+  icon: (focused: boolean) => ReactElement;
+};
+
+/** In this order: who resets "Main" to one of its tabs names all five. */
+const tabs: Tab[] = [
+  { name: 'Home', screen: ComingSoon, title: 'bottomTabs.home', icon: homeIcon },
+  { name: 'Rewards', screen: ComingSoon, title: 'bottomTabs.rewards', icon: (on) => glyph(reward, on) },
+  { name: 'Wallet', screen: ComingSoon, title: 'bottomTabs.wallet', icon: (on) => glyph(wallet, on) },
+  {
+    name: 'Orders',
+    screen: ComingSoon,
+    title: 'bottomTabs.orders',
+    icon: (on) => <OrdersIcon focused={on} />,
+  },
+  { name: 'Profile', screen: ComingSoon, title: 'bottomTabs.profile', icon: profileIcon },
+];
+
+/** The app's home: five pages to swipe through, with their bar at the bottom. */
+export function BottomTabNavigator() {
+  const t = useTranslate();
+  const isGuest = useAppSelector(({ auth }) => auth.user?.id === GUEST_ID);
+  const isBrunei = useAppSelector(({ auth }) => isBruneiCountry(auth.appCountryCode));
+
+  return (
+    <Tabs.Navigator
+      tabBarPosition="bottom"
+      tabBar={(props) => (
+        <CustomTabBar {...props} isGuest={isGuest} hiddenRoutes={isBrunei ? ['Orders'] : []} />
+      )}
+      screenOptions={{ lazy: true }}
+      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+    >
+      {tabs.map(({ name, screen, title, icon }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={screen}
+          options={{ title: t(title), tabBarIcon: ({ focused }) => icon(focused) }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+const tint = (focused: boolean) => (focused ? colors.primary : colors.barIcon);
+
+function glyph(picture: number, focused: boolean) {
+  return <Picture source={picture} fit="contain" tintColor={tint(focused)} style={styles.glyph} />;
+}
+
+function homeIcon(focused: boolean) {
+  return (
+    <View style={[styles.home, { backgroundColor: tint(focused) }]}>
+      <Picture source={zavito} fit="contain" tintColor={colors.white} style={styles.mark} />
+    </View>
+  );
+}
+
+function profileIcon(focused: boolean) {
+  return <Icon name="face-man-profile" size={22} color={focused ? colors.primary : colors.placeholder} />;
+}
+
+function OrdersIcon({ focused }: { focused: boolean }) {
+  const count = useAppSelector(({ auth }) => auth.user?.basketCount ?? 0);
+  return (
+    <View>
+      {glyph(order, focused)}
+      {count > 0 && (
+        <View style={styles.badge}>
+          <CustomText allowFontScaling={false} style={styles.badgeText}>
+            {count > 9 ? '9+' : count}
+          </CustomText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  glyph: { width: 20, height: 20 },
+  home: { width: 22, height: 22, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
+  mark: { width: 8, height: 10 },
+  badge: {
+    position: 'absolute',
+    top: -8,
+    right: -8,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: colors.white,
+    backgroundColor: colors.primaryDark,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  badgeText: { color: colors.white, fontSize: 10, fontFamily: fonts.regular, textAlign: 'center' },
+});

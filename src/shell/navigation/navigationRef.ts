@@ -1,0 +1,44 @@
+import { createNavigationContainerRef, type NavigationState } from '@react-navigation/native';
+import { print } from '@/core/utils/print';
+import type { RootRoutes } from './rootRoutes';
+
+export const navigationRef = createNavigationContainerRef<RootRoutes>();
+
+export type Target = {
+  [Name in keyof RootRoutes]: { name: Name; params: RootRoutes[Name] };
+}[keyof RootRoutes];
+
+type Passage = 'open' | 'closed' | 'waiting';
+
+/**
+ * Whether a notification or link may open a screen now. A lone gate or sign-in screen lets nobody past;
+ * until the start-up decision is made, the request waits.
+ */
+export function passageOf(state: Pick<NavigationState, 'routes'> | undefined): Passage {
+  if (!state) return 'waiting';
+  const [first, ...above] = state.routes;
+  if (above.length > 0) return 'open';
+  if (first.name === 'NoInternet') return 'waiting';
+  return ['Block', 'Update', 'OnBoard', 'AuthStack'].includes(first.name) ? 'closed' : 'open';
+}
+
+const passage = () => passageOf(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
+let pending: Target | null = null;
+
+/** Opens a screen from outside the screens. Of the requests that must wait, the latest is carried out. */
+export function navigate(target: Target): void {
+  print('Navigation asked for', target);
+  pending = target;
+  processQueuedNavigation();
+}
+
+/** Runs whenever the container's state changes, so that a waiting request finds its moment. */
+export function processQueuedNavigation(): void {
+  const now = passage();
+  if (!pending || now === 'waiting') return;
+  const { name, params } = pending;
+  pending = null;
+  // The container's own types cannot follow a union of names.
+  if (now === 'open') navigationRef.navigate({ name, params } as never);
+}

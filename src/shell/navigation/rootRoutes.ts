@@ -1,0 +1,166 @@
+import type { ComponentType } from 'react';
+import { lazyScreen } from '@/core/ui/lazyScreen';
+import type { Screens } from '@/core/utils/routes';
+import { type AssistedShoppingRoutes, assistedShoppingScreens } from '@/features/assisted-shopping/routes';
+import { type AuthRoutes, authScreens } from '@/features/auth/routes';
+import { type BillsRoutes, billsScreens } from '@/features/bills/routes';
+import { type CheckoutRoutes, checkoutScreens } from '@/features/checkout/routes';
+import { type ExpressRoutes, expressScreens } from '@/features/express/routes';
+import { type HomeRoutes, homeScreens } from '@/features/home/routes';
+import { type MarketplaceRoutes, marketplaceScreens } from '@/features/marketplace/routes';
+import { type OrdersRoutes, ordersScreens } from '@/features/orders/routes';
+import { type ProfileRoutes, profileScreens } from '@/features/profile/routes';
+import { type RestaurantRoutes, restaurantScreens } from '@/features/restaurant/routes';
+import { type ServicesRoutes, servicesScreens } from '@/features/services/routes';
+import { type TrackingRoutes, trackingScreens } from '@/features/tracking/routes';
+import { type WalletRoutes, walletScreens } from '@/features/wallet/routes';
+
+type ShellRoutes = {
+  Main: { screen?: string } | undefined;
+  Update: undefined;
+  Block: undefined;
+  NoInternet: undefined;
+  WebViewScreen: { url?: string; title?: string } | undefined;
+};
+
+export type RootRoutes = ShellRoutes &
+  AuthRoutes &
+  HomeRoutes &
+  RestaurantRoutes &
+  ProfileRoutes &
+  WalletRoutes &
+  CheckoutRoutes &
+  TrackingRoutes &
+  OrdersRoutes &
+  ExpressRoutes &
+  ServicesRoutes &
+  AssistedShoppingRoutes &
+  BillsRoutes &
+  MarketplaceRoutes;
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RootRoutes {}
+  }
+}
+
+const shellScreens: Screens<ShellRoutes> = {
+  Main: lazyScreen(() => import('./BottomTabNavigator').then((m) => m.BottomTabNavigator)),
+  Update: lazyScreen(() => import('../gates/Update').then((m) => m.Update)),
+  Block: lazyScreen(() => import('../gates/Block').then((m) => m.Block)),
+  NoInternet: lazyScreen(() => import('../start/NoInternet').then((m) => m.NoInternet)),
+  WebViewScreen: lazyScreen(() => import('../WebViewScreen').then((m) => m.WebViewScreen)),
+};
+
+/** The screens that are built. The root stack registers every name of `rootRouteNames`. */
+export const rootScreens: Partial<Record<keyof RootRoutes, ComponentType>> = {
+  ...shellScreens,
+  ...authScreens,
+  ...homeScreens,
+  ...restaurantScreens,
+  ...profileScreens,
+  ...walletScreens,
+  ...checkoutScreens,
+  ...trackingScreens,
+  ...ordersScreens,
+  ...expressScreens,
+  ...servicesScreens,
+  ...assistedShoppingScreens,
+  ...billsScreens,
+  ...marketplaceScreens,
+};
+
+export const rootRouteNames = [
+  'OnBoard',
+  'AuthStack',
+  'ServicesStack',
+  'FoodBottom',
+  'OTPVerification',
+  'Main',
+  'Location',
+  'Transactions',
+  'TransactionDetails',
+  'Topup',
+  'RedeemVoucher',
+  'PaymentMethods',
+  'Favourite',
+  'ChangeLanguage',
+  'Notifications',
+  'MyOrders',
+  'Discounts',
+  'EditProfile',
+  'ChangePassword',
+  'Address',
+  'PickAddress',
+  'LocationSearch',
+  'AddressDetails',
+  'Search',
+  'Restaurant',
+  'RestaurantDetails',
+  'MenuItemDetails',
+  'RestaurantInfo',
+  'OrderDetails',
+  'OrderRating',
+  'Einvoice',
+  'RequestedInvoices',
+  'Update',
+  'Block',
+  'NoInternet',
+  'TrackOrder',
+  'PendingOrder',
+  'OrderChat',
+  'MyCart',
+  'SelectLocation',
+  'VoucherDetails',
+  'ConfirmOrder',
+  'ConfirmOrderV2',
+  'FoodCheckout',
+  'ServiceArea',
+  'TopupType',
+  'ChooseCountry',
+  'ChooseProvider',
+  'MobileCredit',
+  'MobileData',
+  'Bill',
+  'PhoneBillOrder',
+  'UtilityBillOrder',
+  'GameTopup',
+  'BillingAndTopupHistory',
+  'BillingAndTopupHistoryDetails',
+  'RuvoTandle',
+  'HelpStoreProcessing',
+  'RuvoTandleHelpStoreCheckout',
+  'RuvoTandleHelpStorePayment',
+  'RuvoTandlePickAddress',
+  'RuvoTandlePickWarehouse',
+  'RuvoTandleOrders',
+  'RuvoTandleOrderDetails',
+  'OrderCompletion',
+  'ExpressService',
+  'ExpressBottom',
+  'OnDemandParcelPickAddress',
+  'SenderDetails',
+  'ReceiverDetails',
+  'OnDemandParcelCheckout',
+  'ExpressOrders',
+  'LiveTracking',
+  'OnDemandParcelDetails',
+  'ExploreRestaurants',
+  'PopularBrandsList',
+  'OrderCart',
+  'FoodCategory',
+  'WebViewScreen',
+  'MarketplaceBottom',
+  'MarketplaceProductDetail',
+  'MarketplaceCategoryProducts',
+  'MarketplaceWishlist',
+  'MarketplaceCheckout',
+  'MarketplaceOrderDetail',
+  'FpxBankSelection',
+  'FpxPaymentWebView',
+  'FpxPaymentReceipt',
+] as const satisfies (keyof RootRoutes)[];
+
+type Forgotten = Exclude<keyof RootRoutes, (typeof rootRouteNames)[number]>;
+/** Fails to compile when a route has a type but no place in the list. */
+export const everyRouteIsRegistered: [Forgotten] extends [never] ? true : Forgotten = true;

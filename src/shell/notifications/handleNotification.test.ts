@@ -1,0 +1,58 @@
+import { api } from '@/core/api/client';
+import { targetOf } from './handleNotification';
+
+const chat = { type: 'new_message', senderId: '31' };
+const restaurant = { openingTime: null, isOpen: null, id: 42, headerImage: undefined };
+const inServices = (screen: string, params: object) => ({
+  name: 'ServicesStack',
+  params: { screen, params },
+});
+
+test.each([
+  [
+    { ...chat, orderType: 'provider' },
+    inServices('ServiceChat', { receiverId: 31, receiverType: 'provider', receiverName: 'Provider' }),
+  ],
+  [
+    { ...chat, orderType: 'parcel', orderId: '900', parcelId: '12', trackingNumber: 'TRK1' },
+    { name: 'OrderChat', params: { orderId: 900, parcelId: 12, isParcel: true, trackingNumber: 'TRK1' } },
+  ],
+  [
+    { type: 'specific_restaurant', restaurantId: '42' },
+    { name: 'RestaurantDetails', params: restaurant },
+  ],
+  [
+    { type: 'parcel_status_update', status: 'picked_up', orderId: 'TRK1', parcelId: '12' },
+    { name: 'LiveTracking', params: { id: 'TRK1' } },
+  ],
+  [
+    { type: 'parcel_status_update', status: 'parcel_delivered', orderId: 'TRK1', parcelId: '12' },
+    { name: 'OnDemandParcelDetails', params: { id: 12 } },
+  ],
+  [{ type: 'booking_accepted', bookingId: '5' }, inServices('BookingDetails', { item: { id: 5 } })],
+  [{ type: 'booking_accepted' }, null],
+  [
+    { type: 'ruvo_tandle_status_update', parcelId: '', orderId: '8' },
+    { name: 'RuvoTandleOrderDetails', params: { id: 8 } },
+  ],
+  [{ type: 'ruvo_tandle_status_update', parcelId: '0' }, null],
+  [{ type: 'order_update', orderId: '0' }, null],
+  [{ type: 'gift' }, null],
+])('%j opens %j', async (data, target) => {
+  expect(await targetOf(data as Record<string, string>)).toEqual(target);
+});
+
+test.each([
+  ['delivered', 'accepted', 'OrderDetails'],
+  ['rider_picked', 'delivered', 'TrackOrder'],
+  [null, 'accepted', undefined],
+  ['no reply', 'accepted', 'TrackOrder'],
+  ['no reply', 'cancelled', undefined],
+])('an order that is now %s, by the notification %s, opens %s', async (now, status, name) => {
+  const order = now && { status: now };
+  const reply =
+    now === 'no reply' ? Promise.reject(new Error('offline')) : Promise.resolve({ data: { data: order } });
+  jest.spyOn(api, 'get').mockReturnValue(reply);
+  const target = await targetOf({ type: 'order_update', orderId: '77', status });
+  expect(target?.name).toBe(name);
+});

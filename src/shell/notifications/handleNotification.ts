@@ -1,0 +1,101 @@
+import { api } from '@/core/api/client';
+import type { ApiResponse } from '@/core/api/types';
+import type { PushMessage } from '@/core/platform/types';
+import { path } from '@/core/utils/path';
+import { print } from '@/core/utils/print';
+import { restaurantRoute } from '@/features/restaurant/restaurantRoute';
+import { navigate, type Target } from '../navigation/navigationRef';
+
+type Data = NonNullable<PushMessage['data']>;
+
+/** Opens the screen that a notification points to. */
+export async function handleNotification({ data }: PushMessage): Promise<void> {
+  print('Notification data', JSON.stringify(data, null, 2));
+  const target = data && (await targetOf(data));
+  if (target) navigate(target);
+}
+
+export async function targetOf(data: Data): Promise<Target | null> {
+  switch (data.type) {
+    case 'new_message':
+      return data.orderType === 'provider' ? providerChat(data) : riderChat(data);
+    case 'order_update':
+      return orderScreen(data);
+    case 'restaurant_open':
+    case 'specific_restaurant':
+      return restaurantScreen(data);
+    case 'parcel_status_update':
+      return parcelScreen(data);
+    case 'booking_accepted':
+    case 'service_booking_accepted':
+    case 'booking_rejected':
+    case 'service_booking_rejected':
+    case 'booking_completed':
+    case 'service_booking_completed':
+      return data.bookingId
+        ? servicesScreen('BookingDetails', { item: { id: integer(data.bookingId) } })
+        : null;
+    case 'ruvo_tandle_status_update': {
+      const id = integer(data.parcelId || data.orderId);
+      return id ? { name: 'RuvoTandleOrderDetails', params: { id } } : null;
+    }
+    default:
+      return null;
+  }
+}
+
+function servicesScreen(screen: string, params: object): Target {
+  return { name: 'ServicesStack', params: { screen, params } };
+}
+
+function providerChat({ senderId, senderName, senderProfile }: Data): Target {
+  return servicesScreen('ServiceChat', {
+    receiverId: integer(senderId),
+    receiverType: 'provider',
+    receiverName: senderName || 'Provider',
+    receiverProfile: senderProfile,
+  });
+}
+
+function riderChat({ orderId, orderType, parcelId, trackingNumber }: Data): Target | null {
+  const id = integer(orderId);
+  if (id === undefined) return null;
+  const parcel = integer(parcelId) || undefined;
+  const params = { orderId: id, parcelId: parcel, isParcel: orderType !== 'food', trackingNumber };
+  return { name: 'OrderChat', params };
+}
+
+/** The order may have gone on since the notification was sent, so its state now decides. */
+async function orderScreen({ orderId, status }: Data): Promise<Target | null> {
+  const id = integer(orderId);
+  if (!id) return null;
+  const hasEnded = (state: string | undefined) => state === 'cancelled' || state === 'delivered';
+  try {
+    const reply = await api.get<ApiResponse<{ status: string } | null>>(
+      path`/orders/getOrderByOrderId/${id}`,
+    );
+    const order = reply.data.data;
+    return order && { name: hasEnded(order.status) ? 'OrderDetails' : 'TrackOrder', params: { id } };
+  } catch {
+    return hasEnded(status) ? null : { name: 'TrackOrder', params: { id } };
+  }
+}
+
+function restaurantScreen({ restaurantId, headerImage }: Data): Target | null {
+  const id = integer(restaurantId);
+  return id ? { name: restaurantRoute, params: { openingTime: null, isOpen: null, id, headerImage } } : null;
+}
+
+/** A parcel's `orderId` is its tracking number here. */
+function parcelScreen({ orderId, parcelId, status }: Data): Target | null {
+  const ended = ['cancelled', 'delivered', 'parcel_cancelled', 'parcel_delivered'];
+  if (!ended.includes(status)) return { name: 'LiveTracking', params: { id: orderId } };
+  const id = integer(parcelId);
+  return id ? { name: 'OnDemandParcelDetails', params: { id } } : null;
+}
+
+/** Values may come as text: the whole number with which it begins. */
+function integer(value: string | undefined): number | undefined {
+  const number = Number.parseInt(value ?? '', 10);
+  return Number.isNaN(number) ? undefined : number;
+}

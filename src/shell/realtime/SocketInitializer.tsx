@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react';
+import { queryClient } from '@/core/api/queryClient';
+import { CHANNEL, socketService } from '@/core/api/socketService';
+import { store, useAppSelector } from '@/core/store/store';
+import { useSnackbar } from '@/core/ui/SnackbarProvider';
+import { alertEmitter } from '@/core/utils/emitters';
+import { showToast } from '@/core/utils/showToast';
+import { navigate, navigationRef } from '../navigation/navigationRef';
+import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
+
+/** Keeps the realtime connection open for whoever is signed in, and lets its messages take effect. */
+export function SocketInitializer() {
+  const ownId = useAppSelector(({ auth }) => auth.user?.id);
+  const { showSnackbar, hideSnackbar } = useSnackbar();
+
+  const receive = useEffectEvent((message: SocketEvent) => {
+    // Until the backend has acknowledged who we are, a message may be meant for somebody else.
+    if (!ownId || !socketService.isSocketConnected()) return;
+    handleSocketEvent(message, {
+      ownId,
+      state: store.getState(),
+      cache: queryClient,
+      dispatch: store.dispatch,
+      showAlert: (alert) => alertEmitter.emit('showAlert', alert),
+      showToast,
+      showSnackbar,
+      hideSnackbar,
+      resetTo: (route) => navigationRef.resetRoot({ index: 0, routes: [{ name: route }] }),
+      navigate,
+      goBack: () => navigationRef.canGoBack() && navigationRef.goBack(),
+    });
+  });
+
+  useEffect(() => {
+    if (!ownId) return;
+    // The backend knows a connection by the user who opened it, so each user gets a new one.
+    socketService.connect();
+    socketService.on(CHANNEL, (message: SocketEvent) => receive(message));
+    return () => socketService.disconnect();
+  }, [ownId]);
+
+  return null;
+}

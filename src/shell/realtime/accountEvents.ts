@@ -1,0 +1,22 @@
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { setBlockedReason, updateRewardPoints, updateWalletBalance } from '@/core/store/authSlice';
+import type { EventHandlers } from './events';
+
+export const accountEvents: EventHandlers<'USER_BLOCKED' | 'ON_WALLET_UPDATE' | 'ON_REWARD_UPDATE'> = {
+  USER_BLOCKED({ is_blocked, blockedReason = '' }, { dispatch, resetTo }) {
+    if (!is_blocked) return resetTo('Main');
+    dispatch(setBlockedReason(blockedReason));
+    resetTo('Block');
+  },
+
+  ON_WALLET_UPDATE({ walletBalance }, { ownId, cache, dispatch }) {
+    cache.invalidateQueries({ queryKey: cacheKeys.wallet(ownId) });
+    dispatch(updateWalletBalance({ walletBalance }));
+  },
+
+  ON_REWARD_UPDATE({ points, amount }, { ownId, cache, dispatch }) {
+    cache.invalidateQueries({ queryKey: cacheKeys.rewardHistory(ownId, 'received') });
+    cache.invalidateQueries({ queryKey: cacheKeys.rewardHistory(ownId, 'spent') });
+    dispatch(updateRewardPoints({ rewardPoints: points, rewardAmount: amount }));
+  },
+};

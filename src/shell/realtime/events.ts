@@ -1,0 +1,68 @@
+import type { QueryClient } from '@tanstack/react-query';
+import type { RootState } from '@/core/store/rootReducer';
+import type { store } from '@/core/store/store';
+import type { SnackbarState } from '@/core/ui/SnackbarProvider';
+import type { AlertRequest } from '@/core/utils/emitters';
+import type { ToastType } from '@/core/utils/showToast';
+import type { Target } from '../navigation/navigationRef';
+
+type Id = number;
+type ParcelStatus = { parcel_id: Id; order_id: Id; status: string; user_id?: Id };
+
+/** Messages of the realtime channel by their `event_name`, with the fields that the app reads. */
+export type SocketEvents = {
+  USER_BLOCKED: { user_id: Id; is_blocked?: number | boolean; blockedReason?: string };
+  ON_WALLET_UPDATE: { userId: Id; walletBalance: number };
+  ON_REWARD_UPDATE: { userId: Id; points: number; amount: number };
+  ORDER_SHOW_CANCEL_BUTTON: { userId: Id; orderId: Id; message?: string };
+  AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY: { userId: Id; order_id: Id; message?: string };
+  ORDER_CANCEL_RESOLUTION_UPDATE: { userId: Id; orderId: Id; message?: string; totalPayable: number };
+  ORDER_UPDATE: { order_id: Id; status: string; cancel_reason?: string };
+  ORDER_CREATED: { order_id: Id };
+  ORDER_PAYMENT_SUCCESS: {
+    payment_order_type: 'order' | 'wallet' | 'parcel';
+    restaurant_id?: Id;
+    orderId: Id;
+    razorPayOrderId: string;
+  };
+  RIDER_LOCATION_UPDATE: { order_id?: Id; lat?: number; lng?: number };
+  RESTAURANT_UPDATE: { type: string; rest_id: Id; value: number };
+  NEW_MESSAGE: {
+    receiverId: Id;
+    orderType: 'food' | 'parcel' | 'provider';
+    /** The booking's id in a provider chat. */
+    orderId?: Id;
+    parcelId?: Id | string;
+    trackingNumber?: string;
+    senderId?: Id;
+    message: string;
+    type?: string;
+    receiverType?: string;
+  };
+  MESSAGE_UPDATE: { orderType: string; senderId: Id };
+  PARCEL_STATUS_UPDATE: ParcelStatus;
+  PARCEL_RIDER_ASSIGNED: ParcelStatus;
+  BOOKING_STATUS_UPDATE: { bookingId: Id };
+  PROVIDER_AVAILABILITY_UPDATE: { providerId?: Id; status?: number };
+};
+
+/** What a message may act on. */
+export type EventContext = {
+  ownId: Id;
+  /** The store's state when the message arrived. */
+  state: RootState;
+  cache: QueryClient;
+  dispatch: typeof store.dispatch;
+  showAlert: (alert: AlertRequest) => void;
+  showToast: (type: ToastType, heading: string, text: string) => void;
+  showSnackbar: (snackbar: Partial<SnackbarState>) => void;
+  hideSnackbar: () => void;
+  /** Leaves this one screen in the root stack. */
+  resetTo: (route: 'Main' | 'Block') => void;
+  navigate: (target: Target) => void;
+  goBack: () => void;
+};
+
+export type EventHandlers<Kinds extends keyof SocketEvents> = {
+  [Kind in Kinds]: (message: SocketEvents[Kind], context: EventContext) => void;
+};

@@ -1,0 +1,177 @@
+import { QueryClient } from '@tanstack/react-query';
+import { setActiveChatOrderId } from '@/core/store/chatSlice';
+import { setRestaurantId } from '@/core/store/checkoutSlice';
+import { rootReducer } from '@/core/store/rootReducer';
+import type { EventContext } from './events';
+import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
+
+const OWN = 7;
+const start = rootReducer(undefined, { type: 'start' });
+type Action = Parameters<typeof rootReducer>[1];
+
+/** Handles one message and tells what it did, as short lines. */
+function effectsOf(message: SocketEvent, { before = [] as Action[], cache = new QueryClient() } = {}) {
+  const effects: string[] = [];
+  const note = (what: string) => (value?: unknown) => {
+    effects.push(value === undefined ? what : `${what} ${JSON.stringify(value)}`);
+  };
+  jest.spyOn(cache, 'invalidateQueries').mockImplementation(async (filters) => {
+    effects.push(`refresh ${filters?.queryKey?.join(' ')}`);
+  });
+  const dispatch = (action: { type: string; payload?: unknown }) => note(action.type)(action.payload);
+  handleSocketEvent(message, {
+    ownId: OWN,
+    state: before.reduce(rootReducer, start),
+    cache,
+    dispatch: dispatch as EventContext['dispatch'],
+    showAlert: ({ type, message: text }) => effects.push(`alert ${type}: ${text.slice(0, 40)}`),
+    showToast: (type, _heading, text) => effects.push(`toast ${type}: ${text}`),
+    showSnackbar: ({ children }) => effects.push(`snackbar ${children}`),
+    hideSnackbar: note('hide snackbar'),
+    resetTo: note('reset to'),
+    navigate: ({ name, params }) => effects.push(`open ${name} ${JSON.stringify(params)}`),
+    goBack: note('go back'),
+  });
+  return effects;
+}
+
+const lowerCounters = ['auth/decrementBasketCount', 'auth/decrementOnGoingOrdersCount'];
+const refreshOngoing = 'refresh myOrders 7 active_with_parcel';
+
+test.each<[string, Record<string, unknown>, string[]]>([
+  ['USER_BLOCKED', { user_id: 8, is_blocked: 1 }, []],
+  ['USER_BLOCKED', { user_id: '7', is_blocked: 1 }, []],
+  ['USER_BLOCKED', { user_id: 7, is_blocked: 0 }, ['reset to "Main"']],
+  [
+    'USER_BLOCKED',
+    { user_id: 7, is_blocked: 1, blockedReason: 'fraud' },
+    ['auth/setBlockedReason "fraud"', 'reset to "Block"'],
+  ],
+  [
+    'ON_WALLET_UPDATE',
+    { userId: 7, walletBalance: 5 },
+    ['refresh wallet 7', 'auth/updateWalletBalance {"walletBalance":5}'],
+  ],
+  [
+    'ORDER_SHOW_CANCEL_BUTTON',
+    { userId: 7, orderId: 90 },
+    ['alert info: You now have the option to cancel your o'],
+  ],
+  [
+    'AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY',
+    { userId: 7, order_id: 90, message: 'Too late' },
+    ['alert info: Too late', ...lowerCounters, refreshOngoing, 'refresh orderDetails 90'],
+  ],
+  [
+    'ORDER_UPDATE',
+    { order_id: 90, status: 'rider_picked' },
+    [refreshOngoing, 'toast success: Your order 90 has been Rider Picked', 'refresh orderDetails 90'],
+  ],
+  ['ORDER_UPDATE', { order_id: 90, status: 'rider_accepted' }, [refreshOngoing, 'refresh orderDetails 90']],
+  [
+    'ORDER_UPDATE',
+    { order_id: 90, status: 'delivered' },
+    [
+      refreshOngoing,
+      'toast success: Your order 90 has been Delivered',
+      ...lowerCounters,
+      'refresh orderDetails 90',
+      'open OrderRating {"orderId":90}',
+    ],
+  ],
+  [
+    'ORDER_UPDATE',
+    { order_id: 90, status: 'cancelled', cancel_reason: 'rain' },
+    [
+      refreshOngoing,
+      'alert error: We’re sorry, but your order 90 has been ',
+      ...lowerCounters,
+      'refresh orderDetails 90',
+    ],
+  ],
+  ['ORDER_PAYMENT_SUCCESS', { payment_order_type: 'wallet' }, ['refresh wallet 7', 'refresh logs 7']],
+  ['ORDER_PAYMENT_SUCCESS', { payment_order_type: 'provider' }, []],
+  [
+    'PARCEL_STATUS_UPDATE',
+    { parcel_id: '12', order_id: 91, status: 'delivered', user_id: 7 },
+    [
+      'refresh parcelDetails 12',
+      'refresh expressOrders 7 history',
+      'refresh expressOrders 7 on-going',
+      'refresh myOrders 7 history_food_parcel',
+      refreshOngoing,
+    ],
+  ],
+  ['PROVIDER_AVAILABILITY_UPDATE', { providerId: 31 }, []],
+  [
+    'NEW_MESSAGE',
+    { receiverId: 7, orderType: 'food', orderId: 90 },
+    ['refresh chat 90', 'snackbar New message'],
+  ],
+  ['MESSAGE_UPDATE', { orderType: 'provider', senderId: 31 }, ['refresh serviceChat 7 31']],
+  ['SOMETHING_NEW', {}, []],
+  ['toString', {}, []],
+])('%s %j', (event_name, fields, effects) => {
+  expect(effectsOf({ event_name, ...fields })).toEqual(effects);
+});
+
+test.each([
+  [42, true],
+  [43, false],
+])('a payment at restaurant 42 empties the checkout at restaurant %d: %s', (draftedAt, empties) => {
+  const message = { event_name: 'ORDER_PAYMENT_SUCCESS', payment_order_type: 'order', restaurant_id: 42 };
+  const effects = effectsOf(message, { before: [setRestaurantId(draftedAt)] });
+  expect(effects.includes('checkout/clearCheckout')).toBe(empties);
+  expect(effects).toContain('auth/incrementOnGoingOrdersCount');
+});
+
+const page = (...records: object[]) => ({ pages: [{ status: 'OK', data: { records } }], pageParams: [1] });
+
+test('messages change the rows that the cache holds, and create none', () => {
+  const cache = new QueryClient();
+  const parcels = ['myOrders', OWN, 'active_with_parcel', null, null];
+  cache.setQueryData(['orderDetails', 90], { id: 90, showCancelButton: 0, riderInfo: { name: 'Ali' } });
+  cache.setQueryData(['nearRestaurants', 1], page({ id: 42, isOpen: 1 }, { id: 43, isOpen: 1 }));
+  cache.setQueryData(
+    parcels,
+    page({ orderId: 91, typeOfOrder: 'parcel' }, { orderId: 91, status: 'accepted' }),
+  );
+
+  effectsOf({ event_name: 'ORDER_SHOW_CANCEL_BUTTON', userId: OWN, orderId: 90 }, { cache });
+  effectsOf({ event_name: 'ORDER_SHOW_CANCEL_BUTTON', userId: OWN, orderId: 99 }, { cache });
+  effectsOf({ event_name: 'NEW_MESSAGE', receiverId: OWN, orderType: 'food', orderId: 90 }, { cache });
+  effectsOf({ event_name: 'RESTAURANT_UPDATE', type: 'RESTAURANT_STATUS', rest_id: 42, value: 0 }, { cache });
+  effectsOf(
+    { event_name: 'PARCEL_RIDER_ASSIGNED', parcel_id: 12, order_id: 91, status: 'picked_up' },
+    { cache },
+  );
+
+  const order = { showCancelButton: 1, riderInfo: { pendingChatReadCount: 1 } };
+  expect(cache.getQueryData(['orderDetails', 90])).toMatchObject(order);
+  expect(cache.getQueryData(['orderDetails', 99])).toBeUndefined();
+  expect(cache.getQueryData(['nearRestaurants', 1])).toEqual(
+    page({ id: 42, isOpen: 0 }, { id: 43, isOpen: 1 }),
+  );
+  expect(cache.getQueryData(parcels)).toMatchObject(page({ status: 'picked_up' }, { status: 'accepted' }));
+});
+
+test('a message of a provider joins the chat once and brings the conversation to the front', () => {
+  const cache = new QueryClient();
+  cache.setQueryData(['serviceChat', OWN, 31], page());
+  cache.setQueryData(['serviceConversations'], page({ providerId: 32 }, { providerId: 31, unreadCount: 2 }));
+  const message = {
+    event_name: 'NEW_MESSAGE',
+    receiverId: OWN,
+    orderType: 'provider',
+    senderId: 31,
+    message: 'Hi',
+  };
+
+  expect(effectsOf(message, { cache })).toEqual(['snackbar New message']);
+  expect(effectsOf(message, { cache, before: [setActiveChatOrderId(31)] })).toEqual([]);
+
+  expect(cache.getQueryData(['serviceChat', OWN, 31])).toMatchObject(page({ message: 'Hi', senderId: 31 }));
+  expect(cache.getQueryData(['serviceConversations'])).toMatchObject(
+    page({ providerId: 31, unreadCount: 3, message: 'Hi' }, { providerId: 32 }),
+  );
+});

@@ -1,0 +1,146 @@
+import type { InfiniteData } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { changeRecords } from '@/core/api/changeRecords';
+import type { Page } from '@/core/api/usePagedQuery';
+import {
+  decrementBasketCount,
+  decrementOnGoingOrdersCount,
+  incrementOnGoingOrdersCount,
+} from '@/core/store/authSlice';
+import { clearCheckout } from '@/core/store/checkoutSlice';
+import { orderPaymentSuccessEmitter, orderStatusEmitter, riderLocationEmitter } from '@/core/utils/emitters';
+import { formatCurrency } from '@/core/utils/money';
+import { normalizeWords } from '@/core/utils/words';
+import type { EventContext, EventHandlers } from './events';
+
+type OrderKinds =
+  | 'ORDER_SHOW_CANCEL_BUTTON'
+  | 'AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY'
+  | 'ORDER_CANCEL_RESOLUTION_UPDATE'
+  | 'ORDER_UPDATE'
+  | 'ORDER_CREATED'
+  | 'ORDER_PAYMENT_SUCCESS'
+  | 'RIDER_LOCATION_UPDATE'
+  | 'RESTAURANT_UPDATE';
+
+const title = 'ZAVITO';
+
+export const orderEvents: EventHandlers<OrderKinds> = {
+  ORDER_SHOW_CANCEL_BUTTON({ orderId, message }, { cache, showAlert }) {
+    showAlert({ type: 'info', title, message: message || MAY_CANCEL });
+    cache.setQueryData(cacheKeys.orderDetails(orderId), (order?: object) =>
+      order ? { ...order, showCancelButton: 1 } : undefined,
+    );
+  },
+
+  AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY({ order_id, message }, context) {
+    context.showAlert({ type: 'info', title, message: message || NEVER_ACCEPTED });
+    lowerCounters(context);
+    refreshOngoing(context);
+    refreshOrder(order_id, context);
+  },
+
+  ORDER_CANCEL_RESOLUTION_UPDATE({ orderId, message, totalPayable }, context) {
+    refreshOngoing(context);
+    refreshOrder(orderId, context);
+    const removed = `An item has been removed from your order ${orderId} by the merchant as it is not available. Your amount is now RM ${formatCurrency(totalPayable)}`;
+    context.showAlert({ type: 'info', title, message: message || removed });
+  },
+
+  ORDER_UPDATE({ order_id, status, cancel_reason }, context) {
+    refreshOngoing(context);
+    switch (status) {
+      case 'accepted':
+      case 'rider_picked':
+        announce(order_id, status, context);
+        return refreshOrder(order_id, context);
+      case 'rider_accepted':
+        return refreshOrder(order_id, context);
+      case 'delivered':
+        announce(order_id, status, context);
+        end(order_id, status, context);
+        return context.navigate({ name: 'OrderRating', params: { orderId: order_id } });
+      case 'cancelled':
+        context.showAlert({
+          type: 'error',
+          title,
+          message: `We’re sorry, but your order ${order_id} has been cancelled due to ${cancel_reason}`,
+          onOk: context.goBack,
+        });
+        return end(order_id, status, context);
+      case 'reminder_self_pickup_user':
+        return context.showAlert({
+          type: 'error',
+          title,
+          message: `Your order ${order_id} is now ready for pickup. Please collect it from the restaurant.`,
+        });
+    }
+  },
+
+  ORDER_CREATED({ order_id }, context) {
+    refreshOngoing(context);
+    refreshOrder(order_id, context);
+  },
+
+  ORDER_PAYMENT_SUCCESS(message, context) {
+    const { ownId, cache, dispatch, state } = context;
+    const { payment_order_type, restaurant_id } = message;
+    if (payment_order_type === 'order') {
+      const draftedAt = state.checkout.restaurantId;
+      // A payment made earlier must not empty the order now being put together elsewhere.
+      if (!restaurant_id || !draftedAt || draftedAt === restaurant_id) dispatch(clearCheckout());
+      dispatch(incrementOnGoingOrdersCount());
+      if (restaurant_id) cache.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurant_id) });
+      refreshOngoing(context);
+      cache.invalidateQueries({ queryKey: cacheKeys.cart(ownId) });
+      orderPaymentSuccessEmitter.emit('orderPaymentSuccess', message);
+    } else if (payment_order_type === 'wallet') {
+      cache.invalidateQueries({ queryKey: cacheKeys.wallet(ownId) });
+      cache.invalidateQueries({ queryKey: cacheKeys.logs(ownId) });
+    } else if (payment_order_type === 'parcel') {
+      cache.invalidateQueries({ queryKey: cacheKeys.expressOrders(ownId, 'on-going') });
+      refreshOngoing(context);
+    }
+  },
+
+  RIDER_LOCATION_UPDATE({ order_id, lat, lng }) {
+    if (order_id && lat && lng) {
+      riderLocationEmitter.emit('riderLocationUpdate', { orderId: order_id, lat, lng });
+    }
+  },
+
+  RESTAURANT_UPDATE({ type, rest_id, value }, { cache }) {
+    if (type !== 'RESTAURANT_STATUS') return;
+    type Row = { id: number; isOpen: number };
+    cache.setQueriesData<InfiniteData<Page<Row>>>({ queryKey: cacheKeys.nearRestaurants }, (list) =>
+      changeRecords(list, (row) => (row.id === rest_id ? { ...row, isOpen: value } : row)),
+    );
+  },
+};
+
+const MAY_CANCEL = "You now have the option to cancel your order as the restaurant hasn't accepted it yet.";
+const NEVER_ACCEPTED =
+  "Sorry, the restaurant didn't accept your order in time. Your order is cancelled, and you'll get a refund soon. Feel free to order again or try other options. Thanks for using Zavito!";
+
+function announce(orderId: number, status: string, { showToast }: EventContext): void {
+  showToast('success', 'Success', `Your order ${orderId} has been ${normalizeWords(status)}`);
+}
+
+function end(orderId: number, status: 'delivered' | 'cancelled', context: EventContext): void {
+  lowerCounters(context);
+  refreshOrder(orderId, context);
+  orderStatusEmitter.emit('orderStatus', { orderId, status });
+}
+
+function lowerCounters({ dispatch }: EventContext): void {
+  dispatch(decrementBasketCount());
+  dispatch(decrementOnGoingOrdersCount());
+}
+
+function refreshOngoing({ ownId, cache }: EventContext): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.myOrders(ownId, 'active_with_parcel') });
+}
+
+function refreshOrder(orderId: number, { cache }: EventContext): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.orderDetails(orderId) });
+}

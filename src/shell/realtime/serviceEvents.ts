@@ -1,0 +1,19 @@
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { setProviderAvailability } from '@/core/store/providerAvailabilitySlice';
+import type { EventHandlers } from './events';
+
+export const serviceEvents: EventHandlers<'BOOKING_STATUS_UPDATE' | 'PROVIDER_AVAILABILITY_UPDATE'> = {
+  BOOKING_STATUS_UPDATE({ bookingId }, { ownId, cache }) {
+    const id = Number.parseInt(String(bookingId), 10);
+    cache.invalidateQueries({ queryKey: cacheKeys.bookingDetails(id) });
+    for (const type of ['pending', 'ongoing', 'past'] as const) {
+      cache.invalidateQueries({ queryKey: cacheKeys.bookedServices(ownId, type) });
+    }
+  },
+
+  PROVIDER_AVAILABILITY_UPDATE({ providerId, status }, { dispatch }) {
+    if (providerId !== undefined && status !== undefined) {
+      dispatch(setProviderAvailability({ providerId, status }));
+    }
+  },
+};

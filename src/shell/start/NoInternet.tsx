@@ -1,0 +1,39 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { isNetworkError } from '@/core/api/isNetworkError';
+import { getNetworkState, onNetworkChange } from '@/core/platform/network';
+import { store } from '@/core/store/store';
+import { useAppNavigation } from '@/core/utils/routes';
+import { NoInternetNotice } from '../network/NoInternetNotice';
+import { restoreSession, type SignedInRoute } from './decideFirstRoute';
+import { fetchAndStoreCategories } from './fetchAndStoreCategories';
+
+/** Shown when the app starts without a network. It goes on by itself once there is one. */
+export function NoInternet() {
+  const navigation = useAppNavigation();
+  const isOver = useRef(false);
+
+  const checkAndNavigate = async () => {
+    const { isConnected, isInternetReachable } = await getNetworkState();
+    if (!isConnected || !isInternetReachable) return;
+    if (store.getState().categories.categories.length === 0) fetchAndStoreCategories();
+    const route = await restoreSession().catch((error): SignedInRoute | null =>
+      isNetworkError(error) ? null : 'AuthStack',
+    );
+    // Several checks may run; the first that gets through decides.
+    if (!route || isOver.current) return;
+    isOver.current = true;
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: route }] }));
+  };
+
+  const onBack = useEffectEvent(checkAndNavigate);
+  useEffect(
+    () =>
+      onNetworkChange(({ isConnected, isInternetReachable }) => {
+        if (isConnected && isInternetReachable) onBack();
+      }),
+    [],
+  );
+
+  return <NoInternetNotice onRetry={checkAndNavigate} />;
+}

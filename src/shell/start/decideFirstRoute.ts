@@ -1,0 +1,100 @@
+import { apiEndpoints } from '@/core/api/endpoints';
+import { isNetworkError } from '@/core/api/isNetworkError';
+import { updateDeviceProperties } from '@/core/api/updateDeviceProperties';
+import { getNetworkState } from '@/core/platform/network';
+import { storage } from '@/core/platform/storage';
+import {
+  setAppCountryCode,
+  setBlockedReason,
+  setLastOrderRating,
+  setLocation,
+  setSettings,
+  setUser,
+  setWhatsNew,
+} from '@/core/store/authSlice';
+import { setLastLocation } from '@/core/store/lastLocationSlice';
+import { GUEST_ID, type User } from '@/core/store/records';
+import { store } from '@/core/store/store';
+import { ensureAppCountryStored } from '@/core/utils/appCountry';
+
+export type SignedInRoute = 'AuthStack' | 'Main' | 'Block' | 'OrderRating' | 'Update';
+export type FirstRoute = SignedInRoute | 'NoInternet' | 'OnBoard';
+
+const GUEST_PLACE = { lat: 7.096635140592902, lng: 110.67279409759195 };
+type Place = { lat?: number | null; lng?: number | null; address?: string };
+
+const { dispatch } = store;
+
+/** The first screen of this start of the app. Every failure has its screen too. */
+export async function decideFirstRoute(): Promise<FirstRoute> {
+  try {
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    if ((await getNetworkState()).isConnected === false) return 'NoInternet';
+    dispatch(setAppCountryCode(await ensureAppCountryStored()));
+
+    const isFirstLaunch = await storage.getValue<boolean>('isFirstLaunch');
+    if (isFirstLaunch ?? true) {
+      await storage.setValue('isFirstLaunch', false);
+      return 'OnBoard';
+    }
+    return await restoreSession();
+  } catch (error) {
+    return isNetworkError(error) ? 'NoInternet' : 'AuthStack';
+  }
+}
+
+/** Puts the stored user, as the backend knows them now, into the store and tells where they go on. */
+export async function restoreSession(): Promise<SignedInRoute> {
+  const [token, user] = await Promise.all([
+    storage.getValue<string>('token'),
+    storage.getValue<User>('user'),
+  ]);
+  if (!token || !user?.id) return 'AuthStack';
+  return user.id === GUEST_ID ? enterAsGuest(user) : enterAsUser(user.id, token);
+}
+
+async function enterAsGuest(guest: User): Promise<SignedInRoute> {
+  const settings = await apiEndpoints.details.userSettings(GUEST_ID);
+  if (settings.status !== 'OK' || !settings.data) return 'AuthStack';
+  dispatch(setUser(guest));
+  dispatch(setSettings(settings.data));
+  setPlace(GUEST_PLACE);
+  return 'Main';
+}
+
+async function enterAsUser(id: number, storedToken: string): Promise<SignedInRoute> {
+  const [details, settings] = await Promise.all([
+    apiEndpoints.details.userDetails(id),
+    apiEndpoints.details.userSettings(id),
+  ]);
+  if (details.status !== 'OK' || settings.status !== 'OK' || !details.data || !settings.data) {
+    return 'AuthStack';
+  }
+  const token = details.data['auth-token'] || storedToken;
+  const user: User = { ...details.data, 'auth-token': token };
+  await storage.setValue('user', user);
+  await storage.setValue('token', token);
+  dispatch(setUser(user));
+  dispatch(setSettings(settings.data));
+  setPlace(user);
+
+  if (user.isBlocked === 1) {
+    dispatch(setBlockedReason(user.blockedReason ?? ''));
+    return 'Block';
+  }
+  if (settings.data.lastOrderRating) {
+    dispatch(setLastOrderRating(settings.data.lastOrderRating));
+    return 'OrderRating';
+  }
+  await updateDeviceProperties(id);
+  const update = await apiEndpoints.details.checkUpdate(id);
+  if (update.status !== 'OK' || !update.data?.result.showUpdatePopup) return 'Main';
+  dispatch(setWhatsNew(update.data.result.whatsNew));
+  return 'Update';
+}
+
+function setPlace({ lat = null, lng = null, address }: Place): void {
+  const text = address || 'Unknown Location';
+  dispatch(setLocation({ lat, lng, tempLocation: text }));
+  dispatch(setLastLocation({ lat, lng, address: text }));
+}
