@@ -1,0 +1,75 @@
+import { type APIRequestContext, test as base, expect, type Page } from '@playwright/test';
+import type { User } from '@/core/store/records';
+
+export { expect };
+
+type NextReply = {
+  path: string;
+  method?: string;
+  userId?: number;
+  times?: number;
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  lose?: boolean;
+};
+type ReceivedRequest = { method: string; path: string; headers: Record<string, string>; body: never; at: number };
+type NewCustomer = Partial<User> & { password?: string; like?: number };
+
+/** The sandbox backend's control door. */
+class Sandbox {
+  constructor(private door: APIRequestContext) {}
+
+  /** A customer of the test's own, so that tests run side by side. */
+  customer(fields: NewCustomer = {}): Promise<User> {
+    return this.post('customers', fields);
+  }
+  /** Changes the next matching replies. */
+  next(reply: NextReply): Promise<unknown> {
+    return this.post('next', reply);
+  }
+  /** Sends a realtime message. */
+  emit(userId: number, event: { event_name: string } & Record<string, unknown>): Promise<unknown> {
+    return this.post('emit', { userId, event });
+  }
+  disconnect(userId: number): Promise<unknown> {
+    return this.post('disconnect', { userId });
+  }
+  /** Does what the other side would do, such as closing a restaurant or moving an order on. */
+  change(record: string, fields: object): Promise<unknown> {
+    return this.post(record, fields);
+  }
+  async code(to: string): Promise<string> {
+    const reply = await this.door.get('/__sandbox/code', { params: { to } });
+    return (await reply.json()).code;
+  }
+  async requests(userId: number, path?: string): Promise<ReceivedRequest[]> {
+    const reply = await this.door.get('/__sandbox/requests', { params: { userId, ...(path && { path }) } });
+    return reply.json();
+  }
+
+  private async post(call: string, data: object) {
+    const reply = await this.door.post(`/__sandbox/${call}`, { data });
+    expect(reply.ok(), `${call}: ${await reply.text()}`).toBe(true);
+    return reply.json();
+  }
+}
+
+export const test = base.extend<{ sandbox: Sandbox }>({
+  sandbox: async ({ request }, use) => use(new Sandbox(request)),
+});
+
+/** What the phone remembers when the app starts. Later starts in the same test find what the app left. */
+export async function remember(page: Page, values: Record<string, unknown>): Promise<void> {
+  await page.addInitScript((entries) => {
+    if (sessionStorage.getItem('remembered')) return;
+    sessionStorage.setItem('remembered', 'true');
+    for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, JSON.stringify(value));
+  }, values);
+}
+
+/** Opens the app as it starts for a customer who signed in earlier. */
+export async function openAs(page: Page, user: User): Promise<void> {
+  await remember(page, { isFirstLaunch: false, appCountryCode: 'MY', token: user['auth-token'], user });
+  await page.goto('/');
+}

@@ -1,0 +1,76 @@
+// What `npm start` and `npm test` share. No packages: it also runs before any is installed.
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const root = join(import.meta.dirname, '..');
+process.chdir(root);
+
+/** Installs the packages when there are none, or when the lock file is newer than they are. */
+export function installPackages() {
+  const installed = 'node_modules/.package-lock.json';
+  const isCurrent =
+    existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs;
+  if (!isCurrent) runNow('npm', ['ci', '--no-audit', '--no-fund']);
+}
+
+/** Runs a command to its end, its output shown, and ends this process when it fails. */
+export function runNow(command, args, env = {}) {
+  const { status } = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+/** Runs a command beside others; its output comes in one piece when it has ended. */
+export function runBeside(title, command, args, env = {}) {
+  return new Promise((resolve) => {
+    const started = Date.now();
+    const child = spawn(command, args, { env: { ...process.env, ...env } });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.on('data', (text) => {
+        output += text;
+      });
+    }
+    child.on('close', (status) => {
+      const seconds = ((Date.now() - started) / 1000).toFixed(0);
+      console.log(`${status === 0 ? 'ok' : 'FAILED'}  ${title} (${seconds} s)`);
+      if (status !== 0) console.log(output);
+      resolve(status === 0);
+    });
+  });
+}
+
+const APP = 'dist';
+const STAMP = join(APP, '.built-from');
+
+/** The browser app lies on the sandbox's own origin, so no setting of a developer's phone build may reach it. */
+const browserBuild = { EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+/** Builds the browser app into `dist`, unless what it is made of is unchanged. */
+export async function buildBrowserApp() {
+  const source = fingerprint(['src', 'app.config.ts', 'babel.config.js', 'package-lock.json']);
+  if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === source) return true;
+  rmSync(APP, { recursive: true, force: true });
+  const built = await exportApp('web', APP);
+  if (built) writeFileSync(STAMP, source);
+  return built;
+}
+
+export function exportApp(platform, folder) {
+  const args = ['expo', 'export', '--platform', platform, '--output-dir', folder];
+  return runBeside(`build for ${platform}`, 'npx', args, browserBuild);
+}
+
+function fingerprint(paths) {
+  const hash = createHash('sha256');
+  const add = (path) => {
+    if (statSync(path).isDirectory()) {
+      for (const name of readdirSync(path).sort()) add(join(path, name));
+    } else {
+      hash.update(path).update(readFileSync(path));
+    }
+  };
+  for (const path of paths) add(path);
+  return hash.digest('hex');
+}

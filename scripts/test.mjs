@@ -1,0 +1,38 @@
+// npm test: every check of the project, the quick ones first.
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { findChromium } from './chromium.mjs';
+import { buildBrowserApp, exportApp, installPackages, runBeside, runNow } from './project.mjs';
+
+installPackages();
+const chromium = findChromium();
+
+const typeCheck = (title, ...args) => runBeside(`types: ${title}`, 'npx', ['tsc', '--noEmit', '-p', ...args]);
+await allOf(
+  runBeside('format and lint', 'npx', ['biome', 'check', '--error-on-warnings']),
+  typeCheck('Android', 'tsconfig.json'),
+  typeCheck('iOS', 'tsconfig.json', '--moduleSuffixes', '.ios,'),
+  typeCheck('browser', 'tsconfig.web.json'),
+  typeCheck('sandbox and tests', 'tsconfig.node.json'),
+  buildBrowserApp(),
+);
+console.log(`First-load JavaScript: ${firstLoadKilobytes()} KB gzipped`);
+
+runNow('npx', ['jest', '--silent']);
+runNow('npx', ['playwright', 'test'], { CHROMIUM_PATH: chromium });
+await allOf(exportApp('android', '.cache/android'), exportApp('ios', '.cache/ios'));
+
+async function allOf(...checks) {
+  const passed = await Promise.all(checks);
+  if (passed.includes(false)) process.exit(1);
+}
+
+/** The scripts that the page names. What screens load later is not in it. */
+function firstLoadKilobytes() {
+  const page = readFileSync('dist/index.html', 'utf8');
+  const folder = 'dist/_expo/static/js/web';
+  const scripts = readdirSync(folder).filter((name) => page.includes(name));
+  const bytes = scripts.map((name) => gzipSync(readFileSync(join(folder, name))).length);
+  return Math.round(bytes.reduce((sum, size) => sum + size, 0) / 1024);
+}
