@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { SlideInDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { borderRadius, colors, fontSizes, fonts, SCREEN_HEIGHT } from '@/core/config/theme';
+import { CustomText } from './CustomText';
+import { Overlay } from './Overlay';
+
+type Props = {
+  visible: boolean;
+  title: string;
+  /** Called by the back button and by a tap beside the sheet. The owner hides it. */
+  onClose: () => void;
+  /** Share of the window's height that the sheet may take. */
+  maxHeight: number;
+  /** Opacity of the black over the rest of the screen. */
+  dim: number;
+  children: ReactNode;
+};
+
+/** A sheet of its own at the bottom of the window, for choices that the app's one bottom sheet does not hold. */
+export function BottomModal({ visible, title, onClose, maxHeight, dim, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Overlay visible={visible} label={title} onRequestClose={onClose}>
+      <View style={styles.window}>
+        <View
+          style={[styles.dim, { opacity: dim }]}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={onClose}
+        />
+        <Animated.View
+          entering={SlideInDown}
+          style={[
+            styles.sheet,
+            { maxHeight: SCREEN_HEIGHT * maxHeight, paddingBottom: Math.max(bottom, 16) },
+          ]}
+        >
+          <CustomText role="heading" allowFontScaling={false} style={styles.title}>
+            {title}
+          </CustomText>
+          {children}
+        </Animated.View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'flex-end' },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
+  sheet: {
+    gap: 16,
+    paddingTop: 24,
+    paddingHorizontal: 16,
+    backgroundColor: colors.white,
+    borderTopLeftRadius: borderRadius['2xl'],
+    borderTopRightRadius: borderRadius['2xl'],
+  },
+  title: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.xl, textAlign: 'center' },
+});

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { BottomModal } from './BottomModal';
+import type { DayKind } from './calendarDays';
+import { MonthCalendar } from './MonthCalendar';
+import { SheetActions } from './SheetActions';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  initialStartDate?: Date | null;
+  initialEndDate?: Date | null;
+  /** Only today and later days can be chosen. */
+  limitMinimum?: boolean;
+  onDateChange: (start: Date, end: Date) => void;
+};
+
+/** Keeps what was tapped between its openings. Its owner hears of whole ranges only. */
+export function DateRangePickerModal({
+  visible,
+  onClose,
+  initialStartDate = null,
+  initialEndDate = null,
+  limitMinimum = false,
+  onDateChange,
+}: Props) {
+  const [start, setStart] = useState(initialStartDate);
+  const [end, setEnd] = useState(initialEndDate);
+
+  function setDay(day: Date, kind: DayKind) {
+    if (kind === 'START_DATE') setStart(day);
+    setEnd(kind === 'START_DATE' ? null : day);
+  }
+
+  function select() {
+    if (!start || !end) return;
+    onDateChange(start, end);
+    onClose();
+  }
+
+  return (
+    <BottomModal
+      visible={visible}
+      title={start && end ? `${formatDay(start)} - ${formatDay(end)}` : 'Select Date Range'}
+      onClose={onClose}
+      maxHeight={0.8}
+      dim={0.1}
+    >
+      <ScrollView style={styles.calendar}>
+        <MonthCalendar
+          start={start}
+          end={end}
+          minimumDate={limitMinimum ? new Date() : undefined}
+          onDayPress={setDay}
+        />
+      </ScrollView>
+      <SheetActions
+        actions={[
+          { label: 'CANCEL', color: colors.textMuted, onPress: onClose },
+          { label: 'SELECT', color: colors.primary, disabled: !start || !end, onPress: select },
+        ]}
+      />
+    </BottomModal>
+  );
+}
+
+function formatDay(day: Date): string {
+  return day.toLocaleDateString('en-US', { month: 'short', day: '2-digit', year: 'numeric' });
+}
+
+const styles = StyleSheet.create({
+  calendar: { flexGrow: 0, flexShrink: 1 },
+});
