@@ -1,0 +1,76 @@
+import { randomBytes } from 'node:crypto';
+import { roundToSen } from '@/core/utils/money';
+import { call } from '../core/calls';
+import { command } from '../core/controlDoor';
+import { HttpError, Refusal, refuse } from '../core/refusals';
+
+type Purpose = 'food' | 'parcel' | 'booking' | 'assistedShopping' | 'bill' | 'wallet';
+
+/** Paid by card, Google Pay or Apple Pay. What it bought or why the money went back is settled once. */
+type Intent = {
+  id: string;
+  clientSecret: string;
+  userId: number;
+  amount: number;
+  isPaid: boolean;
+  bought?: { purpose: Purpose; item: { id: number } };
+  refund?: Refusal;
+};
+
+const intents = new Map<string, Intent>();
+
+call<{ amount: number | string }>(
+  'POST /payments/stripe/createPaymentIntentsForCards',
+  'customer',
+  ({ user, body }) => {
+    const amount = roundToSen(Number(body.amount));
+    if (!(amount > 0)) refuse('This amount cannot be paid.');
+    const id = `pi_${randomBytes(12).toString('hex')}`;
+    const clientSecret = `${id}_secret_${randomBytes(12).toString('hex')}`;
+    intents.set(id, { id, clientSecret, userId: user.id, amount, isPaid: false });
+    return { paymentIntent: clientSecret, paymentIntentId: id, customer: { id: `cus_${user.id}` } };
+  },
+);
+
+command<{ clientSecret: string; outcome: 'paid' | 'declined' }>('POST /pay', ({ body }) => {
+  const intent = [...intents.values()].find(({ clientSecret }) => clientSecret === body.clientSecret);
+  if (!intent) throw new HttpError(404, 'There is no such payment.');
+  if (body.outcome === 'paid') intent.isPaid = true;
+});
+
+call('GET /orders/payment/status/:intentId', 'customer', ({ user, params }) => {
+  const intent = intents.get(params.intentId);
+  if (intent?.userId !== user.id) refuse('This payment could not be found.');
+  return { isVerified: intent.isPaid && !intent.refund, orderId: intent.bought?.item.id };
+});
+
+/**
+ * Buys something with a payment that was made before. `price` checks the order and gives the backend's own price;
+ * `make` makes it. When either refuses, or the amount is another, the money goes back. Asked again with the same
+ * key, it gives the same answer and makes nothing twice.
+ */
+export function claimPayment<Bought extends { id: number }>(
+  userId: number,
+  key: string | null | undefined,
+  purpose: Purpose,
+  { price, make }: { price(): number; make(): Bought },
+): Bought {
+  const intent = intents.get(key ?? '');
+  if (intent?.userId !== userId || !intent.isPaid) refuse('We have not received your payment.');
+  if (intent.refund) throw intent.refund;
+  if (intent.bought) {
+    if (intent.bought.purpose !== purpose) refuse('This payment has been used already.');
+    return intent.bought.item as Bought;
+  }
+  try {
+    if (roundToSen(price()) !== intent.amount) refuse('The price has changed.');
+    const item = make();
+    intent.bought = { purpose, item };
+    return item;
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    const message = `${error.message} Your payment has been refunded.`;
+    intent.refund = new Refusal(message, { code: 'REFUND_COMPLETED', message });
+    throw intent.refund;
+  }
+}
