@@ -1,0 +1,74 @@
+import { useMutation } from '@tanstack/react-query';
+import { appendFile } from '@/core/platform/appendFile';
+import type { UploadFile } from '@/core/platform/types';
+import { path } from '@/core/utils/path';
+import { print } from '@/core/utils/print';
+import { api } from './client';
+import type { ApiResponse } from './types';
+
+/** A file of the device. Without a name and a type of its own it gets them from its address. */
+export type LocalFile = { uri: string; name?: string | null; type?: string | null };
+
+type StoredFile = { filePath: string };
+export type FileUploadResult = ApiResponse<StoredFile | null>;
+export type MultiFileUploadResult = ApiResponse<{ files?: StoredFile[] } | null>;
+
+export function uploadFile(address: string, field: string, file: LocalFile): Promise<FileUploadResult> {
+  return sendForm(address, field, [file]);
+}
+
+/** `data.files` of the reply stands in the order of the files. */
+export function uploadFiles(
+  address: string,
+  field: string,
+  files: LocalFile[],
+): Promise<MultiFileUploadResult> {
+  return sendForm(address, field, files);
+}
+
+async function sendForm<Body>(address: string, field: string, files: LocalFile[]): Promise<Body> {
+  const form = new FormData();
+  for (const file of files) await appendFile(form, field, describeFile(file));
+  const { data } = await api.post<Body>(address, form);
+  return data;
+}
+
+/** Files of a service's booking or form; service 0 stands for assisted shopping. */
+export function useUploadMultipleFiles() {
+  return useMutation({
+    mutationFn: ({ serviceId, files }: { serviceId: number; files: LocalFile[] }) =>
+      uploadFiles(path`/files/upload/multiple/file/service/zavito/${serviceId}`, 'files', files),
+    onSuccess: (reply) => print('Files uploaded', reply),
+    onError: ({ message }) => print('Failed to upload files', message),
+  });
+}
+
+export function describeFile({ uri, name, type }: LocalFile): UploadFile {
+  const lastSegment = uri.slice(uri.lastIndexOf('/') + 1);
+  const ownName = name || (lastSegment.includes('.') ? lastSegment : undefined);
+  const extension = ownName ? extensionOf(ownName) : /\.([a-z0-9]+)(?:\?|$)/i.exec(uri)?.[1].toLowerCase();
+  const newName = extension ? `file-${Date.now()}.${extension}` : `file-${Date.now()}`;
+  return { uri, name: ownName ?? newName, type: type || getMimeTypeFromExtension(extension) };
+}
+
+function extensionOf(name: string): string | undefined {
+  return name.includes('.') ? name.slice(name.lastIndexOf('.') + 1).toLowerCase() : undefined;
+}
+
+const MIME_TYPES: Record<string, string | undefined> = {
+  pdf: 'application/pdf',
+  doc: 'application/msword',
+  docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  xls: 'application/vnd.ms-excel',
+  xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+  txt: 'text/plain',
+  csv: 'text/csv',
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+  gif: 'image/gif',
+};
+
+export function getMimeTypeFromExtension(extension = ''): string {
+  return MIME_TYPES[extension] ?? 'application/octet-stream';
+}
