@@ -1,0 +1,41 @@
+import { File, Paths } from 'expo-file-system';
+import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { printToFileAsync } from 'expo-print';
+import type { PdfPage } from './types';
+
+/** `fileName` has no extension. */
+export async function htmlToPdf({ html, fileName, width, height, margin }: PdfPage): Promise<string> {
+  const printed = await printToFileAsync({
+    // Android takes the margin from the page, iOS from the option.
+    html: `${html}<style>@page { margin: ${margin}pt }</style>`,
+    width,
+    height,
+    margins: { top: margin, right: margin, bottom: margin, left: margin },
+  });
+  const file = new File(printed.uri);
+  await file.move(new File(Paths.cache, `${fileName}.pdf`), { overwrite: true });
+  return file.uri;
+}
+
+export async function writeTextFile(fileName: string, text: string): Promise<string> {
+  const file = new File(Paths.cache, fileName);
+  file.write(text);
+  return file.uri;
+}
+
+/** A missing file is fine. */
+export async function deleteFile(uri: string): Promise<void> {
+  const file = new File(uri);
+  if (file.exists) file.delete();
+}
+
+export async function saveVideoToGallery(url: string): Promise<void> {
+  const { granted } = await requestPermissionsAsync(true);
+  if (!granted) throw new Error('The gallery may not be written');
+  const video = await File.downloadFileAsync(url, new File(Paths.cache, `video-${Date.now()}.mp4`));
+  try {
+    await Asset.create(video.uri);
+  } finally {
+    video.delete();
+  }
+}
