@@ -1,0 +1,188 @@
+import 'leaflet/dist/leaflet.css';
+import { DivIcon, type Map as LeafletMap, Marker, Polyline } from 'leaflet';
+import {
+  createContext,
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { createPortal } from 'react-dom';
+import { Image, StyleSheet, View } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { createMap, fitTo, glide, moveTo, regionOf, showRegion, toLatLng } from './leafletMap';
+import { watchPosition } from './location';
+import type { Fix, MapLineProps, MapMarkerProps, MapViewProps, Region } from './types';
+
+const MapContext = createContext<LeafletMap | null>(null);
+
+export function MapView(props: MapViewProps): ReactNode {
+  const { ref, region, onReady, onSettled, showsUser = false, locked = false, children } = props;
+  const frame = useRef<HTMLDivElement>(null);
+  const shownRegion = useRef(region);
+  const [map, setMap] = useState<LeafletMap | null>(null);
+
+  const make = useEffectEvent((node: HTMLElement) => {
+    shownRegion.current = region;
+    setMap(createMap(node, region));
+  });
+  const reportReady = useEffectEvent(() => onReady?.());
+  const reportSettled = useEffectEvent((settled: Region) => onSettled?.(settled));
+
+  // A map can only be made for a frame that has a size: in a sheet that opens, it gets one later.
+  useEffect(() => {
+    const node = frame.current;
+    if (!node) return;
+    const observer = new ResizeObserver(() => {
+      if (node.clientHeight === 0) return;
+      observer.disconnect();
+      make(node);
+    });
+    observer.observe(node);
+    return () => observer.disconnect();
+  }, []);
+
+  useEffect(() => {
+    if (!map) return;
+    const settle = () => {
+      const settled = regionOf(map);
+      const { latitude: lat, longitude: lng, latitudeDelta: span } = settled;
+      Object.assign(map.getContainer().dataset, { lat, lng, span });
+      reportSettled(settled);
+    };
+    // A new size of the frame is no move.
+    const observer = new ResizeObserver(() => {
+      map.off('moveend', settle).invalidateSize(false).on('moveend', settle);
+    });
+    observer.observe(map.getContainer());
+    reportReady();
+    settle();
+    return () => {
+      observer.disconnect();
+      map.remove();
+      setMap(null);
+    };
+  }, [map]);
+
+  useEffect(() => {
+    if (!map || shownRegion.current === region) return;
+    shownRegion.current = region;
+    showRegion(map, region);
+  }, [map, region]);
+
+  useEffect(() => {
+    if (!map) return;
+    const { boxZoom, doubleClickZoom, dragging, keyboard, scrollWheelZoom, touchZoom } = map;
+    for (const handler of [boxZoom, doubleClickZoom, dragging, keyboard, scrollWheelZoom, touchZoom]) {
+      if (locked) handler?.disable();
+      else handler?.enable();
+    }
+  }, [map, locked]);
+
+  useImperativeHandle(ref, () => ({
+    moveTo: (target, ms) => map && moveTo(map, target, ms),
+    fitTo: (points, padding) => map && fitTo(map, points, padding),
+  }));
+
+  return (
+    <>
+      <div
+        ref={frame}
+        data-testid="map"
+        style={{ flex: 1, isolation: 'isolate', background: colors.green }}
+      />
+      {map && (
+        <MapContext value={map}>
+          {children}
+          {showsUser && <UserDot />}
+        </MapContext>
+      )}
+    </>
+  );
+}
+
+export function MapMarker(props: MapMarkerProps): ReactNode {
+  const { at, image, size, anchor: [x, y] = [0.5, 1], glideMs = 0, onPress, testID, children } = props;
+  const { latitude, longitude } = at;
+  const map = use(MapContext);
+  const [marker, setMarker] = useState<Marker | null>(null);
+
+  const make = useEffectEvent(
+    () => new Marker(toLatLng(at), { icon: new DivIcon({ className: '' }), keyboard: false }),
+  );
+  const press = useEffectEvent(() => onPress?.());
+
+  useEffect(() => {
+    if (!map) return;
+    const made = make().on('click', press).addTo(map);
+    setMarker(made);
+    return () => {
+      made.remove();
+    };
+  }, [map]);
+
+  useEffect(
+    () => (marker ? glide(marker, { latitude, longitude }, glideMs) : undefined),
+    [marker, latitude, longitude, glideMs],
+  );
+
+  const node = marker?.getElement();
+  if (!node) return null;
+  return createPortal(
+    <div
+      data-testid={testID}
+      data-lat={latitude}
+      data-lng={longitude}
+      style={{
+        position: 'absolute',
+        width: 'max-content',
+        transform: `translate(${-100 * x}%, ${-100 * y}%)`,
+      }}
+    >
+      {image !== undefined && (
+        <Image source={image} style={size && { width: size[0], height: size[1] }} resizeMode="contain" />
+      )}
+      {children}
+    </div>,
+    node,
+  );
+}
+
+export function MapLine({ points, color, width }: MapLineProps): ReactNode {
+  const map = use(MapContext);
+  useEffect(() => {
+    if (!map) return;
+    const line = new Polyline(points.map(toLatLng), { color, weight: width, interactive: false }).addTo(map);
+    line.getElement()?.setAttribute('data-points', JSON.stringify(points));
+    return () => {
+      line.remove();
+    };
+  }, [map, points, color, width]);
+  return null;
+}
+
+function UserDot() {
+  const [fix, setFix] = useState<Fix | null>(null);
+  useEffect(() => watchPosition({ highAccuracy: false, timeoutMs: 60_000 }, setFix, () => {}), []);
+  return (
+    fix && (
+      <MapMarker at={fix} anchor={[0.5, 0.5]} testID="map-user">
+        <View style={styles.user} />
+      </MapMarker>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  user: {
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    borderWidth: 3,
+    borderColor: colors.white,
+    backgroundColor: colors.info,
+  },
+});

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import { RefreshControl as NativeRefreshControl } from 'react-native';
+import { colors } from '@/core/config/theme';
+import type { RefreshControlProps } from './types';
+
+/** For `refreshControl` of lists and scroll views, which add props of their own: they must be passed on. */
+export function RefreshControl(props: RefreshControlProps): ReactNode {
+  return <NativeRefreshControl {...props} colors={[colors.primary]} tintColor={colors.primary} />;
+}

@@ -1,0 +1,64 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { cloneElement, type ReactElement, type ReactNode, type TouchEvent, useRef } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '@/core/config/theme';
+import type { RefreshControlProps } from './types';
+
+const PULL = 80;
+
+/** The toolkit hands the scroll view over as the only child. */
+type Props = RefreshControlProps & { children?: ReactElement<{ children: ReactNode }> };
+
+/**
+ * Draws the scroll view as it is, with a handle at its top: a pull by touch works as on a phone, and who has a
+ * mouse presses "Refresh". The handle is narrow enough for the margin that screens leave at the side.
+ */
+export function RefreshControl({ refreshing, onRefresh, children: scrollView }: Props): ReactNode {
+  const pullStart = useRef<number | null>(null);
+  if (!scrollView) return null;
+
+  const startPull = (event: TouchEvent<HTMLElement>) => {
+    const atTop = event.currentTarget.firstElementChild?.scrollTop === 0;
+    pullStart.current = atTop ? event.touches[0].clientY : null;
+  };
+  const endPull = (event: TouchEvent<HTMLElement>) => {
+    const start = pullStart.current;
+    if (start !== null && event.changedTouches[0].clientY - start > PULL && !refreshing) onRefresh();
+  };
+
+  return (
+    <div style={{ display: 'contents' }} onTouchStart={startPull} onTouchEnd={endPull}>
+      {cloneElement(
+        scrollView,
+        {},
+        <View style={styles.top}>
+          {refreshing ? (
+            <ActivityIndicator style={styles.spinner} color={colors.primary} />
+          ) : (
+            <Pressable role="button" aria-label="Refresh" style={styles.button} onPress={onRefresh}>
+              <Ionicons name="refresh" size={12} color={colors.white} />
+            </Pressable>
+          )}
+        </View>,
+        scrollView.props.children,
+      )}
+    </div>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { position: 'sticky' as 'relative', top: 0, height: 0, zIndex: 1 },
+  spinner: { position: 'absolute', top: 12, alignSelf: 'center' },
+  button: {
+    position: 'absolute',
+    top: 8,
+    right: 0,
+    width: 14,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 8,
+    borderBottomLeftRadius: 8,
+    backgroundColor: colors.primary60,
+  },
+});

@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { WebView } from 'react-native-webview';
+import { isWebLink } from './isWebLink';
+import type { WebPageProps } from './types';
+
+/**
+ * A page sends with `window.ReactNativeWebView.postMessage(text)`. Android never offers a form's POST to
+ * `shouldLoad`: watch `onLoadStart` too.
+ */
+export function WebPage(props: WebPageProps): ReactNode {
+  const {
+    ref,
+    url = '',
+    html,
+    scripts = true,
+    shouldLoad,
+    onLoadStart,
+    onLoadEnd,
+    onError,
+    onMessage,
+  } = props;
+  const view = useRef<WebView>(null);
+  const refused = html === undefined && !isWebLink(url);
+
+  const reportRefused = useEffectEvent(() => onError?.());
+  useEffect(() => {
+    if (refused) reportRefused();
+  }, [refused]);
+
+  useImperativeHandle(ref, () => ({ run: (script) => view.current?.injectJavaScript(script) }));
+
+  if (refused) return null;
+  return (
+    <WebView
+      ref={view}
+      source={html === undefined ? { uri: url } : { html }}
+      javaScriptEnabled={scripts}
+      domStorageEnabled
+      mixedContentMode="always"
+      onShouldStartLoadWithRequest={(request) => shouldLoad?.(request.url) ?? true}
+      onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
+      onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent.url)}
+      onError={() => onError?.()}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
+    />
+  );
+}

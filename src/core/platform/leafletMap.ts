@@ -1,0 +1,108 @@
+import {
+  GridLayer,
+  type LatLngBoundsLiteral,
+  type LatLngTuple,
+  Map as LeafletMap,
+  type Marker,
+} from 'leaflet';
+import { colors } from '@/core/config/theme';
+import type { MapHandle, Point, Region } from './types';
+
+const FIT_SECONDS = 0.5;
+
+/** The browser build loads no map pictures: white streets on green land show that the map moves. */
+class Streets extends GridLayer {
+  createTile(): HTMLElement {
+    const block = document.createElement('div');
+    Object.assign(block.style, { border: `3px solid ${colors.white}`, borderRadius: '12px' });
+    return block;
+  }
+}
+
+export function createMap(node: HTMLElement, region: Region): LeafletMap {
+  const map = new LeafletMap(node, {
+    attributionControl: false,
+    maxZoom: 20,
+    trackResize: false,
+    // Each zoom ends at once, so that none can overtake a region that comes after it.
+    zoomAnimation: false,
+    zoomControl: false,
+    zoomSnap: 0,
+  });
+  showRegion(map, region);
+  return map.addLayer(new Streets({ tileSize: 150 }));
+}
+
+export function toLatLng({ latitude, longitude }: Point): LatLngTuple {
+  return [latitude, longitude];
+}
+
+export function regionOf(map: LeafletMap): Region {
+  const { lat, lng } = map.getCenter();
+  const bounds = map.getBounds();
+  return {
+    latitude: lat,
+    longitude: lng,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  };
+}
+
+export function showRegion(map: LeafletMap, region: Region): void {
+  // `reset` places the centre exactly, not on the next whole pixel. The library's types leave it out.
+  const atOnce = { animate: false, reset: true };
+  map.setView(toLatLng(region), zoomFor(map, region), atOnce);
+}
+
+export function moveTo(map: LeafletMap, region: Region, ms: number): void {
+  if (ms > 0) fly(map, () => map.flyTo(toLatLng(region), zoomFor(map, region), { duration: ms / 1000 }));
+  else showRegion(map, region);
+}
+
+type Padding = Parameters<MapHandle['fitTo']>[1];
+
+export function fitTo(map: LeafletMap, points: Point[], padding: Padding): void {
+  if (points.length === 0) return;
+  const target = points.map(toLatLng);
+  fly(map, () =>
+    map.flyToBounds(target, {
+      duration: FIT_SECONDS,
+      paddingTopLeft: [padding.left, padding.top],
+      paddingBottomRight: [padding.right, padding.bottom],
+    }),
+  );
+}
+
+/** Moves the marker from where it is. Returns the function that stops it. */
+export function glide(marker: Marker, to: Point, ms: number): () => void {
+  const from = marker.getLatLng();
+  const start = performance.now();
+  let frame = 0;
+  const step = (now: number) => {
+    const done = ms > 0 ? Math.min((now - start) / ms, 1) : 1;
+    marker.setLatLng([
+      from.lat + (to.latitude - from.lat) * done,
+      from.lng + (to.longitude - from.lng) * done,
+    ]);
+    if (done < 1) frame = requestAnimationFrame(step);
+  };
+  step(start);
+  return () => cancelAnimationFrame(frame);
+}
+
+/** A press on the map stops a flight without a word. It must end in one `moveend` all the same. */
+function fly(map: LeafletMap, start: () => void): void {
+  start();
+  const land = () => map.fire('moveend');
+  map.once('mousedown', land);
+  map.once('moveend', () => map.off('mousedown', land));
+}
+
+function zoomFor(map: LeafletMap, region: Region): number {
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+  const bounds: LatLngBoundsLiteral = [
+    [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+    [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+  ];
+  return map.getBoundsZoom(bounds);
+}
