@@ -28,15 +28,15 @@ export const backdrops = {
       <radialGradient id="sun" cx=".2" cy=".1" r=".8"><stop offset="0" stop-color="#fff" stop-opacity=".38"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>
     <rect width="${width}" height="${height}" fill="url(#brand)"/><rect width="${width}" height="${height}" fill="url(#sun)"/>`,
 
-  /** A surface seen from above its edge: for a single dish or thing. */
+  /** A lit cloth without an edge: for a single dish or thing. */
   cloth({ width, height, tint }) {
     const [light, , deep] = tints[tint];
     return `<defs>${lamp(tints[tint], 0.36, 0.26, 0.95)}
-        <linearGradient id="ray" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></linearGradient>
+        <radialGradient id="dusk" cx="1" cy="1" r=".7"><stop offset="0" stop-color="${deep}"/><stop offset="1" stop-color="${deep}" stop-opacity="0"/></radialGradient>
+        <radialGradient id="dawn" cx=".1" cy="0" r=".6"><stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></radialGradient>
       </defs>
-      <rect width="${width}" height="${height}" fill="url(#lamp)"/>
-      <circle cx="${width * 0.86}" cy="${height * 0.95}" r="${width * 0.42}" fill="${deep}" opacity=".35"/>
-      <circle cx="${width * 0.1}" cy="${height * 0.08}" r="${width * 0.36}" fill="url(#ray)" opacity=".7"/>`;
+      <rect width="${width}" height="${height}" fill="url(#lamp)"/><rect width="${width}" height="${height}" fill="url(#dusk)" opacity=".5"/>
+      <rect width="${width}" height="${height}" fill="url(#dawn)" opacity=".8"/>`;
   },
 
   /** A table in a warm room: for restaurants and other scenes. */
