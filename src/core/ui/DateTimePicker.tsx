@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { BottomModal } from './BottomModal';
+import { MonthCalendar } from './MonthCalendar';
+import { SheetActions } from './SheetActions';
+import { TimeColumn } from './TimeColumn';
+import { fitTime, isOpen, type TimeLimits } from './timeLimits';
+
+type PickerProps = TimeLimits & {
+  mode: 'date' | 'datetime';
+  value: Date;
+  confirmText?: string;
+  cancelText?: string;
+  onConfirm: (value: Date) => void;
+  onCancel: () => void;
+};
+
+type Props = PickerProps & { visible: boolean; title?: string };
+
+/** Stays open until its owner hides it, so that a refused time can be corrected. */
+export function DateTimePicker({ visible, title = 'Select date', ...props }: Props) {
+  return (
+    <BottomModal visible={visible} title={title} onClose={props.onCancel} maxHeight={0.9} dim={0.4}>
+      <Picker {...props} />
+    </BottomModal>
+  );
+}
+
+/** Starts from the value at each opening. */
+function Picker({
+  mode,
+  value,
+  confirmText = 'Confirm',
+  cancelText = 'Cancel',
+  onConfirm,
+  onCancel,
+  ...limits
+}: PickerProps) {
+  const [picked, setPicked] = useState(() => fitTime(value, limits));
+  const hour = picked.getHours();
+
+  function at(hours: number, minutes: number, day = picked): Date {
+    return new Date(day.getFullYear(), day.getMonth(), day.getDate(), hours, minutes);
+  }
+
+  return (
+    <>
+      <ScrollView style={styles.calendar}>
+        <MonthCalendar
+          start={picked}
+          end={null}
+          minimumDate={limits.minimumDate}
+          maximumDate={limits.maximumDate}
+          onDayPress={(day) => setPicked(fitTime(at(hour, picked.getMinutes(), day), limits))}
+        />
+      </ScrollView>
+      {mode === 'datetime' && (
+        <View style={styles.time}>
+          <TimeColumn
+            label="Hour"
+            chosen={hour}
+            options={countBy(1, 24).map((hours) => ({
+              value: hours,
+              text: `${twoDigits(hours % 12 || 12)} ${hours < 12 ? 'AM' : 'PM'}`,
+              disabled: !isOpen(at(hours, 0), 'hour', limits),
+            }))}
+            onChoose={(hours) => setPicked(fitTime(at(hours, picked.getMinutes()), limits))}
+          />
+          <TimeColumn
+            label="Minute"
+            chosen={picked.getMinutes()}
+            options={countBy(limits.minuteStep ?? 1, 60).map((minutes) => ({
+              value: minutes,
+              text: twoDigits(minutes),
+              disabled: !isOpen(at(hour, minutes), 'minute', limits),
+            }))}
+            onChoose={(minutes) => setPicked(fitTime(at(hour, minutes), limits))}
+          />
+        </View>
+      )}
+      <SheetActions
+        actions={[
+          { label: cancelText, color: colors.textMuted, onPress: onCancel },
+          { label: confirmText, color: colors.primary, onPress: () => onConfirm(picked) },
+        ]}
+      />
+    </>
+  );
+}
+
+function countBy(step: number, end: number): number[] {
+  return Array.from({ length: Math.ceil(end / step) }, (_, index) => index * step);
+}
+
+function twoDigits(number: number): string {
+  return String(number).padStart(2, '0');
+}
+
+const styles = StyleSheet.create({
+  calendar: { flexGrow: 0, flexShrink: 1 },
+  time: { flexDirection: 'row', gap: 16 },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { Button } from './Button';
+import { CustomText } from './CustomText';
+import { Picture } from './Picture';
+
+type Props = {
+  picture: number;
+  title: string;
+  text?: string;
+  button?: { label: string; onPress: () => void };
+};
+
+/** Fills the place of content that does not exist, and says what to do about it. */
+export function EmptyState({ picture, title, text, button }: Props) {
+  return (
+    <View style={styles.area}>
+      <Picture source={picture} fit="contain" style={styles.picture} />
+      <CustomText role="heading" style={styles.title}>
+        {title}
+      </CustomText>
+      {text && <CustomText style={styles.text}>{text}</CustomText>}
+      {button && <Button {...button} buttonStyle={styles.button} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 8 },
+  picture: { width: 160, height: 160, marginBottom: 8 },
+  title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl, textAlign: 'center' },
+  text: { color: colors.textMuted, fontSize: fontSizes.base, textAlign: 'center' },
+  button: { width: '70%', marginTop: 16 },
+});
