@@ -1,0 +1,75 @@
+import type { Voucher } from '@/core/store/records';
+
+export type RestaurantSummary = {
+  id: number;
+  name: string;
+  profileUrl: string | null;
+  /** The restaurant's type. */
+  categoryName: string;
+  categoryIcon: string;
+  /** Ready to show. */
+  distance: string;
+  distance_km: number;
+  /** 0 is free delivery. */
+  deliveryCharges: number;
+  /** Minutes. */
+  deliveryTime: number;
+  /** 0: nobody has rated it yet. */
+  avgRating: number;
+  deliveredOrdersCount: number;
+  /** JSON text of a list of `RestaurantDiscount`. */
+  discounts: string;
+  isOpen: number;
+  isTemporarilyClosed: number;
+  /** Why it is closed, read while `isOpen` is 0: "busy_now", "close_until_reopen", else outside its hours. */
+  closureType: string | null;
+  openingTime: string | null;
+  /** Ready to show. */
+  formattedOpeningTime: string | null;
+  isNew: number;
+  isHomeChef: boolean;
+  /** This user's mark, and its id, by which it is removed. */
+  isFavorite: number;
+  fvrtId: number | null;
+};
+
+export type RestaurantDiscount = { id: number; type: Voucher['type']; title: string };
+
+/** A food banner opens a restaurant, a service banner a category of services. */
+export type Banner = {
+  id?: number;
+  bannerId?: number;
+  name?: string;
+  profileUrl?: string;
+  imageUrl?: string;
+  image?: string;
+  restaurantId?: number;
+  isOpen?: number;
+  openingTime?: string | null;
+  categoryId?: number;
+};
+
+export type FoodTag = { id: number; name: string; icon: string };
+
+type SearchHit = {
+  id: number;
+  name: string;
+  /** Ready to show. */
+  menuOptions: string;
+  avgRating: number;
+  totalRating: number;
+  /** Ready to show. */
+  distance: string;
+  profileUrl: string | null;
+};
+
+export type RestaurantHit = SearchHit & { address: string; openingTime: string | null; isOpen: number };
+
+export type MenuHit = SearchHit & {
+  soldCount: number;
+  /** JSON text of a list of the dish's tags. */
+  ratingTags: string;
+  minMenuCommissionPrice: number;
+};
+
+export type FoodSearchResults = { restaurants: RestaurantHit[]; menus: MenuHit[] };
