@@ -15,5 +15,7 @@ export const tints = {
   sky: ['#F6FCFE', '#DBF0F7', '#B1DAEA'],
   lilac: ['#FCF9FF', '#ECE2F9', '#D3BFEE'],
   sand: ['#FFFBF4', '#F8EBDA', '#EBD2B3'],
-  ember: [colors.secondary, '#FF7F33', colors.primary],
+  ember: ['#FFB65C', '#FF8A2E', colors.primary],
+  honey: ['#FFE08A', '#FFC043', '#F79A12'],
+  lagoon: ['#9BE6E0', '#4FC0BE', colors.positive],
 };

@@ -23,6 +23,13 @@ const pin = (x, y, scale, color = primary) =>
   `<g transform="translate(${x} ${y}) scale(${scale})"><path d="M0 0C-6-14-26-26-26-48A26 26 0 0 1 26-48C26-26 6-14 0 0Z" fill="${color}" filter="url(#puff4)"/>
     <circle cy="-48" r="10.500" fill="#FFFDFB"/></g>`;
 
+const pinWith = (color, sign) =>
+  sheet(
+    64,
+    84,
+    `<path d="M32 81C26 67 4 55 4 31A28 28 0 0 1 60 31C60 55 38 67 32 81Z" fill="${color}" filter="url(#puff4)"/><circle cx="32" cy="31" r="19" fill="#FFFDFB" filter="url(#puff1)"/>${sign}`,
+  );
+
 const badge = (from, to, sign) =>
   sheet(
     100,
@@ -156,5 +163,87 @@ export const things = {
         <rect x="108" y="148" width="80" height="40" rx="10" fill="#CDEBC1"/>
         <path d="M95-10V210M-10 84H210" stroke="#fff" stroke-width="19"/>
         <path d="M52 84H160" fill="none" stroke="${primary}" stroke-width="7" stroke-linecap="round" stroke-dasharray=".1 13"/></g></g>`,
+    ),
+  walletFull: () =>
+    sheet(
+      150,
+      130,
+      `<defs>${gradient('hide', '#FF9A4D', primaryDark)}</defs><rect x="24" y="6" width="96" height="60" rx="10" fill="#7FD08A" transform="rotate(-7 72 36)" filter="url(#puff2)"/>
+      <rect x="30" y="14" width="96" height="60" rx="10" fill="#FFD35C" filter="url(#puff2)"/><rect x="5" y="28" width="136" height="98" rx="20" fill="url(#hide)" filter="url(#puff4)"/>
+      <path d="M145 62H112A16 16 0 0 0 112 94H145Z" fill="#FFB27A" filter="url(#puff2)"/><circle cx="114" cy="78" r="6.500" fill="#FFFDFB" filter="url(#puff1)"/>`,
+    ),
+  coins: () =>
+    sheet(
+      150,
+      130,
+      [
+        [52, 112],
+        [52, 96],
+        [52, 80],
+        [106, 116],
+        [106, 100],
+        [52, 64],
+      ]
+        .map(
+          ([x, y]) =>
+            `<g transform="translate(${x} ${y})"><path d="M-40-8V4C-40 16 40 16 40 4V-8Z" fill="#E08A14" filter="url(#puff2)"/><ellipse cy="-8" rx="40" ry="13" fill="#FFC93C" filter="url(#puff2)"/><ellipse cy="-8" rx="28" ry="8" fill="#F7AE1D"/></g>`,
+        )
+        .join('') +
+        `<path d="M110 16 115 33 133 35 118 45 123 63 109 52 94 61 100 44 87 32 104 32Z" fill="${colors.ratingStar}" stroke="${colors.ratingStar}" stroke-width="4" stroke-linejoin="round" filter="url(#puff2)"/>`,
+    ),
+  storefront: () =>
+    sheet(
+      180,
+      160,
+      `<defs>${gradient('house', '#FFF3E8', '#FFD9BC')}</defs><rect x="16" y="50" width="148" height="104" rx="8" fill="url(#house)" filter="url(#puff4)"/>
+      <rect x="30" y="84" width="68" height="46" rx="7" fill="#9ADCF2" filter="url(#puff2)"/><path d="M40 122 66 88H80L54 122Z" fill="#fff" opacity=".5"/><rect x="110" y="82" width="38" height="72" rx="7" fill="#B5622A" filter="url(#puff2)"/><circle cx="119" cy="120" r="3.500" fill="#FFD35C"/>
+      <g transform="translate(5 1) scale(.945 .98)" filter="url(#puff2)">${[0, 1, 2, 3, 4, 5].map((index) => `<path d="M${20 + index * 24} 12H${44 + index * 22.5}L${30 + index * 30 - 0} 62A15 13 0 0 1 ${index * 30} 62Z" fill="${index % 2 ? '#FFFDFB' : primary}"/>`).join('')}</g>
+      <rect x="14" y="5" width="152" height="14" rx="7" fill="${primaryDark}" filter="url(#puff2)"/>`,
+    ),
+  bill: () =>
+    sheet(
+      120,
+      150,
+      `<defs>${gradient('paper', '#FFFFFF', '#FFE6D5')}</defs><path d="M10 14Q10 4 20 4H100Q110 4 110 14V142L97 132 85 144 72 132 60 144 48 132 35 144 23 132 10 142Z" fill="url(#paper)" filter="url(#puff2)"/>
+      <circle cx="60" cy="40" r="22" fill="${secondary}" filter="url(#puff2)"/><path d="M63 24 49 43H58L55 56 71 37H62Z" fill="#fff"/><g fill="#FFC9A8"><rect x="24" y="74" width="46" height="8" rx="4"/><rect x="82" y="74" width="14" height="8" rx="4"/><rect x="24" y="92" width="36" height="8" rx="4"/><rect x="82" y="92" width="14" height="8" rx="4"/></g><rect x="24" y="110" width="72" height="9" rx="4.500" fill="${primary}"/>`,
+    ),
+  envelope: () =>
+    sheet(
+      140,
+      104,
+      `<defs>${gradient('letter', '#FFFFFF', '#FFDCC6')}</defs><rect x="4" y="4" width="132" height="96" rx="16" fill="url(#letter)" filter="url(#puff4)"/>
+      <path d="M12 18 62 58Q70 64 78 58L128 18" fill="none" stroke="${primary}" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"/><circle cx="122" cy="16" r="14" fill="${primary}" filter="url(#puff2)"/>`,
+    ),
+  person: () =>
+    sheet(
+      100,
+      100,
+      `<defs>${gradient('ground', '#FFD9C2', '#FFAE80')}<clipPath id="disc"><circle cx="50" cy="50" r="48"/></clipPath></defs><circle cx="50" cy="50" r="48" fill="url(#ground)"/>
+      <g clip-path="url(#disc)"><path d="M14 104C14 70 34 62 50 62S86 70 86 104Z" fill="${primary}" filter="url(#puff4)"/><circle cx="50" cy="39" r="18.500" fill="#FFF3EA" filter="url(#puff4)"/></g>`,
+    ),
+  /** The card of a voucher: a stub for its picture, a notch, room for its texts. */
+  ticket: () =>
+    sheet(
+      363,
+      108,
+      `<defs>${gradient('stub', '#FFD9C2', '#FFB88F')}<clipPath id="cut"><path d="M16 3H76A9 9 0 0 0 94 3H347Q360 3 360 16V92Q360 105 347 105H94A9 9 0 0 0 76 105H16Q3 105 3 92V16Q3 3 16 3Z"/></clipPath></defs>
+      <g filter="url(#puff1)"><g clip-path="url(#cut)"><rect width="363" height="108" fill="#FFFDFB"/><rect width="85" height="108" fill="url(#stub)"/>
+      <circle cx="344" cy="98" r="46" fill="${primary}" opacity=".08"/><circle cx="352" cy="12" r="26" fill="${secondary}" opacity=".12"/></g></g><path d="M85 18V92" stroke="#FFA877" stroke-width="2.400" stroke-linecap="round" stroke-dasharray=".1 7"/>`,
+    ),
+  whiteCard: () =>
+    sheet(
+      794,
+      269,
+      `<rect x="8" y="8" width="778" height="253" rx="44" fill="#FFFFFF" stroke="#FFE9DD" stroke-width="3"/>`,
+    ),
+  restaurantPin: () =>
+    pinWith(
+      primary,
+      `<g stroke="${primary}" stroke-width="3.600" stroke-linecap="round" fill="none"><path d="M26 21V42M22 21V27Q22 31 26 31 30 31 30 27V21M39 42V21Q35 24 35 32H39"/></g>`,
+    ),
+  homePin: () =>
+    pinWith(
+      colors.positive,
+      `<path d="M32 19.500 43 29.500H40.500V39.500Q40.500 41 39 41H25Q23.500 41 23.500 39.500V29.500H21Z" fill="${colors.positive}" stroke="${colors.positive}" stroke-width="1.600" stroke-linejoin="round"/>`,
     ),
 };

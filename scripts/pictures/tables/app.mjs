@@ -1,20 +1,38 @@
-/** The app's own signs: tab icons, flags and what the phone shows of the app. */
+/** The app's own signs: tab icons, flags, marks, and what the phone shows of the app. */
 const sign = (object, pixels) => ({ size: [pixels], whole: object });
+const flag = (object) => sign(object, 96);
 
-export const visuals = {
+export const signs = {
   'zavito.png': { size: [64, 80], whole: 'markGlyph' },
   'reward.png': sign('reward', 80),
   'wallet.png': sign('wallet', 80),
   'order.png': sign('order', 80),
-  'malaysia.png': sign('malaysia', 96),
-  'brunei.png': sign('brunei', 96),
-  'english.png': sign('english', 96),
-  'malay.png': sign('malay', 96),
-  'chinese.png': sign('chinese', 96),
-  'iban.png': sign('iban', 96),
-  'homeAddress.png': sign('house', 96),
-  'workAddress.png': sign('office', 96),
-  'saved.png': sign('pinRound', 96),
+  'malaysia.png': flag('malaysia'),
+  'brunei.png': flag('brunei'),
+  'english.png': flag('english'),
+  'malay.png': flag('malay'),
+  'chinese.png': flag('chinese'),
+  'iban.png': flag('iban'),
+  'google.png': sign('google', 72),
+  'apple.png': sign('apple', 72),
+  'email.png': sign('email', 72),
+  'heartFilled.png': sign('heartFilled', 72),
+  'star.png': sign('star', 48),
+  'basket.png': sign('basket', 84),
+  'locationPin.png': sign('locationPin', 60),
+  'locationAddress.png': sign('locationAddress', 72),
+  'userIcon.png': sign('userIcon', 72),
+  'clock.png': sign('clock', 72),
+  'note.png': sign('note', 72),
+  'delete.png': sign('delete', 72),
+  'phone.png': sign('phoneCall', 72),
+  'chat.png': sign('chat', 72),
+  'help.png': sign('help', 72),
+  'checkbox.png': sign('checkbox', 72),
+  'checkboxFilled.png': sign('checkboxFilled', 72),
+  'radio.png': sign('radio', 72),
+  'radioFilled.png': sign('radioFilled', 72),
+  'noInternet.png': sign('wifiOff', 240),
 };
 
 export const app = {

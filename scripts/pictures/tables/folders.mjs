@@ -1,4 +1,4 @@
-import { app, visuals } from './app.mjs';
+import { app, signs } from './app.mjs';
 import { dishes } from './dishes.mjs';
 import { screens } from './screens.mjs';
 import { welcome } from './welcome.mjs';
@@ -9,7 +9,7 @@ const served = (pictures) =>
 
 export const folders = {
   'src/assets/app': app,
-  'src/assets/visuals': { ...visuals, ...screens },
+  'src/assets/visuals': { ...signs, ...screens },
   'src/assets/welcome': welcome,
   'sandbox/pictures/dishes': served(dishes),
 };

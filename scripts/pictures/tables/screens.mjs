@@ -1,16 +1,103 @@
-/** Pictures that screens show on their own pages. */
-export const screens = {
+/** Pictures of the screens: single things, tiles, and scenes for pages that have nothing else to show. */
+const thing = (object, pixels = 144) => ({ size: [pixels], whole: object });
+const air = { shadow: false };
+
+const things = {
+  'smartphone.png': thing('phoneWithCode'),
+  'mail.png': thing('envelope'),
+  'homeAddress.png': thing('house'),
+  'workAddress.png': thing('office'),
+  'saved.png': thing('pin'),
+  'fire.png': thing('fire', 84),
+  'walletFull.png': thing('walletFull'),
+  'coins.png': thing('coins'),
+  'bills.png': thing('bill'),
+  'topUp.png': thing('phoneWithSignal'),
+  'marketplace.png': thing('storefront'),
+  'user.png': thing('person', 160),
+  'rider.png': { size: [160], objects: [['deliveryScooter', 74, 148, 138]] },
+  'newPin.png': thing('restaurantPin', 138),
+  'userPin.png': thing('homePin', 138),
+  'sealBag.png': thing('paperBag'),
+  'whiteCard.png': { size: [794, 269], whole: 'whiteCard' },
+  'voucherCard.png': { size: [1089, 324], whole: 'ticket' },
+};
+
+/** The tiles of the home tab lie under a dark veil with white texts at the foot, so their colours are strong. */
+const tiles = {
+  'foodTile.webp': {
+    size: [400, 680],
+    backdrop: 'room',
+    tint: 'ember',
+    horizon: 0.52,
+    objects: [
+      ['paperBag', 292, 330, 170],
+      ['tehTarik', 96, 350, 130],
+      ['burger', 300, 420, 170],
+      ['nasiLemak', 196, 520, 372],
+    ],
+  },
+  'expressTile.webp': {
+    size: [760, 600],
+    backdrop: 'room',
+    tint: 'honey',
+    horizon: 0.56,
+    objects: [
+      ['cloud', 130, 170, 130, air],
+      ['cloud', 640, 130, 100, air],
+      ['pin', 610, 300, 96, air],
+      ['parcel', 610, 430, 180],
+      ['deliveryScooter', 330, 450, 400],
+      ['parcel', 108, 460, 120],
+    ],
+  },
+  'servicesTile.webp': {
+    size: [480, 400],
+    backdrop: 'room',
+    tint: 'lagoon',
+    horizon: 0.55,
+    objects: [
+      ['ladder', 84, 280, 110],
+      ['bucket', 392, 270, 120],
+      ['toolbox', 240, 290, 210],
+      ['wrench', 110, 312, 90],
+      ['bulb', 372, 318, 76],
+    ],
+  },
+};
+
+const placeholders = {
+  'restPlaceholder.webp': {
+    size: [720, 300],
+    backdrop: 'room',
+    tint: 'peach',
+    horizon: 0.6,
+    objects: [
+      ['pottedPlant', 150, 210, 80],
+      ['storefront', 360, 250, 210],
+      ['tree', 575, 215, 92],
+    ],
+  },
+  'menuPlaceholder.png': {
+    size: [320],
+    backdrop: 'cloth',
+    tint: 'peach',
+    objects: [['plateAndCutlery', 160, 236, 210]],
+  },
+};
+
+const scenes = {
   'update.png': {
     size: [720, 600],
     backdrop: 'island',
     tint: 'peach',
     objects: [
-      ['cloud', 168, 250, 150, { lift: 20, shadow: false, fade: 0.95 }],
-      ['cloud', 590, 180, 110, { shadow: false, fade: 0.9 }],
+      ['cloud', 168, 230, 150, { ...air, fade: 0.95 }],
+      ['cloud', 590, 180, 110, { ...air, fade: 0.9 }],
       ['gear', 500, 545, 170, { turn: 14 }],
       ['phoneWithUpdate', 360, 560, 248, { turn: -5 }],
       ['rocket', 222, 500, 190, { lift: 30 }],
-      ['sparkles', 535, 320, 100, { shadow: false }],
+      ['sparkles', 535, 320, 100, air],
     ],
   },
   'block.png': {
@@ -18,12 +105,121 @@ export const screens = {
     backdrop: 'island',
     tint: 'rose',
     objects: [
-      ['cloud', 590, 210, 130, { shadow: false, fade: 0.9 }],
-      ['cloud', 130, 300, 110, { shadow: false, fade: 0.9 }],
+      ['cloud', 590, 210, 130, { ...air, fade: 0.9 }],
+      ['cloud', 130, 300, 110, { ...air, fade: 0.9 }],
       ['shield', 350, 540, 330],
-      ['padlock', 350, 455, 165, { shadow: false }],
+      ['padlock', 350, 455, 165, air],
       ['crossBadge', 510, 555, 130],
     ],
   },
-  'noInternet.png': { size: [240], whole: 'wifiOff' },
+  'passwordReset.png': {
+    size: [600],
+    backdrop: 'island',
+    tint: 'mint',
+    objects: [
+      ['sparkles', 110, 190, 90, air],
+      ['padlock', 290, 500, 270],
+      ['key', 130, 510, 130, { turn: -20 }],
+      ['checkBadge', 440, 520, 150],
+    ],
+  },
+  'emptyExplore.webp': {
+    size: [600, 400],
+    backdrop: 'island',
+    tint: 'peach',
+    objects: [
+      ['cloud', 96, 120, 90, air],
+      ['town', 300, 352, 400],
+      ['pin', 300, 214, 84, air],
+      ['fir', 204, 278, 40],
+      ['deliveryScooter', 412, 308, 134],
+      ['questionBadge', 490, 130, 70, air],
+    ],
+  },
+  /** The texts lie over its middle. */
+  'emptySearch.webp': {
+    size: [750, 1826],
+    objects: [
+      ['cloud', 110, 400, 130, air],
+      ['cloud', 650, 330, 110, air],
+      ['plate', 375, 780, 480],
+      ['magnifier', 390, 725, 250],
+      ['tomato', 118, 792, 92],
+      ['lemon', 640, 786, 92],
+      ['noodles', 190, 1330, 150],
+      ['burger', 380, 1350, 150],
+      ['bubbleTea', 560, 1335, 96],
+    ],
+  },
+  'searchIdle.webp': {
+    size: [400],
+    backdrop: 'island',
+    tint: 'amber',
+    objects: [
+      ['nasiLemak', 196, 340, 290],
+      ['magnifier', 262, 268, 170, air],
+    ],
+  },
+  'noRestaurants.webp': {
+    size: [480, 420],
+    backdrop: 'island',
+    tint: 'peach',
+    objects: [
+      ['cloud', 76, 130, 84, air],
+      ['storefront', 226, 352, 236],
+      ['magnifier', 362, 372, 130],
+    ],
+  },
+  'noVouchers.webp': {
+    size: [480, 420],
+    backdrop: 'island',
+    tint: 'amber',
+    objects: [
+      ['gift', 240, 330, 170],
+      ['coupon', 150, 372, 150, { turn: -12 }],
+      ['priceTag', 346, 372, 116],
+    ],
+  },
+  'noReviews.webp': {
+    size: [480, 420],
+    backdrop: 'island',
+    tint: 'sky',
+    objects: [
+      ['speechStars', 246, 190, 260, air],
+      ['burger', 180, 362, 150],
+      ['bubbleTea', 318, 366, 96],
+    ],
+  },
+  'noFavourites.webp': {
+    size: [480, 420],
+    backdrop: 'island',
+    tint: 'rose',
+    objects: [
+      ['storefront', 220, 350, 230],
+      ['heart', 348, 372, 140],
+      ['twoHearts', 120, 170, 84, air],
+    ],
+  },
+  'noAddress.webp': {
+    size: [480, 420],
+    backdrop: 'island',
+    tint: 'mint',
+    objects: [
+      ['town', 240, 370, 380],
+      ['house', 196, 246, 110],
+      ['pin', 300, 276, 80],
+    ],
+  },
+  'emptyBag.png': {
+    size: [440],
+    backdrop: 'island',
+    tint: 'peach',
+    objects: [
+      ['paperBag', 220, 372, 210],
+      ['leafyGreen', 104, 384, 80],
+      ['tomato', 342, 386, 76],
+    ],
+  },
 };
+
+export const screens = { ...things, ...tiles, ...placeholders, ...scenes };

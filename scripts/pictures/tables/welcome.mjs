@@ -60,4 +60,18 @@ export const welcome = {
       ['burger', 590, 742, 130],
     ],
   },
+  'location.webp': {
+    size: [680, 600],
+    backdrop: 'island',
+    tint: 'peach',
+    objects: [
+      ['cloud', 110, 200, 120, { shadow: false }],
+      ['cloud', 580, 160, 100, { shadow: false }],
+      ['town', 340, 530, 570],
+      ['house', 222, 350, 130],
+      ['tree', 476, 378, 70],
+      ['fir', 300, 472, 54],
+      ['pin', 352, 396, 150],
+    ],
+  },
 };
