@@ -1,5 +1,5 @@
 /** What rendered components need beyond jsdom. */
-window.matchMedia ??= () => ({ matches: false, addEventListener() {}, removeEventListener() {} });
+globalThis.matchMedia ??= () => ({ matches: false, addEventListener() {}, removeEventListener() {} });
 
 // Text and icons are drawn at once, not when their fonts have loaded.
 jest.mock('expo-font', () => ({
