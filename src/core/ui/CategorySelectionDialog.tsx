@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { colors, fontSizes, fonts, SCREEN_HEIGHT } from '@/core/config/theme';
+import { CustomText } from './CustomText';
+import { Dialog } from './Dialog';
+import { Press } from './Press';
+
+type Category = { id: number | string; name: string };
+
+type ListProps<Entry extends Category> = {
+  categories: Entry[];
+  /** Name of the marked entry. */
+  selectedCategory?: string;
+  /** Lines of an entry's name. */
+  numberOfLines?: number;
+  onCategorySelected: (category: Entry) => void;
+};
+
+type Props<Entry extends Category> = ListProps<Entry> & {
+  visible: boolean;
+  onClose: () => void;
+  title?: string;
+  loading?: boolean;
+};
+
+export function CategorySelectionDialog<Entry extends Category>({
+  visible,
+  onClose,
+  title = 'Select an option',
+  loading = false,
+  onCategorySelected,
+  ...list
+}: Props<Entry>) {
+  function select(category: Entry) {
+    onCategorySelected(category);
+    onClose();
+  }
+
+  return (
+    <Dialog visible={visible} title={title} onDismiss={onClose}>
+      {loading ? (
+        <ActivityIndicator size="large" color={colors.primary} style={styles.loading} />
+      ) : (
+        <CategoryList {...list} onCategorySelected={select} />
+      )}
+    </Dialog>
+  );
+}
+
+/** Lives as long as the dialog is open, so each opening starts without a search. */
+function CategoryList<Entry extends Category>({
+  categories,
+  selectedCategory,
+  numberOfLines = 1,
+  onCategorySelected,
+}: ListProps<Entry>) {
+  const [query, setQuery] = useState('');
+  const searchable = categories.length > 8;
+
+  return (
+    <>
+      {searchable && (
+        <TextInput
+          aria-label="Search"
+          placeholder="Search..."
+          placeholderTextColor={colors.placeholder}
+          value={query}
+          onChangeText={setQuery}
+          autoCapitalize="none"
+          autoCorrect={false}
+          style={styles.search}
+        />
+      )}
+      <ScrollView
+        role="radiogroup"
+        keyboardShouldPersistTaps="handled"
+        // While there is a search the dialog keeps its size.
+        style={[styles.list, searchable && styles.searchedList]}
+      >
+        {withName(categories, query).map((category) => {
+          const selected = category.name === selectedCategory;
+          return (
+            <Press
+              key={category.id}
+              role="radio"
+              aria-checked={selected}
+              onPress={() => onCategorySelected(category)}
+              style={styles.row}
+            >
+              <CustomText numberOfLines={numberOfLines} style={styles.name}>
+                {category.name}
+              </CustomText>
+              <View style={[styles.ring, selected && styles.selectedRing]}>
+                {selected && <View style={styles.dot} />}
+              </View>
+            </Press>
+          );
+        })}
+      </ScrollView>
+    </>
+  );
+}
+
+function withName<Entry extends Category>(categories: Entry[], query: string): Entry[] {
+  const wanted = query.trim().toLowerCase();
+  return categories.filter(({ name }) => name.toLowerCase().includes(wanted));
+}
+
+const LIST_HEIGHT = SCREEN_HEIGHT * 0.45;
+
+const styles = StyleSheet.create({
+  loading: { paddingVertical: 32 },
+  search: {
+    paddingVertical: 8,
+    color: colors.textMain,
+    fontFamily: fonts.regular,
+    fontSize: fontSizes.base,
+    borderBottomWidth: 2,
+    borderColor: colors.primary,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  list: { flexGrow: 0, maxHeight: LIST_HEIGHT },
+  searchedList: { height: LIST_HEIGHT },
+  row: { minHeight: 48, paddingVertical: 8, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1, color: colors.textMain, fontSize: fontSizes.base },
+  ring: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: colors.border,
+    borderRadius: 10,
+  },
+  selectedRing: { borderColor: colors.primary },
+  dot: { width: 10, height: 10, backgroundColor: colors.primary, borderRadius: 5 },
+});

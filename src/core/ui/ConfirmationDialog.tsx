@@ -1,0 +1,46 @@
+import { colors } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { CustomText } from './CustomText';
+import { Dialog } from './Dialog';
+
+type Props = {
+  visible: boolean;
+  onDismiss: () => void;
+  /** Leaves the dialog on screen: the owner hides it. */
+  onConfirm: () => void;
+  title: string;
+  message: string;
+  confirmText?: string;
+  cancelText?: string;
+  confirmButtonColor?: string;
+};
+
+export function ConfirmationDialog({
+  visible,
+  onDismiss,
+  onConfirm,
+  title,
+  message,
+  confirmText,
+  cancelText,
+  confirmButtonColor = colors.danger,
+}: Props) {
+  const t = useTranslate();
+  return (
+    <Dialog
+      visible={visible}
+      title={title}
+      onDismiss={onDismiss}
+      actions={[
+        { label: cancelText ?? t('common.cancel'), color: colors.textMuted, onPress: onDismiss },
+        {
+          label: confirmText ?? t('common.delete', 'Delete'),
+          color: confirmButtonColor,
+          onPress: onConfirm,
+        },
+      ]}
+    >
+      <CustomText>{message}</CustomText>
+    </Dialog>
+  );
+}

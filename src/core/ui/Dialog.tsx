@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { borderRadius, colors, spacing } from '@/core/config/theme';
+import { CustomText } from './CustomText';
+import { commonStyles } from './commonStyles';
+import { Overlay } from './Overlay';
+import { SheetActions } from './SheetActions';
+
+type Props = {
+  visible: boolean;
+  title: string;
+  /** Called by the back button and by a tap beside the dialog. The owner hides it. */
+  onDismiss: () => void;
+  actions?: { label: string; color: string; onPress: () => void }[];
+  children: ReactNode;
+};
+
+/** The frame of the shared dialogs: title, content and text buttons. */
+export function Dialog({ visible, title, onDismiss, actions = [], children }: Props) {
+  return (
+    <Overlay visible={visible} label={title} onRequestClose={onDismiss}>
+      <KeyboardAvoidingView behavior="padding" style={styles.window}>
+        <View style={styles.dim} onStartShouldSetResponder={() => true} onResponderRelease={onDismiss} />
+        <View style={styles.card}>
+          <CustomText role="heading" style={commonStyles.dialogTitle}>
+            {title}
+          </CustomText>
+          {children}
+          {/* A dialog that fades out takes no second answer. */}
+          <SheetActions actions={actions.map((action) => ({ ...action, disabled: !visible }))} />
+        </View>
+      </KeyboardAvoidingView>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'center', padding: spacing.md },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: `${colors.black}66` },
+  card: {
+    flexShrink: 1,
+    gap: spacing.sm,
+    padding: spacing.md,
+    paddingBottom: spacing.sm,
+    backgroundColor: colors.white,
+    borderRadius: borderRadius['3xl'],
+  },
+});

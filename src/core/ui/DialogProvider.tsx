@@ -1,0 +1,45 @@
+import { type ComponentProps, createContext, type ReactNode, useContext, useState } from 'react';
+import type { ConfirmationDialog } from './ConfirmationDialog';
+import type { MessageDialog } from './MessageDialog';
+
+type Fields<Component extends typeof MessageDialog | typeof ConfirmationDialog> = Omit<
+  ComponentProps<Component>,
+  'visible' | 'onDismiss'
+>;
+type Message = Fields<typeof MessageDialog> & { onDismiss?: () => void };
+/** A dismissal in any way counts as cancelling. */
+type Confirmation = Fields<typeof ConfirmationDialog> & { onCancel?: () => void };
+
+export type AppDialog = ({ type: 'message' } & Message) | ({ type: 'confirmation' } & Confirmation);
+
+type Dialogs = {
+  dialog: AppDialog | null;
+  /** Both replace the dialog on screen, whose callbacks are never called. */
+  showMessageDialog: (message: Message) => void;
+  showConfirmationDialog: (confirmation: Confirmation) => void;
+  hideDialog: () => void;
+  /** Hides this dialog only: one that its answer has raised stays. */
+  endDialog: (answered: AppDialog) => void;
+};
+
+const DialogContext = createContext<Dialogs | null>(null);
+
+/** Holds the one dialog that belongs to no screen. */
+export function DialogProvider({ children }: { children: ReactNode }) {
+  const [dialog, setDialog] = useState<AppDialog | null>(null);
+
+  const dialogs: Dialogs = {
+    dialog,
+    showMessageDialog: (message) => setDialog({ type: 'message', ...message }),
+    showConfirmationDialog: (confirmation) => setDialog({ type: 'confirmation', ...confirmation }),
+    hideDialog: () => setDialog(null),
+    endDialog: (answered) => setDialog((current) => (current === answered ? null : current)),
+  };
+  return <DialogContext value={dialogs}>{children}</DialogContext>;
+}
+
+export function useDialog(): Dialogs {
+  const dialogs = useContext(DialogContext);
+  if (!dialogs) throw new Error('useDialog must be used within DialogProvider');
+  return dialogs;
+}

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { CustomText } from './CustomText';
+import { Dialog } from './Dialog';
+
+type Props = {
+  visible: boolean;
+  onDismiss: () => void;
+  title: string;
+  message: string;
+  buttonText?: string;
+  buttonColor?: string;
+};
+
+export function MessageDialog({
+  visible,
+  onDismiss,
+  title,
+  message,
+  buttonText = 'OK',
+  buttonColor = colors.primary,
+}: Props) {
+  return (
+    <Dialog
+      visible={visible}
+      title={title}
+      onDismiss={onDismiss}
+      actions={[{ label: buttonText, color: buttonColor, onPress: onDismiss }]}
+    >
+      <CustomText style={styles.message}>{message}</CustomText>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: {
+    color: colors.textMuted,
+    fontFamily: fonts.regular,
+    fontSize: fontSizes.base,
+    lineHeight: 22,
+  },
+});
