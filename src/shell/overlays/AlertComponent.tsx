@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { platformVariant } from '@/core/config/platformVariant';
+import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { CustomText } from '@/core/ui/CustomText';
+import { Overlay } from '@/core/ui/Overlay';
+import { Press } from '@/core/ui/Press';
+import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
+import { useLast } from './useLast';
+
+/** The notice that any part of the app may raise. Only its buttons close it. */
+export function AlertComponent() {
+  const t = useTranslate();
+  const [alert, setAlert] = useState<AlertRequest | null>(null);
+  const shown = useLast(alert);
+
+  useEffect(() => alertEmitter.on('showAlert', setAlert), []);
+
+  if (!shown) return null;
+
+  function answer(callback?: () => void) {
+    if (!alert) return;
+    callback?.();
+    // An alert that the answer has raised stays.
+    setAlert((current) => (current === alert ? null : current));
+  }
+
+  return (
+    <Overlay visible={alert !== null} label={shown.title}>
+      <View style={[styles.dim, { backgroundColor: shown.overlayColor ?? DIM }]}>
+        <View style={styles.card}>
+          <CustomText role="heading" style={[styles.title, shown.titleStyle]}>
+            {shown.title}
+          </CustomText>
+          <CustomText style={[styles.message, shown.messageStyle]}>{shown.message}</CustomText>
+          <View style={styles.buttons}>
+            {shown.type === 'confirm' ? (
+              <>
+                <AlertButton label={t('alert.cancel')} onPress={() => answer(shown.onCancel)} />
+                <View style={styles.divider} />
+                <AlertButton
+                  label={shown.confirmText ?? t('alert.confirm')}
+                  onPress={() => answer(shown.onConfirm)}
+                />
+              </>
+            ) : (
+              <AlertButton label={t('alert.ok')} onPress={() => answer(shown.onOk)} />
+            )}
+          </View>
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+function AlertButton({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Press hitSlop={10} onPress={onPress} style={styles.button}>
+      <CustomText style={styles.label}>{label}</CustomText>
+    </Press>
+  );
+}
+
+const DIM = platformVariant === 'ios' ? 'rgba(0,0,0,0.15)' : 'rgba(0,0,0,0.1)';
+
+const styles = StyleSheet.create({
+  dim: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: {
+    width: SCREEN_WIDTH * 0.8,
+    backgroundColor: colors.background,
+    borderWidth: 1,
+    borderColor: 'rgba(0,0,0,0.05)',
+    borderRadius: borderRadius.lg,
+    boxShadow: '0 2px 12px rgba(0,0,0,0.1)',
+  },
+  title: {
+    marginTop: 20,
+    marginHorizontal: 16,
+    textAlign: 'center',
+    color: colors.textMain,
+    fontFamily: fonts.medium,
+    fontSize: fontSizes.base,
+    letterSpacing: 0.3,
+  },
+  message: {
+    marginTop: 8,
+    marginBottom: 20,
+    marginHorizontal: 16,
+    textAlign: 'center',
+    color: colors.textMuted,
+    fontFamily: fonts.regular,
+    fontSize: fontSizes.sm,
+    lineHeight: 24,
+    letterSpacing: 0.3,
+  },
+  buttons: { flexDirection: 'row', borderTopWidth: 1, borderColor: colors.mutedBorder },
+  divider: { width: 1, backgroundColor: colors.mutedBorder },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 14 },
+  label: { color: colors.textMain, fontFamily: fonts.regular, fontSize: fontSizes.sm },
+});
