@@ -1,0 +1,41 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { getAppState, onAppStateChange } from '@/core/platform/appState';
+import { getNetworkState, onNetworkChange } from '@/core/platform/network';
+import { getOfflineStatus } from './getOfflineStatus';
+import { NoInternetModal } from './NoInternetModal';
+
+/** Covers the app while the device is offline. What lies below keeps its state. */
+export function NetworkStatusProvider({ children }: { children: ReactNode }) {
+  const [offline, setOffline] = useState(false);
+
+  useEffect(() => {
+    check(setOffline);
+    const endNetwork = onNetworkChange((state) => {
+      if (getAppState() === 'active') setOffline(getOfflineStatus(state));
+    });
+    // A phone that wakes up gets a moment to reconnect.
+    let later: ReturnType<typeof setTimeout>;
+    const endAppState = onAppStateChange((appState) => {
+      clearTimeout(later);
+      if (appState === 'active') later = setTimeout(() => check(setOffline), 2000);
+    });
+    return () => {
+      endNetwork();
+      endAppState();
+      clearTimeout(later);
+    };
+  }, []);
+
+  return (
+    <>
+      {children}
+      <NoInternetModal visible={offline} onRetry={() => check(setOffline)} />
+    </>
+  );
+}
+
+/** A network service that does not answer changes nothing. */
+async function check(setOffline: (offline: boolean) => void): Promise<void> {
+  const state = await getNetworkState().catch(() => null);
+  if (state) setOffline(getOfflineStatus(state));
+}

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+import { Press } from '@/core/ui/Press';
+
+/** Fills the screen. */
+export function NoInternetNotice({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View style={styles.page}>
+      <View style={styles.circle}>
+        <Icon name="wifi-off" size={80} color={colors.textMuted} />
+      </View>
+      <CustomText role="heading" style={styles.title}>
+        No Internet Connection
+      </CustomText>
+      <CustomText style={styles.message}>Please check your internet connection and try again.</CustomText>
+      <Press onPress={onRetry} style={styles.button}>
+        <Icon name="refresh" size={18} color={colors.white} />
+        <CustomText allowFontScaling={false} style={styles.label}>
+          Check Connection
+        </CustomText>
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 32,
+    paddingVertical: 64,
+    backgroundColor: colors.background,
+  },
+  circle: {
+    width: 200,
+    height: 200,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.surface,
+    borderRadius: 100,
+  },
+  title: { marginTop: 24, color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.xl },
+  message: {
+    marginTop: 12,
+    marginBottom: 32,
+    paddingHorizontal: 16,
+    textAlign: 'center',
+    color: colors.textMuted,
+    fontFamily: fonts.regular,
+    fontSize: fontSizes.base,
+    lineHeight: 22,
+  },
+  button: {
+    minWidth: 160,
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 24,
+    backgroundColor: colors.primary,
+    borderRadius: borderRadius.full,
+  },
+  label: { color: colors.white, fontFamily: fonts.medium, fontSize: fontSizes.base },
+});
