@@ -28,4 +28,8 @@ export const INVITE_LINK_HOST = process.env.EXPO_PUBLIC_INVITE_LINK_HOST || 'inv
 
 export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? '';
 export const ANDROID_PACKAGE = process.env.EXPO_PUBLIC_ANDROID_PACKAGE || 'com.zavito.app';
+export const STORE_PAGE = {
+  ios: `https://apps.apple.com/app/id${APP_STORE_ID}`,
+  android: `https://play.google.com/store/apps/details?id=${ANDROID_PACKAGE}`,
+};
 export const WEB_SITE = process.env.EXPO_PUBLIC_WEB_SITE || pageOrigin;

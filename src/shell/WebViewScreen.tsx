@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { WebPage } from '@/core/platform/WebPage';
+import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
+import { Container } from '@/core/ui/Container';
+import { Header } from '@/core/ui/Header';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+
+/** One outside page under the app's own header. The page's history is its own: going back leaves the screen. */
+export function WebViewScreen() {
+  const { url, title = 'Web View' } = useParams('WebViewScreen');
+  const navigation = useAppNavigation();
+  const [loading, setLoading] = useState(true);
+
+  return (
+    <Container>
+      <Header heading={title} showBackIcon onBackPress={navigation.goBack} />
+      <View style={styles.page}>
+        {url && (
+          <WebPage
+            url={url}
+            onLoadStart={() => setLoading(true)}
+            onLoadEnd={() => setLoading(false)}
+            onError={() => setLoading(false)}
+          />
+        )}
+        {loading && (
+          <View style={styles.loader}>
+            <ActivityLoaderAnimation useSimpleLoader />
+          </View>
+        )}
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loader: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.background,
+  },
+});

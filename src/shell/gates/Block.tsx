@@ -1,0 +1,14 @@
+import block from '@/assets/visuals/block.png';
+import { useAppSelector } from '@/core/store/store';
+import { Gate } from './Gate';
+
+export function Block() {
+  const blockedReason = useAppSelector(({ auth }) => auth.blockedReason);
+  return (
+    <Gate
+      picture={block}
+      title="ACCESS DENIED"
+      text={`Your account has been blocked due to ${blockedReason}`}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { colors, fontSizes, fonts, spacing } from '@/core/config/theme';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { Picture } from '@/core/ui/Picture';
+
+type Props = { picture: number; title: string; text: string; children?: ReactNode };
+
+/** A screen that keeps the user from going on. */
+export function Gate({ picture, title, text, children }: Props) {
+  return (
+    <Container style={styles.screen}>
+      <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
+        <Picture source={picture} fit="contain" style={styles.picture} />
+        <CustomText role="heading" style={styles.title}>
+          {title}
+        </CustomText>
+        <CustomText style={styles.text}>{text}</CustomText>
+        {children}
+      </ScrollView>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.white },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.md },
+  picture: { width: '100%', maxWidth: 300, aspectRatio: 1.2 },
+  title: {
+    marginTop: spacing.md,
+    color: colors.textMain,
+    fontFamily: fonts.bold,
+    fontSize: fontSizes['2xl'],
+  },
+  text: {
+    marginTop: spacing.xs,
+    textAlign: 'center',
+    color: colors.textMuted,
+    fontSize: fontSizes.base,
+    lineHeight: 22,
+  },
+});
