@@ -1,0 +1,54 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import type { usePagedQuery } from '@/core/api/usePagedQuery';
+import { RefreshControl } from '@/core/platform/RefreshControl';
+import { commonStyles } from './commonStyles';
+import { ErrorState } from './ErrorState';
+
+type Props<Item> = Omit<FlashListProps<Item>, 'data' | 'refreshControl' | 'onEndReached'> & {
+  query: ReturnType<typeof usePagedQuery<Item>>;
+  /** Placeholder of one row. Three of them stand where rows are loading. */
+  skeleton: ReactElement;
+  /** Shown when there is nothing to list. */
+  empty: ReactElement;
+  errorText: string;
+  retryText?: string;
+};
+
+/** A list that loads its next page before the end is reached, and everything again when it is pulled down. */
+export function PagedList<Item>({
+  query,
+  skeleton,
+  empty,
+  errorText,
+  retryText,
+  contentContainerStyle,
+  ...props
+}: Props<Item>) {
+  const { records, isPending, isRefetching, isLoadingMore } = query;
+  if (query.isError) {
+    return <ErrorState message={errorText} retryText={retryText} onRetry={query.refetch} />;
+  }
+  return (
+    <FlashList
+      onEndReachedThreshold={0.3}
+      keyboardShouldPersistTaps="handled"
+      ListEmptyComponent={isPending || isRefetching ? null : empty}
+      ListFooterComponent={
+        isPending || isLoadingMore ? (
+          <View style={commonStyles.skeletonAnimationContainer}>
+            {skeleton}
+            {skeleton}
+            {skeleton}
+          </View>
+        ) : null
+      }
+      {...props}
+      data={records}
+      contentContainerStyle={[commonStyles.flexGrow, contentContainerStyle]}
+      refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={query.refetch} />}
+      onEndReached={query.loadMore}
+    />
+  );
+}
