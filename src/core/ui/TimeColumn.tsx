@@ -46,7 +46,12 @@ export function TimeColumn({ label, options, chosen, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  column: { height: 3 * ROW_HEIGHT, backgroundColor: colors.background, borderRadius: borderRadius.xl },
+  column: {
+    flex: 1,
+    height: 3 * ROW_HEIGHT,
+    backgroundColor: colors.background,
+    borderRadius: borderRadius.xl,
+  },
   row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center', borderRadius: borderRadius.xl },
   chosen: { backgroundColor: `${colors.primary}15` },
   disabled: { opacity: 0.5 },
