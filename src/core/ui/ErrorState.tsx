@@ -12,7 +12,7 @@ export function ErrorState({ message, retryText, onRetry }: Props) {
   return (
     <View role="alert" style={commonStyles.errorContainer}>
       <CustomText style={commonStyles.errorText}>{message}</CustomText>
-      <Press hitSlop={16} onPress={onRetry}>
+      <Press hitSlop={16} onPress={() => onRetry()}>
         <CustomText style={commonStyles.retryText}>{retryText ?? t('common.tapToRetry')}</CustomText>
       </Press>
     </View>
