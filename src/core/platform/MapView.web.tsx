@@ -111,7 +111,8 @@ export function MapMarker(props: MapMarkerProps): ReactNode {
   const [marker, setMarker] = useState<Marker | null>(null);
 
   const make = useEffectEvent(
-    () => new Marker(toLatLng(at), { icon: new DivIcon({ className: '' }), keyboard: false }),
+    () =>
+      new Marker(toLatLng(at), { icon: new DivIcon({ className: '', iconSize: [0, 0] }), keyboard: false }),
   );
   const press = useEffectEvent(() => onPress?.());
 

@@ -38,7 +38,8 @@ export function WebPage(props: WebPageProps): ReactNode {
     page.ReactNativeWebView = { postMessage: (text) => receive(String(text), addressOf(page)) };
     page.navigation.addEventListener('navigate', (event) => {
       const { sameDocument, url: address } = event.destination;
-      if (sameDocument) return;
+      // As on a phone, addresses of other kinds are not the page's own.
+      if (sameDocument || !isWebLink(address)) return;
       if (mayLoad(address)) start(address);
       else event.preventDefault();
     });
@@ -73,10 +74,11 @@ export function WebPage(props: WebPageProps): ReactNode {
     }
     node.hookPage = hookPage;
     node.onload = () => finish(node);
-    start(html === undefined ? url : 'about:blank');
     if (html === undefined) node.src = url;
-    else node.srcdoc = html.replace(/^\s*(<!doctype[^>]*>)?/i, `$&${HOOK_SCRIPT}`);
-  }, [url, html]);
+    else node.srcdoc = scripts ? html.replace(/^\s*(<!doctype[^>]*>)?/i, `$&${HOOK_SCRIPT}`) : html;
+    // `src` reads as the page will name itself.
+    start(node.src || 'about:blank');
+  }, [url, html, scripts]);
 
   useImperativeHandle(ref, () => ({
     run(script) {

@@ -14,7 +14,7 @@ const FIT_SECONDS = 0.5;
 class Streets extends GridLayer {
   createTile(): HTMLElement {
     const block = document.createElement('div');
-    Object.assign(block.style, { border: `3px solid ${colors.white}`, borderRadius: '12px' });
+    block.style.border = `3px solid ${colors.white}`;
     return block;
   }
 }
@@ -55,7 +55,7 @@ export function showRegion(map: LeafletMap, region: Region): void {
 }
 
 export function moveTo(map: LeafletMap, region: Region, ms: number): void {
-  if (ms > 0) fly(map, () => map.flyTo(toLatLng(region), zoomFor(map, region), { duration: ms / 1000 }));
+  if (ms > 0) map.flyTo(toLatLng(region), zoomFor(map, region), { duration: ms / 1000 });
   else showRegion(map, region);
 }
 
@@ -63,14 +63,11 @@ type Padding = Parameters<MapHandle['fitTo']>[1];
 
 export function fitTo(map: LeafletMap, points: Point[], padding: Padding): void {
   if (points.length === 0) return;
-  const target = points.map(toLatLng);
-  fly(map, () =>
-    map.flyToBounds(target, {
-      duration: FIT_SECONDS,
-      paddingTopLeft: [padding.left, padding.top],
-      paddingBottomRight: [padding.right, padding.bottom],
-    }),
-  );
+  map.flyToBounds(points.map(toLatLng), {
+    duration: FIT_SECONDS,
+    paddingTopLeft: [padding.left, padding.top],
+    paddingBottomRight: [padding.right, padding.bottom],
+  });
 }
 
 /** Moves the marker from where it is. Returns the function that stops it. */
@@ -88,14 +85,6 @@ export function glide(marker: Marker, to: Point, ms: number): () => void {
   };
   step(start);
   return () => cancelAnimationFrame(frame);
-}
-
-/** A press on the map stops a flight without a word. It must end in one `moveend` all the same. */
-function fly(map: LeafletMap, start: () => void): void {
-  start();
-  const land = () => map.fire('moveend');
-  map.once('mousedown', land);
-  map.once('moveend', () => map.off('mousedown', land));
 }
 
 function zoomFor(map: LeafletMap, region: Region): number {
