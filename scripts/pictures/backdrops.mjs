@@ -52,6 +52,22 @@ export const backdrops = {
       <path d="M0 ${edge + height * 0.03}Q${width / 2} ${edge - height * 0.03} ${width} ${edge + height * 0.03}V${height}H0Z" fill="url(#table)"/>`;
   },
 
+  /** A round shop sign on a plain ground. */
+  sign({ width, height, tint }) {
+    const [light, soft, deep] = tints[tint];
+    return `<defs>${lamp(tints[tint], 0.35, 0.28, 0.9)}<linearGradient id="ring" x1="0" y1="0" x2=".4" y2="1"><stop offset="0" stop-color="#fff"/><stop offset="1" stop-color="${deep}"/></linearGradient></defs>
+      <rect width="${width}" height="${height}" fill="${soft}"/><rect width="${width}" height="${height}" fill="${deep}" opacity=".55"/>
+      <circle cx="${width / 2}" cy="${height / 2}" r="${width * 0.46}" fill="url(#ring)"/><circle cx="${width / 2}" cy="${height / 2}" r="${width * 0.425}" fill="url(#lamp)"/>
+      <ellipse cx="${width * 0.36}" cy="${height * 0.25}" rx="${width * 0.16}" ry="${height * 0.07}" fill="${light}" opacity=".8"/>`;
+  },
+
+  /** A soft square button. */
+  tile({ width, height, tint }) {
+    const [light, soft, deep] = tints[tint];
+    return `<defs><linearGradient id="tile" x1="0" y1="0" x2=".4" y2="1"><stop offset="0" stop-color="${light}"/><stop offset=".45" stop-color="${soft}"/><stop offset="1" stop-color="${deep}"/></linearGradient></defs>
+      <rect width="${width}" height="${height}" rx="${width * 0.24}" fill="url(#tile)"/>`;
+  },
+
   /** A round island in the tint, free of any frame: for pictures that lie on the app's own pages. */
   island({ width, height, tint }) {
     const [light, soft, deep] = tints[tint];

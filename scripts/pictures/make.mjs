@@ -1,8 +1,8 @@
-import { mkdir, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, writeFile } from 'node:fs/promises';
 import { dirname, extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { paint } from './paint.mjs';
-import { folders } from './tables/folders.mjs';
+import { folders, served } from './tables/folders.mjs';
 
 /** Makes every picture again, or those whose path holds the given word: `npm run make -- dishes`. */
 const root = fileURLToPath(new URL('../..', import.meta.url));
@@ -10,6 +10,7 @@ const wanted = process.argv[2] ?? '';
 
 const encode = {
   '.png': async (picture) => (await paint(picture)).png({ palette: true, quality: 90, effort: 8 }).toBuffer(),
+  '.jpg': async (picture) => (await paint(picture)).jpeg({ quality: 86, mozjpeg: true }).toBuffer(),
   '.webp': async (picture) =>
     (await paint(picture))
       .webp({ quality: 82, alphaQuality: 90, effort: 6, smartSubsample: true })
@@ -30,3 +31,20 @@ for (const [folder, pictures] of Object.entries(folders)) {
     }),
   );
 }
+
+const kinds = Object.entries(served).map(
+  ([kind, pictures]) => `| \`${kind}/\` | ${Object.keys(pictures).join(', ')} |`,
+);
+await writeFile(
+  join(root, 'sandbox/pictures/README.md'),
+  `# Pictures of the sandbox
+
+\`scripts/pictures\` makes these files and this list. The sandbox serves them below \`/pictures/\`, as in \`/pictures/dishes/satay.webp\`.
+
+| Folder | Pictures (\`.webp\`) |
+|---|---|
+${kinds.join('\n')}
+
+\`banks/\` holds drawn logos (\`.svg\`): ${(await readdir(join(root, 'sandbox/pictures/banks'))).map((file) => file.replace('.svg', '')).join(', ')}. The files beside this list have names that the app asks for.
+`,
+);

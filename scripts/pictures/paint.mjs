@@ -7,10 +7,20 @@ const SHADE = '#7A2E0A';
 
 /**
  * Puts one object down: `x` is its middle, `y` the ground that it stands on, `size` its width.
- * `lift` lets it float above that ground; `blur` moves it out of focus, behind the scene or in front of it.
+ * With `middle`, `y` is its middle instead. `lift` lets it float above the ground; `blur` moves it out of focus, behind the scene or in front of it.
  */
-async function put([name, x, y, size, options = {}], index) {
-  const { turn = 0, flip = false, lift = 0, blur = 0, fade = 1, hue, bright, shadow = true } = options;
+async function put([name, x, at, size, options = {}], index) {
+  const {
+    turn = 0,
+    flip = false,
+    lift = 0,
+    middle = false,
+    blur = 0,
+    fade = 1,
+    hue,
+    bright,
+    shadow = true,
+  } = options;
   let image = sharp(await objectNamed(name)).resize({ width: Math.round(size * 2) });
   if (flip) image = image.flop();
   if (hue || bright) image = image.modulate({ hue: hue ?? 0, brightness: bright ?? 1 });
@@ -20,6 +30,7 @@ async function put([name, x, y, size, options = {}], index) {
   }
   const { data, info } = await image.png().toBuffer({ resolveWithObject: true });
   const [width, height] = [info.width / 2, info.height / 2];
+  const y = middle ? at + height / 2 : at;
   const [left, top] = [x - width / 2, y - lift - height];
 
   const ground = shadow

@@ -17,5 +17,9 @@ export const tints = {
   sand: ['#FFFBF4', '#F8EBDA', '#EBD2B3'],
   ember: ['#FFB65C', '#FF8A2E', colors.primary],
   honey: ['#FFE08A', '#FFC043', '#F79A12'],
+  leaf: ['#B5E89A', '#6CC66B', '#3A9C55'],
+  berry: ['#FFB0BF', '#F8718F', '#DB4368'],
+  plum: ['#CFB6F5', '#9A78DC', '#6C4BB5'],
+  ocean: ['#A5DDF8', '#57B2E6', '#2B80C2'],
   lagoon: ['#9BE6E0', '#4FC0BE', colors.positive],
 };

@@ -36,6 +36,9 @@ export const flags = {
   malay: malaysia,
   brunei: flag(`<rect width="100" height="100" fill="#F7E017"/><path d="M0 8 100 56V84L0 36Z" fill="#fff"/>
     <path d="M0 36 100 84V100L0 56Z" fill="#000"/>${crest}`),
+  singapore:
+    flag(`<rect width="100" height="50" fill="#EE2536"/><rect y="50" width="100" height="50" fill="#fff"/><g fill="#fff"><path d="M34 10A16 16 0 1 0 34 41 18 18 0 0 1 34 10Z"/>
+    ${[0, 1, 2, 3, 4].map((point) => star(50 + 9 * Math.sin((point * 72 * Math.PI) / 180), 26 - 9 * Math.cos((point * 72 * Math.PI) / 180), 5, 3.4, 1.4)).join('')}</g>`),
   english: flag(`<rect width="100" height="100" fill="#012169"/>
     <path d="M0 0 100 100M100 0 0 100" stroke="#fff" stroke-width="17"/><path d="M0 0 100 100M100 0 0 100" stroke="#C8102E" stroke-width="6"/>
     <path d="M50 0V100M0 50H100" stroke="#fff" stroke-width="29"/><path d="M50 0V100M0 50H100" stroke="#C8102E" stroke-width="17"/>`),

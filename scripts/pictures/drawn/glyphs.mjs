@@ -1,4 +1,5 @@
 import { colors } from '../tints.mjs';
+import { appleMark, googleMark } from './marks.mjs';
 
 /** Flat signs of one colour on a grid of 24; the app tints them. */
 const glyph =
@@ -22,7 +23,7 @@ export const glyphs = {
   heartFilled: glyph(
     '<path d="M12 21.300C5 16.600 2 12.900 2 8.700 2 3.300 8.600 1.300 12 6 15.400 1.300 22 3.300 22 8.700 22 12.900 19 16.600 12 21.300Z"/>',
   ),
-  star: glyph(
+  starSign: glyph(
     '<path d="M12 2.500 14.900 8.600 21.500 9.500 16.700 14.100 17.900 20.700 12 17.500 6.100 20.700 7.300 14.100 2.500 9.500 9.100 8.600Z" stroke="#fff" stroke-width="1.800" stroke-linejoin="round"/>',
     '#fff',
   ),
@@ -72,12 +73,7 @@ export const glyphs = {
   radioFilled: glyph(
     `<circle cx="12" cy="12" r="9" fill="#fff" stroke="${colors.primary}" stroke-width="1.800"/><circle cx="12" cy="12" r="5.200"/>`,
   ),
-  google:
-    () => `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="480" viewBox="0 0 48 48"><g fill="none" stroke-width="8">
-    <path d="M36.300 13A16 16 0 0 0 10.100 16" stroke="#EA4335"/><path d="M10.100 16A16 16 0 0 0 10.100 32" stroke="#FBBC05"/>
-    <path d="M10.100 32A16 16 0 0 0 34.300 36.300" stroke="#34A853"/><path d="M34.300 36.300A16 16 0 0 0 40 24H24" stroke="#4285F4"/></g></svg>`,
-  apple: glyph(
-    '<path d="M12.200 6.900C11.200 6.900 9.700 5.800 8.200 5.900 6.200 5.900 4.300 7 3.200 8.900 1.100 12.600 2.700 18 4.700 21 5.800 22.500 7 24.100 8.500 24 10.100 24 10.600 23 12.500 23 14.300 23 14.800 24 16.400 24 18.100 23.900 19.100 22.500 20.100 21 21.300 19.300 21.800 17.700 21.800 17.600 21.700 17.600 18.600 16.400 18.600 12.800 18.500 9.700 21 8.300 21.200 8.200 19.700 6.100 17.500 5.900 16.800 5.800 14.800 5.700 13.100 6.900 12.200 6.900ZM15.500 3.800C16.400 2.800 16.900 1.400 16.800 0 15.600.100 14.100.800 13.300 1.800 12.500 2.700 11.800 4.200 12 5.500 13.300 5.600 14.700 4.800 15.500 3.800Z" transform="translate(1.200 1.200) scale(.9)"/>',
-    colors.black,
-  ),
+  googleMark: () =>
+    `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="480" viewBox="0 0 48 48">${googleMark}</svg>`,
+  appleMark: glyph(`<g transform="translate(1.2 1.2) scale(.9)">${appleMark}</g>`, colors.black),
 };

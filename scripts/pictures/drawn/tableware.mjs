@@ -67,4 +67,21 @@ export const tableware = {
       90,
       `<ellipse cx="100" cy="50" rx="97" ry="37" fill="#B97840" filter="url(#puff4)"/><ellipse cx="100" cy="42" rx="97" ry="37" fill="#E8B27A" filter="url(#puff4)"/>`,
     ),
+  sambalJar: () =>
+    sheet(
+      110,
+      130,
+      `<defs>${gradient('chilli', '#EE4B35', '#A81D16')}</defs><rect x="6" y="26" width="98" height="100" rx="24" fill="#EAF5F9" opacity=".75" filter="url(#puff4)"/>
+      <rect x="13" y="42" width="84" height="78" rx="18" fill="url(#chilli)" filter="url(#puff4)"/><g fill="#FFC24A">${[
+        [30, 62],
+        [52, 78],
+        [74, 58],
+        [80, 92],
+        [38, 98],
+        [60, 106],
+      ]
+        .map(([x, y]) => `<ellipse cx="${x}" cy="${y}" rx="3.400" ry="2.400"/>`)
+        .join('')}</g>
+      <rect x="14" y="5" width="82" height="26" rx="9" fill="#FFB27A" filter="url(#puff4)"/><path d="M20 44V104" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".6"/>`,
+    ),
 };

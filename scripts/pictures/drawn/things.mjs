@@ -1,4 +1,5 @@
 import { colors } from '../tints.mjs';
+import { appleMark, googleMark } from './marks.mjs';
 import { gradient, sheet } from './soft.mjs';
 
 const { primary, primaryDark, secondary } = colors;
@@ -36,6 +37,13 @@ const badge = (from, to, sign) =>
     100,
     `<defs>${gradient('b', from, to)}</defs><circle cx="50" cy="50" r="47" fill="url(#b)" filter="url(#puff4)"/>
     <path d="${sign}" fill="none" stroke="#FFFDFB" stroke-width="11" stroke-linecap="round" stroke-linejoin="round" filter="url(#puff1)"/>`,
+  );
+
+const payCard = (sign) =>
+  sheet(
+    160,
+    104,
+    `<rect x="4" y="4" width="152" height="96" rx="18" fill="#FFFFFF" stroke="#F0DDD2" stroke-width="2.500" filter="url(#puff1)"/>${sign}`,
   );
 
 export const things = {
@@ -222,7 +230,7 @@ export const things = {
       <g clip-path="url(#disc)"><path d="M14 104C14 70 34 62 50 62S86 70 86 104Z" fill="${primary}" filter="url(#puff4)"/><circle cx="50" cy="39" r="18.500" fill="#FFF3EA" filter="url(#puff4)"/></g>`,
     ),
   /** The card of a voucher: a stub for its picture, a notch, room for its texts. */
-  ticket: () =>
+  voucherCard: () =>
     sheet(
       363,
       108,
@@ -246,4 +254,27 @@ export const things = {
       colors.positive,
       `<path d="M32 19.500 43 29.500H40.500V39.500Q40.500 41 39 41H25Q23.500 41 23.500 39.500V29.500H21Z" fill="${colors.positive}" stroke="${colors.positive}" stroke-width="1.600" stroke-linejoin="round"/>`,
     ),
+  bankOnPhone: () =>
+    phone(
+      `<path d="M52 42 88 66H16Z" fill="${primary}" stroke="${primary}" stroke-width="4" stroke-linejoin="round" filter="url(#puff2)"/>
+      <g fill="${secondary}"><rect x="22" y="74" width="11" height="32" rx="3"/><rect x="46" y="74" width="11" height="32" rx="3"/><rect x="71" y="74" width="11" height="32" rx="3"/></g>
+      <rect x="14" y="110" width="76" height="11" rx="4" fill="${primaryDark}"/><rect x="18" y="140" width="68" height="9" rx="4.500" fill="#FFD9C2"/><rect x="14" y="166" width="76" height="18" rx="9" fill="${colors.success}"/>`,
+    ),
+  banknotes: () =>
+    sheet(
+      170,
+      120,
+      `<defs>${gradient('note', '#7FD6A0', '#2F9E63')}</defs>${[14, 7, 0]
+        .map(
+          (step) =>
+            `<g transform="translate(${5 + step * 0.6} ${14 + step})"><rect width="150" height="84" rx="12" fill="url(#note)" filter="url(#puff2)"/></g>`,
+        )
+        .join('')}
+      <g transform="translate(5 14)"><rect x="9" y="9" width="132" height="66" rx="7" fill="none" stroke="#D9F5E3" stroke-width="3"/><circle cx="75" cy="42" r="22" fill="#D9F5E3" filter="url(#puff2)"/>
+      ${`<path d="M75 28 79 37.500 89 38.300 81.400 45 83.800 55 75 49.500 66.200 55 68.600 45 61 38.300 71 37.500Z" fill="#2F9E63"/>`}<circle cx="24" cy="42" r="6" fill="#D9F5E3"/><circle cx="126" cy="42" r="6" fill="#D9F5E3"/></g>
+      <rect x="104" y="8" width="22" height="102" rx="4" fill="#FFD35C" filter="url(#puff2)"/>`,
+    ),
+  /** A card for the phone's own way to pay, with its maker's mark. */
+  googlePayCard: () => payCard(`<g transform="translate(51 23) scale(1.210)">${googleMark}</g>`),
+  applePayCard: () => payCard(`<g transform="translate(57 27) scale(2.100)">${appleMark}</g>`),
 };

@@ -177,3 +177,46 @@ export const dishes = {
     ],
   },
 };
+
+/** Photos that guests take at their own table. */
+const snapshot = (tint, objects) => ({ size: [600, 400], backdrop: 'room', tint, horizon: 0.4, objects });
+
+export const reviewPhotos = {
+  'nasi-lemak-for-two': snapshot('sand', [
+    ['tehTarik', 480, 226, 100],
+    ['nasiLemak', 220, 280, 300],
+    ['nasiLemak', 396, 374, 320],
+  ]),
+  'satay-evening': snapshot('amber', [
+    ['sirapBandung', 110, 236, 92],
+    ['satay', 330, 330, 400],
+  ]),
+  'laksa-lunch': snapshot('peach', [
+    ['limeJuice', 480, 240, 96],
+    ['chopsticks', 110, 300, 110],
+    ['laksa', 300, 372, 280],
+  ]),
+  'roti-breakfast': snapshot('mint', [
+    ['tehTarik', 110, 240, 108],
+    ['curry', 480, 270, 150],
+    ['rotiCanai', 300, 366, 330],
+  ]),
+  'dim-sum-family': snapshot('rose', [
+    ['teapot', 110, 236, 130],
+    ['tea', 500, 250, 110],
+    ['dimSum', 310, 370, 330],
+  ]),
+  'kek-lapis-box': snapshot('lilac', [
+    ['paperBag', 490, 270, 124],
+    ['kekLapis', 270, 360, 370],
+  ]),
+  'late-night-burger': snapshot('plum', [
+    ['fries', 440, 300, 130],
+    ['cupWithStraw', 130, 280, 88],
+    ['burger', 286, 366, 200],
+  ]),
+  'rainy-day-soup': snapshot('sky', [
+    ['tea', 480, 260, 120],
+    ['fishBallSoup', 280, 370, 280],
+  ]),
+};

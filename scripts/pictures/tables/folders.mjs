@@ -1,15 +1,45 @@
 import { app, signs } from './app.mjs';
-import { dishes } from './dishes.mjs';
+import { announcements, banners, brands, foodTags, restaurantTypes, reviewTags } from './browse.mjs';
+import { dishes, reviewPhotos } from './dishes.mjs';
+import { fixedNames, payments, vouchers } from './money.mjs';
+import { people } from './people.mjs';
+import { restaurantSigns, restaurants } from './restaurants.mjs';
 import { screens } from './screens.mjs';
+import { billers, countries, photos, serviceCategories, services, vehicles } from './services.mjs';
 import { welcome } from './welcome.mjs';
 
-/** Pictures that the sandbox serves are all WebP; their tables name them without the ending. */
-const served = (pictures) =>
+/** Pictures that the sandbox serves, by kind. All are WebP, so their tables name them without the ending. */
+export const served = {
+  dishes,
+  restaurants,
+  'restaurant-signs': restaurantSigns,
+  'restaurant-types': restaurantTypes,
+  'food-tags': foodTags,
+  'review-tags': reviewTags,
+  'review-photos': reviewPhotos,
+  brands,
+  banners,
+  announcements,
+  people,
+  payments,
+  vouchers,
+  vehicles,
+  'service-categories': serviceCategories,
+  services,
+  billers,
+  countries,
+  photos,
+};
+
+const webp = (pictures) =>
   Object.fromEntries(Object.entries(pictures).map(([name, picture]) => [`${name}.webp`, picture]));
 
 export const folders = {
   'src/assets/app': app,
   'src/assets/visuals': { ...signs, ...screens },
   'src/assets/welcome': welcome,
-  'sandbox/pictures/dishes': served(dishes),
+  'sandbox/pictures': fixedNames,
+  ...Object.fromEntries(
+    Object.entries(served).map(([kind, pictures]) => [`sandbox/pictures/${kind}`, webp(pictures)]),
+  ),
 };

@@ -20,7 +20,7 @@ const things = {
   'userPin.png': thing('homePin', 138),
   'sealBag.png': thing('paperBag'),
   'whiteCard.png': { size: [794, 269], whole: 'whiteCard' },
-  'voucherCard.png': { size: [1089, 324], whole: 'ticket' },
+  'voucherCard.png': { size: [1089, 324], whole: 'voucherCard' },
 };
 
 /** The tiles of the home tab lie under a dark veil with white texts at the foot, so their colours are strong. */

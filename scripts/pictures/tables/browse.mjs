@@ -1,0 +1,174 @@
+/** What people browse by: kinds of restaurants, food tags, brands and banners. */
+const tile = (tint, object, width = 148) => ({
+  size: [200],
+  backdrop: 'tile',
+  tint,
+  objects: [[object, 100, 98, width, { middle: true }]],
+});
+
+export const restaurantTypes = {
+  malay: tile('mint', 'nasiLemak', 180),
+  chinese: tile('rose', 'dumpling', 136),
+  indian: tile('amber', 'curry', 150),
+  mamak: tile('peach', 'tehTarik', 112),
+  western: tile('sky', 'steak', 132),
+  'fast-food': tile('amber', 'burger', 136),
+  thai: tile('mint', 'pot', 132),
+  japanese: tile('lilac', 'sushi', 132),
+  korean: tile('rose', 'fondue', 122),
+  seafood: tile('sky', 'crab', 146),
+  bakery: tile('sand', 'croissant', 140),
+  cafe: tile('peach', 'coffee', 132),
+  vegetarian: tile('mint', 'salad', 142),
+  'home-chef': tile('amber', 'womanCook', 134),
+  desserts: tile('lilac', 'iceCream', 134),
+  drinks: tile('rose', 'tropicalDrink', 96),
+};
+
+export const foodTags = {
+  rice: tile('mint', 'rice', 140),
+  noodles: tile('peach', 'noodles', 134),
+  chicken: tile('amber', 'drumstick', 128),
+  burgers: tile('rose', 'burger', 136),
+  pizza: tile('mint', 'pizza', 136),
+  satay: tile('amber', 'satay', 180),
+  seafood: tile('sky', 'shrimp', 146),
+  spicy: tile('rose', 'chili', 120),
+  breakfast: tile('sand', 'friedEgg', 144),
+  healthy: tile('mint', 'avocado', 130),
+  sweets: tile('lilac', 'cupcake', 122),
+  drinks: tile('sky', 'bubbleTea', 94),
+};
+
+/** Small signs for what people say about dishes, restaurants and riders. */
+const remark = (object) => ({ size: [72], whole: object });
+
+export const reviewTags = {
+  tasty: remark('yum'),
+  fresh: remark('herb'),
+  'well-spiced': remark('chili'),
+  'big-portion': remark('pot'),
+  'good-value': remark('coin'),
+  'well-packed': remark('paperBag'),
+  fast: remark('lightning'),
+  friendly: remark('smile'),
+  careful: remark('thumbsUp'),
+  'on-time': remark('stopwatch'),
+  cold: remark('snowflake'),
+  late: remark('hourglass'),
+  spilled: remark('droplet'),
+  salty: remark('salt'),
+  'wrong-item': remark('questionBadge'),
+  unfriendly: remark('pensive'),
+};
+
+/** Marks of chains, shops, couriers and other companies: an animal or a thing on a strong ground. */
+const mark = (tint, object, width = 138) => ({
+  size: [240],
+  backdrop: 'sign',
+  tint,
+  objects: [[object, 120, 118, width, { middle: true }]],
+});
+
+export const brands = {
+  tiger: mark('honey', 'tiger'),
+  panda: mark('leaf', 'panda'),
+  fox: mark('lagoon', 'fox'),
+  owl: mark('plum', 'owl', 116),
+  rabbit: mark('ember', 'rabbit', 104),
+  penguin: mark('ocean', 'penguin', 116),
+  koala: mark('berry', 'koala'),
+  bee: mark('ocean', 'bee'),
+  whale: mark('honey', 'whale'),
+  turtle: mark('berry', 'turtle'),
+  butterfly: mark('leaf', 'butterfly'),
+  parrot: mark('plum', 'parrot', 116),
+  elephant: mark('ember', 'elephant'),
+  lion: mark('leaf', 'lion'),
+  crown: mark('berry', 'crown'),
+  rocket: mark('ocean', 'rocket'),
+  diamond: mark('ember', 'diamond'),
+  compass: mark('lagoon', 'compass'),
+  kite: mark('plum', 'kite', 130),
+  sun: mark('ocean', 'sun'),
+};
+
+/** Banners are 2.4 to 1. */
+const banner = (tint, objects) => ({ size: [860, 358], backdrop: 'room', tint, horizon: 0.62, objects });
+const air = { shadow: false };
+
+export const banners = {
+  'food-free-delivery': banner('ember', [
+    ['cloud', 90, 120, 120, air],
+    ['cloud', 780, 100, 100, air],
+    ['noodles', 640, 292, 160],
+    ['burger', 778, 304, 130],
+    ['deliveryScooter', 330, 318, 310],
+    ['bubbleTea', 112, 310, 84],
+  ]),
+  'food-feast': banner('honey', [
+    ['lantern', 60, 190, 80, air],
+    ['lantern', 800, 190, 80, air],
+    ['tehTarik', 190, 262, 108],
+    ['laksa', 664, 290, 190],
+    ['satay', 250, 334, 330],
+    ['nasiLemak', 486, 330, 300],
+  ]),
+  'food-sweet-hours': banner('berry', [
+    ['sparkles', 90, 130, 84, air],
+    ['balloon', 776, 200, 70, air],
+    ['roundCake', 430, 320, 280],
+    ['iceCream', 204, 316, 170],
+    ['bubbleTea', 660, 316, 100],
+    ['doughnut', 772, 322, 100],
+  ]),
+  'service-home': banner('lagoon', [
+    ['ladder', 96, 262, 100],
+    ['house', 300, 286, 230],
+    ['manMechanic', 530, 330, 210, air],
+    ['toolbox', 716, 322, 180],
+  ]),
+  'service-cleaning': banner('ocean', [
+    ['cloud', 120, 130, 120, air],
+    ['sofa', 300, 300, 280],
+    ['bucket', 520, 310, 140],
+    ['broom', 640, 312, 150],
+    ['soap', 764, 318, 100],
+  ]),
+  'assisted-shopping': banner('plum', [
+    ['storefront', 250, 296, 230],
+    ['shoppingBags', 470, 316, 180],
+    ['deliveryBox', 650, 320, 170],
+    ['parcel', 780, 326, 96],
+  ]),
+};
+
+const notice = (tint, objects) => ({ size: [780, 400], backdrop: 'room', tint, horizon: 0.6, objects });
+
+export const announcements = {
+  'new-services': notice('lagoon', [
+    ['confetti', 110, 250, 120],
+    ['toolbox', 580, 320, 180],
+    ['megaphone', 350, 340, 250],
+  ]),
+  'free-delivery': notice('honey', [
+    ['cloud', 120, 130, 120, air],
+    ['cloud', 680, 110, 100, air],
+    ['noodles', 628, 300, 140],
+    ['gift', 136, 330, 120],
+    ['deliveryScooter', 370, 344, 300],
+  ]),
+  'festive-season': notice('plum', [
+    ['moon', 640, 150, 100, air],
+    ['glowingStar', 120, 150, 80, air],
+    ['mosque', 390, 300, 250],
+    ['lantern', 130, 330, 90],
+    ['ondeOnde', 610, 350, 230],
+  ]),
+  'app-update': notice('ember', [
+    ['cloud', 130, 170, 130, air],
+    ['gear', 560, 320, 140],
+    ['phoneWithUpdate', 390, 370, 160],
+    ['rocket', 220, 310, 140, { lift: 20 }],
+  ]),
+};
