@@ -1,7 +1,15 @@
 import { type APIRequestContext, test as base, expect, type Page } from '@playwright/test';
+import type { SandboxHook } from '@/core/platform/sandboxHook';
 import type { User } from '@/core/store/records';
 
 export { expect };
+
+declare global {
+  interface Window {
+    /** The phone that the browser build plays. */
+    __sandbox: SandboxHook;
+  }
+}
 
 type NextReply = {
   path: string;
@@ -13,7 +21,13 @@ type NextReply = {
   delayMs?: number;
   lose?: boolean;
 };
-type ReceivedRequest = { method: string; path: string; headers: Record<string, string>; body: never; at: number };
+type ReceivedRequest = {
+  method: string;
+  path: string;
+  headers: Record<string, string>;
+  body: never;
+  at: number;
+};
 type NewCustomer = Partial<User> & { password?: string; like?: number };
 
 /** The sandbox backend's control door. */
@@ -69,7 +83,7 @@ export async function remember(page: Page, values: Record<string, unknown>): Pro
 }
 
 /** Opens the app as it starts for a customer who signed in earlier. */
-export async function openAs(page: Page, user: User): Promise<void> {
+export async function openAs(page: Page, user: User, path = '/'): Promise<void> {
   await remember(page, { isFirstLaunch: false, appCountryCode: 'MY', token: user['auth-token'], user });
-  await page.goto('/');
+  await page.goto(path);
 }

@@ -1,3 +1,4 @@
+import { setInterval } from 'node:timers';
 import { getAccount } from './accounts';
 import type { Item, Records } from './records';
 

@@ -43,7 +43,9 @@ export function openRealtime(server: HttpServer): Server {
     socket.on(
       'init',
       (sender: { sender_id?: string; token?: string } | undefined, acknowledge?: Acknowledge) => {
-        socket.data.userId = identify(sender ?? {});
+        const userId = identify(sender ?? {});
+        socket.data.userId = userId;
+        noteRequest({ userId, method: 'EVENT', path: 'init', headers: {}, body: sender });
         acknowledge?.({ status_code: socket.data.userId ? 'user_connected' : 'user_unknown' });
       },
     );

@@ -9,6 +9,7 @@ import { setFailureReporter } from '@/core/api/client';
 import { logException } from '@/core/api/logException';
 import { queryClient } from '@/core/api/queryClient';
 import { APPLE_MERCHANT_ID } from '@/core/config/settings';
+import { onBackPress } from '@/core/platform/back';
 import { PaymentsProvider } from '@/core/platform/payments';
 import { getInitialPush, onBackgroundPush, onForegroundPush, onPushOpened } from '@/core/platform/push';
 import { keepAwake } from '@/core/platform/start';
@@ -18,7 +19,7 @@ import { SnackbarProvider } from '@/core/ui/SnackbarProvider';
 import { print } from '@/core/utils/print';
 import { AppStack } from './navigation/AppStack';
 import { linking } from './navigation/linking';
-import { navigationRef, processQueuedNavigation } from './navigation/navigationRef';
+import { goBack, navigationRef, processQueuedNavigation } from './navigation/navigationRef';
 import { NetworkStatusProvider } from './network/NetworkStatusProvider';
 import { handleNotification } from './notifications/handleNotification';
 import { AlertComponent } from './overlays/AlertComponent';
@@ -39,12 +40,14 @@ export function App() {
     // The app is silent about messages that arrive while it is open.
     const stopForeground = onForegroundPush(() => {});
     const stopOpened = onPushOpened(handleNotification);
+    const stopBack = onBackPress(goBack);
     getInitialPush().then((message) => message && handleNotification(message));
     triggerRatingCheck(4000);
     return () => {
       keepAwake(false);
       stopForeground();
       stopOpened();
+      stopBack();
     };
   });
   useEffect(() => start(), []);
@@ -91,7 +94,8 @@ function AppNavigator({ children }: { children: ReactNode }) {
       ref={navigationRef}
       linking={linking}
       documentTitle={{ enabled: false }}
-      onReady={processQueuedNavigation}
+      // The browser's history follows the container only from the next moment on.
+      onReady={() => queueMicrotask(processQueuedNavigation)}
       onStateChange={processQueuedNavigation}
     >
       {children}

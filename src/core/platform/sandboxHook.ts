@@ -6,7 +6,7 @@ import type { AppStateName, Identity, NetworkState, PermissionAnswer, Permission
  * later, and read what it was asked to do. What the browser can set itself (language, position, being offline,
  * chosen files) is not repeated here.
  */
-type SandboxHook = {
+export type SandboxHook = {
   /** Read once, when the page loads; `platformVariant` reads the first two. */
   variant: PlatformVariant;
   systemVersion: number;

@@ -33,6 +33,13 @@ export function navigate(target: Target): void {
   processQueuedNavigation();
 }
 
+/** Tells whether there was a screen to go back to. */
+export function goBack(): boolean {
+  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+  if (canGoBack) navigationRef.goBack();
+  return canGoBack;
+}
+
 /** Runs whenever the container's state changes, so that a waiting request finds its moment. */
 export function processQueuedNavigation(): void {
   const now = passage();

@@ -1,0 +1,99 @@
+import { expect, openAs, remember, test } from './sandbox';
+
+const UPDATE_CHECK = '/settings/app/showUpdatePage';
+
+test.describe('the first screen', () => {
+  test('is the onboarding once, then the sign-in', async ({ page }) => {
+    await page.goto('/');
+    await expect(page.getByText('Welcome to zavito.')).toBeVisible();
+    await expect(page.getByTestId('splash')).toBeHidden();
+    await page.reload();
+    await expect(page.getByText('Login Your Account')).toBeVisible();
+  });
+
+  test('is Home for a signed-in user, after no more requests than it needs', async ({ page, sandbox }) => {
+    const user = await sandbox.customer();
+    await openAs(page, user);
+    await expect(page.getByRole('button', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+    const sent = await sandbox.requests(user.id);
+    const paths = sent.map(({ path }) => path).slice(0, 5);
+    expect(paths.sort()).toEqual([
+      `/customer/${user.id}`,
+      '/customer/update',
+      '/restType/getAllRestType/20/1',
+      UPDATE_CHECK,
+      '/settings/userSettings',
+    ]);
+  });
+
+  test('is Home for a guest, without a stored token being renewed', async ({ page, request }) => {
+    const guest = { id: -1, email: 'guest_1@example.com', name: 'Guest' };
+    const reply = await request.post('/v1/settings/token/refreshToken', { data: { ...guest, role: 'user' } });
+    const { token } = await reply.json();
+    await remember(page, { isFirstLaunch: false, token, user: guest });
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Wallet' }).click();
+    await expect(page.getByText('Login Your Account')).toBeVisible();
+  });
+
+  test('is a gate for a blocked account, until it is unblocked', async ({ page, sandbox }) => {
+    const user = await sandbox.customer({ isBlocked: 1, blockedReason: 'fraud' });
+    await openAs(page, user);
+    await expect(page.getByText('Your account has been blocked due to fraud')).toBeVisible();
+    // A notification leads nobody past the gate.
+    await page.evaluate(() => window.__sandbox.openPush({ type: 'specific_restaurant', restaurantId: '42' }));
+    await expect(page.getByText('ACCESS DENIED')).toBeVisible();
+    await sandbox.change(`customers/${user.id}`, { isBlocked: 0 });
+    await expect(page.getByRole('button', { name: 'Home' })).toBeVisible();
+  });
+
+  test('asks for an update with the points that are new', async ({ page, sandbox }) => {
+    const user = await sandbox.customer();
+    await sandbox.change('settings/1', { userId: user.id, showUpdatePopup: true, whatsNew: 'Maps, , Chat ' });
+    await openAs(page, user);
+    await expect(page.getByText('NEW VERSION AVAILABLE')).toBeVisible();
+    await expect(page.getByText('Chat', { exact: true })).toBeVisible();
+  });
+
+  test('is the sign-in when the backend refuses, and keeps the stored session', async ({ page, sandbox }) => {
+    const user = await sandbox.customer();
+    await sandbox.next({ path: UPDATE_CHECK, userId: user.id, status: 500 });
+    await openAs(page, user);
+    await expect(page.getByText('Login Your Account')).toBeVisible();
+    await page.reload();
+    await expect(page.getByRole('button', { name: 'Home' })).toBeVisible();
+  });
+
+  test('waits without a network and goes on by itself', async ({ page, context, sandbox }) => {
+    const user = await sandbox.customer();
+    await sandbox.next({ path: `/customer/${user.id}`, userId: user.id, lose: true, times: 2 });
+    await openAs(page, user);
+    await expect(page.getByText('No Internet Connection')).toBeVisible();
+    await context.setOffline(true);
+    await context.setOffline(false);
+    await expect(page.getByRole('button', { name: 'Home' })).toBeVisible();
+  });
+});
+
+test('a link that starts the app opens its screen above Home, and the address bar tells nothing', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await openAs(page, user, '/restaurant/42');
+  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+  expect(new URL(page.url()).pathname).toBe('/');
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Home' })).toBeVisible();
+});
+
+test('the realtime connection comes back and handles each message once', async ({ page, sandbox }) => {
+  const user = await sandbox.customer({ basketCount: 3 });
+  await openAs(page, user);
+  const connected = async () => (await sandbox.requests(user.id, 'init')).length;
+  await expect.poll(connected).toBe(1);
+  await sandbox.disconnect(user.id);
+  await expect.poll(connected).toBe(2);
+  await sandbox.emit(user.id, { event_name: 'ORDER_UPDATE', order_id: 90, status: 'accepted' });
+  await expect(page.getByText('Your order 90 has been Accepted')).toHaveCount(1);
+});
