@@ -15,7 +15,7 @@ export const demoAccounts = [
       isEmailVerified: 1,
       phoneNumber: '+60123450007',
       isPhoneVerified: 1,
-      profileUrl: '/pictures/aina.webp',
+      profileUrl: '/pictures/people/customer-aina.webp',
       gender: 'female',
       dateOfBirth: '1996-04-18',
       walletBalance: 50,
