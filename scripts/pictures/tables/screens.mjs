@@ -138,17 +138,17 @@ const scenes = {
   },
   /** The texts lie over its middle. */
   'emptySearch.webp': {
-    size: [750, 1826],
+    size: [600, 1461],
     objects: [
-      ['cloud', 110, 400, 130, air],
-      ['cloud', 650, 330, 110, air],
-      ['plate', 375, 780, 480],
-      ['magnifier', 390, 725, 250],
-      ['tomato', 118, 792, 92],
-      ['lemon', 640, 786, 92],
-      ['noodles', 190, 1330, 150],
-      ['burger', 380, 1350, 150],
-      ['bubbleTea', 560, 1335, 96],
+      ['cloud', 88, 320, 104, air],
+      ['cloud', 520, 264, 88, air],
+      ['plate', 300, 624, 384],
+      ['magnifier', 312, 580, 200],
+      ['tomato', 94, 634, 74],
+      ['lemon', 512, 629, 74],
+      ['noodles', 152, 1064, 120],
+      ['burger', 304, 1080, 120],
+      ['bubbleTea', 448, 1068, 77],
     ],
   },
   'searchIdle.webp': {
