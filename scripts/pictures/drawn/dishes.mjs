@@ -364,4 +364,124 @@ export const dishes = {
       `<ellipse cx="120" cy="50" rx="76" ry="27" fill="#7B3F1D" filter="url(#puff2)"/>${tofu(74, 44, 1.4, 10)}${cucumber(98, 30, 1.4)}<path d="M112 20 138 14 142 38 118 42Z" fill="#FFC93C" filter="url(#puff2)"/>
       <path d="M146 30 172 26 170 50 148 50Z" fill="#FF7A4D" filter="url(#puff2)"/>${tofu(126, 54, 1.4, -12)}${cucumber(90, 58, 1.4)}${cucumber(158, 58, 1.3)}${[66, 84, 108, 132, 146, 168, 116, 98].map((x, index) => peanut(x, 26 + ((index * 17) % 40), 1, index * 50)).join('')}`,
     ),
+  lontong: () =>
+    bowl(
+      white,
+      ['#F5B44C', '#D98A2B'],
+      slice(60, 44, 1, 10, '#F3F7E4', '#B9D48A') +
+        slice(80, 34, 1, -12, '#F3F7E4', '#B9D48A') +
+        slice(76, 56, 1, 4, '#F3F7E4', '#B9D48A') +
+        tofu(112, 36, 1.1) +
+        halfEgg(142, 44, 1.15) +
+        leaf(112, 56, 1.1) +
+        chilli(128, 60, 1.1),
+    ),
+  bibimbap: () =>
+    bowl(
+      ['#6B6470', '#332E38'],
+      ['#FFFDF8', '#E9DDD0'],
+      `<g filter="url(#puff2)"><path d="M96 46 34 30Q18 46 34 62Z" fill="#6DB74E"/><path d="M96 46 40 26Q66 12 96 14Z" fill="#FF9420"/><path d="M96 46V14Q134 12 156 26Z" fill="#FFE27A"/><path d="M96 46 158 28Q176 46 158 62Z" fill="#8B4A2B"/><path d="M96 46 36 64Q70 76 96 76Z" fill="#F4ECE1"/><path d="M96 46V76Q130 76 156 64Z" fill="#E2573A"/></g>` +
+        friedEgg(97, 45, 0.85),
+    ),
+  softBoiledEggs: () =>
+    bowl(
+      white,
+      ['#FFF3D6', '#EBD2A4'],
+      `<path d="M36 50C34 30 70 24 98 26S162 26 164 46 130 70 98 68 38 68 36 50Z" fill="#FFFDF7" filter="url(#puff4)"/><g fill="#FFA51F" filter="url(#puff4)"><circle cx="74" cy="42" r="14"/><ellipse cx="112" cy="54" rx="16" ry="12"/></g>
+      <path d="M128 34Q144 34 148 44T136 56" fill="none" stroke="#5B2E17" stroke-width="4.500" stroke-linecap="round" opacity=".75"/>${leaf(96, 34, 0.6)}`,
+    ),
+  mushroomSoup: () =>
+    bowl(
+      orange,
+      ['#F5E3C8', '#D9BD94'],
+      meat(74, 42, 0.9, 10, '#C7A27A') +
+        meat(122, 50, 0.9, -8, '#B98F66') +
+        leaf(100, 36, 0.9) +
+        `<path d="M52 54Q80 66 108 54T150 44" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".8"/>`,
+    ),
+  friedTofu: () =>
+    plate(
+      '#FFC7A6',
+      [
+        [78, 34],
+        [108, 24],
+        [140, 32],
+        [92, 54],
+        [124, 50],
+        [156, 54],
+      ]
+        .map(([x, y], index) => tofu(x, y, 1.45, index * 17 - 30))
+        .join('') +
+        leaf(112, 38, 0.9) +
+        sauce(186, 34, 0.62, '#B3301F'),
+    ),
+  garlicGreens: () =>
+    plate(
+      '#FFE09A',
+      [
+        [70, 40],
+        [92, 28],
+        [118, 22],
+        [146, 30],
+        [168, 42],
+        [80, 56],
+        [106, 50],
+        [132, 56],
+        [154, 54],
+        [120, 38],
+      ]
+        .map(([x, y], index) => leaf(x, y, 1.9, index * 47, index % 2 ? '#4FAE4B' : '#3A8F45'))
+        .join('') +
+        chilli(98, 42, 1.3) +
+        chilli(138, 44, 1.3) +
+        peanut(118, 58, 0.9),
+    ),
+  glazedChicken: () =>
+    plate(
+      '#BFE0EE',
+      [
+        [76, 36],
+        [106, 24],
+        [138, 28],
+        [164, 42],
+        [90, 54],
+        [122, 46],
+        [146, 58],
+      ]
+        .map(([x, y], index) => meat(x, y, 1.35, index * 23, index % 2 ? '#D9482B' : '#C23A20'))
+        .join('') +
+        [
+          [84, 30],
+          [112, 40],
+          [142, 36],
+          [128, 52],
+          [100, 52],
+          [158, 48],
+        ]
+          .map(([x, y]) => `<ellipse cx="${x}" cy="${y}" rx="2.400" ry="1.500" fill="#FFF0C2"/>`)
+          .join('') +
+        onionRing(120, 30) +
+        onionRing(98, 42),
+    ),
+  fishAndChips: () =>
+    plate(
+      '#C6E6BC',
+      [0, 1, 2, 3, 4, 5, 6]
+        .map(
+          (index) =>
+            `<rect x="${52 + index * 8}" y="${28 + ((index * 7) % 16)}" width="8" height="34" rx="3" fill="${index % 2 ? '#FFD35C' : '#F7BE3B'}" transform="rotate(${index * 9 - 30} ${56 + index * 8} 44)" filter="url(#puff1)"/>`,
+        )
+        .join('') +
+        `<path d="M98 48C110 18 164 14 190 34 186 62 122 74 98 48Z" fill="#E0A04A" filter="url(#puff4)"/><path d="M116 42Q144 26 172 34M124 54Q148 44 170 48" stroke="#B9762B" stroke-width="2.600" stroke-linecap="round" fill="none" opacity=".6"/>${lime(178, 64, 1.1)}`,
+    ),
+  keropok: () =>
+    plate(
+      '#FFE09A',
+      [0, 1, 2, 3, 4]
+        .map(
+          (index) =>
+            `<rect x="60" y="${16 + index * 10}" width="104" height="14" rx="7" fill="${index % 2 ? '#B98058' : '#C99268'}" transform="rotate(${index % 2 ? -7 : 6} 112 ${23 + index * 10})" filter="url(#puff2)"/>`,
+        )
+        .join('') + sauce(184, 56, 0.8, '#D8432B'),
+    ),
 };

@@ -95,4 +95,13 @@ export const drinks = {
   brownSugarMilk: () =>
     glass({ liquid: ['#FFF8EE', '#F0D9BC', '#A8683A'], straw: '#7D4725', bits: pearls('#3A1B0A', 4) }),
   matchaLatte: () => glass({ liquid: ['#9BCB6B', '#B9DA93', '#FFFBF2'], ice: true, straw: '#3F8F56' }),
+  strawberryShake: () => glass({ liquid: ['#FFD3DC', '#FF9FB4'], straw: '#DB4368', foam: '#FFFFFF' }),
+  mangoSmoothie: () => glass({ liquid: ['#FFD35C', '#FFB02E'], straw: '#E3581C', foam: '#FFF0C2' }),
+  barleyWater: () =>
+    glass({
+      liquid: ['#FBF6E6', '#EFE4C4'],
+      ice: true,
+      straw: '#FFB02E',
+      topping: slice('#F2C230', '#FFF0A8'),
+    }),
 };

@@ -134,4 +134,15 @@ export const sweets = {
       <path d="M20 46C20 24 180 24 180 46V62Q172 76 164 62 154 52 146 68 136 84 126 68 116 58 108 72 96 88 86 72 76 60 66 70 56 82 46 66 36 56 30 66 22 72 20 60Z" fill="#FFFDF8" filter="url(#puff4)"/><ellipse cx="100" cy="45" rx="78" ry="18" fill="#FFFDF8" filter="url(#puff1)"/>
       ${[50, 84, 118, 150].map((x, index) => `<g transform="translate(${x} ${index % 3 ? 38 : 44})"><path d="M0-14C10-14 12-2 0 8-12-2-10-14 0-14Z" fill="#E8343F" filter="url(#puff2)"/><path d="M-5-13 0-9 5-13" stroke="#4FAE4B" stroke-width="4" fill="none" stroke-linecap="round"/></g>`).join('')}`,
     ),
+  brownies: () =>
+    plate(
+      '#FFC7A6',
+      [
+        [84, 12],
+        [154, 12],
+        [119, 26],
+      ]
+        .map(([x, y]) => block(x, y, 0.82, '#6B3A20', ['#7A4528', '#4E2814', '#4E2814']))
+        .join(''),
+    ),
 };

@@ -84,4 +84,11 @@ export const tableware = {
         .join('')}</g>
       <rect x="14" y="5" width="82" height="26" rx="9" fill="#FFB27A" filter="url(#puff4)"/><path d="M20 44V104" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".6"/>`,
     ),
+  mushroom: () =>
+    sheet(
+      110,
+      110,
+      `<path d="M40 54H70C68 78 74 92 78 100 66 108 44 108 32 100 36 92 42 78 40 54Z" fill="#FFF6EA" filter="url(#puff4)"/>
+      <path d="M4 58C4 22 30 5 55 5S106 22 106 58C96 70 14 70 4 58Z" fill="#C99268" filter="url(#puff8)"/><path d="M14 61Q55 72 96 61" fill="none" stroke="#8F5F3C" stroke-width="3" stroke-linecap="round" opacity=".5"/>`,
+    ),
 };

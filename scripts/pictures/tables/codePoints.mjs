@@ -71,7 +71,6 @@ export const codePoints = {
   garlic: '1f9c4',
   ginger: '1fada',
   leafyGreen: '1f96c',
-  mushroom: '1f344',
   onion: '1f9c5',
   peanuts: '1f95c',
   potato: '1f954',
