@@ -1,11 +1,133 @@
 import type { ExpoConfig } from 'expo/config';
 
+/**
+ * The phones' app. Keys and ids come from the environment (see `.env.example`); without them it still builds,
+ * and what needs them is off. This file is read by itself: it can import neither settings nor theme.
+ */
+const env = process.env;
+
+const APP_ID = env.EXPO_PUBLIC_ANDROID_PACKAGE || 'com.zavito.app';
+const BUILD_NUMBER = env.BUILD_NUMBER || '1';
+const PRIMARY = '#FF6622';
+
+const linkHosts = [
+  env.EXPO_PUBLIC_SHARE_LINK_HOST || 'share.zavito.example',
+  env.EXPO_PUBLIC_INVITE_LINK_HOST || 'invite.zavito.example',
+];
+
+/** Push messages need the service files of both phones: their plugin stops a build that lacks one. */
+const withPush = Boolean(env.GOOGLE_SERVICES_JSON && env.GOOGLE_SERVICES_PLIST);
+
+/** The iOS client id backwards, as Google calls the app after a sign-in. */
+const googleCallbackScheme = `com.googleusercontent.apps.${
+  env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID?.replace('.apps.googleusercontent.com', '') || 'none'
+}`;
+
+const texts = {
+  camera: 'Take photos for your profile, chats and requests.',
+  photos: 'Choose photos for your profile, chats and requests.',
+  savePhotos: 'Save videos of your parcels.',
+  location: 'Find restaurants and services near you and deliver to where you are.',
+};
+
 const config: ExpoConfig = {
   name: 'Zavito',
   slug: 'zavito',
+  scheme: 'zavito',
   version: '1.0.0',
-  experiments: { reactCompiler: true },
-  web: { bundler: 'metro', output: 'single' },
   platforms: ['ios', 'android', 'web'],
+  orientation: 'portrait',
+  icon: './src/assets/app/icon.png',
+  experiments: { reactCompiler: true },
+  extra: { buildNumber: BUILD_NUMBER },
+  runtimeVersion: { policy: 'appVersion' },
+  updates: env.UPDATES_URL ? { url: env.UPDATES_URL } : { enabled: false },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
+  ios: {
+    bundleIdentifier: APP_ID,
+    buildNumber: BUILD_NUMBER,
+    userInterfaceStyle: 'light',
+    googleServicesFile: env.GOOGLE_SERVICES_PLIST || undefined,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    entitlements: { 'aps-environment': 'development' },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['whatsapp', 'tel', 'itms-apps'],
+      UIBackgroundModes: ['remote-notification'],
+    },
+  },
+  android: {
+    package: APP_ID,
+    versionCode: Number(BUILD_NUMBER),
+    googleServicesFile: env.GOOGLE_SERVICES_JSON || undefined,
+    adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: PRIMARY },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: linkHosts.map((host) => ({ scheme: 'https', host })),
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+    permissions: [
+      'CAMERA',
+      'READ_EXTERNAL_STORAGE',
+      'WRITE_EXTERNAL_STORAGE',
+      'READ_MEDIA_IMAGES',
+      'POST_NOTIFICATIONS',
+      'ACCESS_FINE_LOCATION',
+      'ACCESS_COARSE_LOCATION',
+    ],
+  },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { image: './src/assets/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
+    'expo-font',
+    'expo-apple-authentication',
+    ...(withPush ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
+    ['@react-native-google-signin/google-signin', { iosUrlScheme: googleCallbackScheme }],
+    [
+      '@stripe/stripe-react-native',
+      { merchantIdentifier: env.EXPO_PUBLIC_APPLE_MERCHANT_ID ?? '', enableGooglePay: true },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: texts.location,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-image-picker',
+      { cameraPermission: texts.camera, photosPermission: texts.photos, microphonePermission: false },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: texts.photos,
+        savePhotosPermission: texts.savePhotos,
+        granularPermissions: ['photo'],
+      },
+    ],
+    ['react-native-maps', { androidGoogleMapsApiKey: env.ANDROID_MAPS_KEY }],
+    [
+      'expo-build-properties',
+      {
+        ios: { useFrameworks: 'dynamic' },
+        android: {
+          manifestQueries: {
+            intent: ['whatsapp', 'tel', 'market', 'http', 'https'].map((scheme) => ({
+              action: 'VIEW',
+              data: { scheme },
+            })),
+          },
+        },
+      },
+    ],
+  ],
 };
 export default config;
