@@ -35,7 +35,7 @@ export function watchPosition(
     },
     ({ coords, timestamp }) => {
       clearTimeout(timer);
-      onFix({ ...coords, accuracy: coords.accuracy ?? 0, timestamp });
+      if (!ended) onFix({ ...coords, accuracy: coords.accuracy ?? 0, timestamp });
     },
     fail,
   ).then((started) => {
