@@ -4,10 +4,10 @@ import { StatusBar } from 'react-native';
 import { useAppFonts } from '@/core/platform/fonts';
 import { hideSplash } from '@/core/platform/start';
 import { initializeLanguage } from '@/core/store/initializeLanguage';
+import { ComingSoon } from '@/core/ui/ComingSoon';
 import { SocketInitializer } from '../realtime/SocketInitializer';
 import { decideFirstRoute, type FirstRoute } from '../start/decideFirstRoute';
 import { fetchAndStoreCategories } from '../start/fetchAndStoreCategories';
-import { ComingSoon } from './ComingSoon';
 import { type RootRoutes, rootRouteNames, rootScreens } from './rootRoutes';
 
 const Stack = createNativeStackNavigator<RootRoutes>();

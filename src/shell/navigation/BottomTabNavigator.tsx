@@ -9,12 +9,12 @@ import { colors, fonts } from '@/core/config/theme';
 import { type TextKey, useTranslate } from '@/core/i18n/useTranslate';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
+import { ComingSoon } from '@/core/ui/ComingSoon';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { isBruneiCountry } from '@/core/utils/appCountry';
-import { ComingSoon } from './ComingSoon';
 
 type MainTabs = {
   Home: undefined;

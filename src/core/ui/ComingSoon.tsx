@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
-import { Container } from '@/core/ui/Container';
-import { CustomText } from '@/core/ui/CustomText';
-import { Header } from '@/core/ui/Header';
 import { useAppNavigation } from '@/core/utils/routes';
+import { Container } from './Container';
+import { CustomText } from './CustomText';
+import { Header } from './Header';
 
 /** Stands in for a screen that is not built yet. */
 export function ComingSoon() {
