@@ -1,8 +1,11 @@
+import { bowls } from './bowls.mjs';
 import { brand } from './brand.mjs';
-import { dishes } from './dishes.mjs';
 import { drinks } from './drinks.mjs';
 import { flags } from './flags.mjs';
 import { glyphs } from './glyphs.mjs';
+import { phones } from './phones.mjs';
+import { plates } from './plates.mjs';
+import { ricePlates } from './ricePlates.mjs';
 import { sweets } from './sweets.mjs';
 import { tableware } from './tableware.mjs';
 import { things } from './things.mjs';
@@ -13,7 +16,10 @@ export const drawn = {
   ...flags,
   ...things,
   ...tableware,
-  ...dishes,
+  ...phones,
+  ...bowls,
+  ...plates,
+  ...ricePlates,
   ...drinks,
   ...sweets,
 };

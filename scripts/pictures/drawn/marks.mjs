@@ -1,3 +1,18 @@
+import { readFileSync } from 'node:fs';
+import { colors } from '../tints.mjs';
+
+const logo = readFileSync(new URL('../../../src/assets/app/logo.svg', import.meta.url), 'utf8');
+const line = logo.match(/ d="(.+)"/)[1];
+
+/** The app's own mark: a Z in one stroke whose last line smiles. Eight wide, ten high. */
+export const ownMark = (color) =>
+  `<path d="${line}" fill="none" stroke="${color}" stroke-width="20" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+/** A pin whose tip is at `x`, `y`. */
+export const mapPin = (x, y, scale) =>
+  `<g transform="translate(${x} ${y}) scale(${scale})"><path d="M0 0C-6-14-26-26-26-48A26 26 0 0 1 26-48C26-26 6-14 0 0Z" fill="${colors.primary}" filter="url(#puff4)"/>
+    <circle cy="-48" r="10.500" fill="#FFFDFB"/></g>`;
+
 /** The marks of the two makers whose accounts and payments the app takes: on a grid of 48, and of 24. */
 export const googleMark = `<g fill="none" stroke-width="8">
   <path d="M36.300 13A16 16 0 0 0 10.100 16" stroke="#EA4335"/><path d="M10.100 16A16 16 0 0 0 10.100 32" stroke="#FBBC05"/>

@@ -52,7 +52,6 @@ export const tableware = {
   plateGreen: () => plate('#C6E6BC'),
   plateYellow: () => plate('#FFE09A'),
   plateLilac: () => plate('#DCCBF2'),
-  bananaLeaf: () => bananaLeaf(''),
   board: () =>
     sheet(
       240,

@@ -168,7 +168,7 @@ export const announcements = {
   'app-update': notice('ember', [
     ['cloud', 130, 170, 130, air],
     ['gear', 560, 320, 140],
-    ['phoneWithUpdate', 390, 370, 160],
+    ['phoneWithMap', 390, 370, 160],
     ['rocket', 220, 310, 140, { lift: 20 }],
   ]),
 };
