@@ -5,6 +5,12 @@
 export const cacheKeys = {
   // Food discovery
   nearRestaurants: ['nearRestaurants'] as const,
+  banners: ['banners'] as const,
+  bestResturants: ['bestResturants'] as const,
+  foodTags: ['foodTags'] as const,
+  nearbyRestaurantsAndMenus: ['nearbyRestaurantsAndMenus'] as const,
+  favouriteRestaurants: (userId: number) => ['favouriteRestaurants', userId] as const,
+  restDetails: (userId: number, restaurantId: number) => ['restDetails', userId, restaurantId] as const,
   // Carts and food orders
   localOrderExist: (restaurantId: number) => ['localOrderExist', restaurantId] as const,
   cart: (userId: number) => ['cart', userId] as const,
