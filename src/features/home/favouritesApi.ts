@@ -1,0 +1,99 @@
+import { type InfiniteData, useMutation } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { changeRecords } from '@/core/api/changeRecords';
+import { api } from '@/core/api/client';
+import { queryClient } from '@/core/api/queryClient';
+import type { ApiResponse } from '@/core/api/types';
+import type { Page } from '@/core/api/usePagedQuery';
+import { setFavourite, unsetFavourite } from '@/core/store/favouritesSlice';
+import { store } from '@/core/store/store';
+import { path } from '@/core/utils/path';
+import type { RestaurantSummary } from './types';
+
+type Favourite = { userId: number; restaurantId: number };
+/** `id` is the favourite's own. */
+type SavedFavourite = Favourite & { id: number };
+
+const mutationKey = ['favourite'];
+
+/**
+ * Both changes show at once on every heart of the restaurant. They are confirmed or undone here, whatever has
+ * become of the screen on which they began. A refusal fails with the reply.
+ */
+export function useAddFavourite() {
+  return useMutation({
+    mutationKey,
+    mutationFn: addFavourite,
+    onMutate: ({ restaurantId }) => {
+      store.dispatch(setFavourite({ restaurantId, fvrtId: -1 }));
+    },
+    onSuccess({ data }, favourite) {
+      const fvrtId = data?.id || null;
+      store.dispatch(setFavourite({ restaurantId: favourite.restaurantId, fvrtId }));
+      changeCachedRecords(favourite, { isFavorite: 1, fvrtId });
+    },
+    onError(_, { restaurantId }) {
+      store.dispatch(unsetFavourite({ restaurantId }));
+    },
+  });
+}
+
+export function useDeleteFavourite() {
+  return useMutation({
+    mutationKey,
+    mutationFn: deleteFavourite,
+    onMutate: ({ restaurantId }) => {
+      store.dispatch(unsetFavourite({ restaurantId }));
+    },
+    onSuccess(_, favourite) {
+      changeCachedRecords(favourite, { isFavorite: 0, fvrtId: null });
+    },
+    onError(_, { restaurantId, id }) {
+      store.dispatch(setFavourite({ restaurantId, fvrtId: id }));
+    },
+  });
+}
+
+/** Whether the backend has yet to answer a change of this restaurant's heart. */
+export function isFavouriteChanging(restaurantId: number): boolean {
+  const ofRestaurant = ({ state }: { state: { variables?: unknown } }) =>
+    (state.variables as Favourite).restaurantId === restaurantId;
+  return queryClient.isMutating({ mutationKey, predicate: ofRestaurant }) > 0;
+}
+
+async function addFavourite({ restaurantId }: Favourite) {
+  const body = { restaurantId };
+  const { data } = await api.post<ApiResponse<{ id: number } | null>>('/restaurant/favorites/create', body);
+  return accepted(data);
+}
+
+async function deleteFavourite({ id }: SavedFavourite) {
+  const { data } = await api.delete<ApiResponse>(path`/restaurant/favorites/delete/${id}`);
+  return accepted(data);
+}
+
+function accepted<Reply extends ApiResponse>(reply: Reply): Reply {
+  if (reply.status !== 'OK') throw reply;
+  return reply;
+}
+
+type Mark = Pick<RestaurantSummary, 'isFavorite' | 'fvrtId'>;
+
+/** Lists that are opened again would otherwise show the old heart until they are fetched anew. */
+function changeCachedRecords({ userId, restaurantId }: Favourite, mark: Mark): void {
+  const change = <Row extends { id: number }>(row: Row) =>
+    row.id === restaurantId ? { ...row, ...mark } : row;
+
+  queryClient.invalidateQueries({ queryKey: cacheKeys.favouriteRestaurants(userId) });
+  queryClient.setQueriesData<InfiniteData<Page<RestaurantSummary>>>(
+    { queryKey: cacheKeys.nearRestaurants },
+    (list) => changeRecords(list, change),
+  );
+  queryClient.setQueriesData<RestaurantSummary[]>({ queryKey: cacheKeys.bestResturants }, (list) =>
+    list?.map(change),
+  );
+  queryClient.setQueryData<Mark>(
+    cacheKeys.restDetails(userId, restaurantId),
+    (details) => details && { ...details, ...mark },
+  );
+}

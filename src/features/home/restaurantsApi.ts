@@ -1,0 +1,101 @@
+import { useQuery } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { api } from '@/core/api/client';
+import type { ApiResponse, PagedRecords } from '@/core/api/types';
+import { type Page, usePagedQuery } from '@/core/api/usePagedQuery';
+import { path } from '@/core/utils/path';
+import { mapSortToApiFormat, type NearbySort } from './nearbySorts';
+import type { Banner, FoodTag, RestaurantSummary } from './types';
+
+const FIVE_MINUTES = 5 * 60_000;
+
+export type Coordinates = { lat: number | null; lng: number | null };
+type Around = Coordinates & { userId: number | undefined };
+
+type NearbySearch = Around & {
+  /** A restaurant type. */
+  categoryId?: number | null;
+  tagId?: number | null;
+  sort?: NearbySort | null;
+  pickup?: boolean;
+  freeDelivery?: boolean;
+  offers?: boolean;
+};
+
+/** Nearby restaurants, page by page. Without a location there are none. */
+export function useGetNearbyRestaurants(search: NearbySearch) {
+  const { categoryId, tagId, lat, lng, userId, sort, pickup, freeDelivery, offers } = search;
+  const filters = [categoryId, tagId, lat, lng, userId, sort, pickup, freeDelivery, offers];
+  const enabled = Boolean(lat && lng);
+  const query = usePagedQuery({
+    queryKey: [...cacheKeys.nearRestaurants, ...filters],
+    request: (page) => fetchNearbyRestaurants(search, page),
+    staleTime: FIVE_MINUTES,
+    enabled,
+  });
+  return { ...query, isPending: query.isPending && enabled };
+}
+
+async function fetchNearbyRestaurants(search: NearbySearch, page: number): Promise<Page<RestaurantSummary>> {
+  const filters = [
+    search.pickup && 'pickup',
+    search.freeDelivery && 'free_delivery',
+    search.offers && 'offers',
+  ];
+  const { data } = await api.post(path`/restaurant/getNearBy/filtered/10/${page}`, {
+    lat: search.lat,
+    lng: search.lng,
+    userId: search.userId,
+    categoryId: search.categoryId || null,
+    tagId: search.tagId || null,
+    searcText: null,
+    sortBy: mapSortToApiFormat(search.sort),
+    filters: filters.filter(Boolean),
+  });
+  return data;
+}
+
+/** Service banners are the same everywhere; food banners belong to a place. */
+export function useGetNearbyBanners(search: Partial<Around> & { entityType?: 'service' }) {
+  const { userId, lat, lng, entityType } = search;
+  return useQuery({
+    queryKey: [...cacheKeys.banners, userId, lat, lng, entityType],
+    queryFn: async () => {
+      const place = lat && lng ? { lat, lng } : {};
+      const body = { userId, ...place, entityType };
+      const { data } = await api.post<ApiResponse<Banner[] | null>>('/banners/getNearByBanners', body);
+      return data.data ?? [];
+    },
+    staleTime: Number.POSITIVE_INFINITY,
+    enabled: entityType === 'service' || Boolean(lat && lng),
+  });
+}
+
+/** The restaurants that were ordered from most this week. */
+export function useGetTopRestaurants({ userId, lat, lng }: Around) {
+  return useQuery({
+    queryKey: [...cacheKeys.bestResturants, userId, lat, lng],
+    queryFn: async () => {
+      const body = { userId, lat, lng };
+      const { data } = await api.post<ApiResponse<Pick<PagedRecords<RestaurantSummary>, 'records'> | null>>(
+        '/restaurant/getTopTen',
+        body,
+      );
+      return data.data?.records ?? [];
+    },
+    staleTime: FIVE_MINUTES,
+    enabled: Boolean(lat && lng),
+  });
+}
+
+export function useGetFoodTagsQuery() {
+  return useQuery({
+    queryKey: cacheKeys.foodTags,
+    queryFn: async () => {
+      const url = '/restaurant/foodTags/getAll/30/1';
+      const { data } = await api.get<ApiResponse<PagedRecords<FoodTag> | null>>(url);
+      return data.data?.records ?? [];
+    },
+    staleTime: FIVE_MINUTES,
+  });
+}
