@@ -33,18 +33,18 @@ for (const [folder, pictures] of Object.entries(folders)) {
 }
 
 const kinds = Object.entries(served).map(
-  ([kind, pictures]) => `| \`${kind}/\` | ${Object.keys(pictures).join(', ')} |`,
+  ([kind, pictures]) => `- \`${kind}/\`: ${Object.keys(pictures).join(', ')}`,
 );
+const banks = (await readdir(join(root, 'sandbox/pictures/banks'))).map((file) => file.replace('.svg', ''));
 await writeFile(
   join(root, 'sandbox/pictures/README.md'),
   `# Pictures of the sandbox
 
 \`scripts/pictures\` makes these files and this list. The sandbox serves them below \`/pictures/\`, as in \`/pictures/dishes/satay.webp\`.
 
-| Folder | Pictures (\`.webp\`) |
-|---|---|
 ${kinds.join('\n')}
+- \`banks/\`, the only \`.svg\` files: ${banks.join(', ')}
 
-\`banks/\` holds drawn logos (\`.svg\`): ${(await readdir(join(root, 'sandbox/pictures/banks'))).map((file) => file.replace('.svg', '')).join(', ')}. The files beside this list have names that the app asks for.
+The pictures beside this list have names that the app asks for.
 `,
 );
