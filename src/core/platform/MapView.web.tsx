@@ -58,6 +58,7 @@ export function MapView(props: MapViewProps): ReactNode {
       map.off('moveend', settle).invalidateSize(false).on('moveend', settle);
     });
     observer.observe(map.getContainer());
+    map.on('moveend', settle);
     reportReady();
     settle();
     return () => {
