@@ -1,0 +1,12 @@
+import { safeParse } from './safeParse';
+
+test.each([
+  ['[{"name":"Tasty"}]', [{ name: 'Tasty' }]],
+  ['[]', []],
+  [' ', []],
+  ['Tasty', []],
+  ['{"name":"Tasty"}', []],
+  ['null', []],
+  [null, []],
+  [undefined, []],
+])('%j holds the list %j', (text, list) => expect(safeParse(text)).toEqual(list));
