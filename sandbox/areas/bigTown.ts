@@ -1,0 +1,66 @@
+import { command } from '../core/controlDoor';
+import { TOWN_CENTRE } from '../core/places';
+import { dishes, menuOf } from './menus/dishes';
+import { type Restaurant, restaurants } from './restaurants/restaurants';
+
+/** For speed tests: many restaurants, and long menus, that one customer alone sees. */
+const RESTAURANTS = 500;
+const DISHES = 200;
+
+const owners = [
+  'Abang Mat',
+  'Ah Keong',
+  'Auntie Lim',
+  'Bonda',
+  'Bu Ratna',
+  'Che Wan',
+  'Cik Ani',
+  'Haji Osman',
+  'Kak Ros',
+  'Kumar',
+  'Mak Cik Jah',
+  'Makcik Senah',
+  'Nenek',
+  'Pak Cik Lan',
+  'Pak Samad',
+  'Sister Mary',
+  'Tok Aba',
+  'Uncle Raju',
+  'Uncle Tan',
+  'Wak Doyok',
+];
+
+command<{ userId: number }>('POST /bigTown', ({ body: { userId } }) => {
+  const models = restaurants.all();
+  for (let index = 0; index < RESTAURANTS; index++) {
+    const model = models[index % models.length];
+    const owner = owners[Math.floor(index / models.length) % owners.length];
+    addRestaurantLike(model, {
+      userId,
+      name: `${model.menuDescription.split(',')[0]} ${owner}`,
+      ...placeOf(index),
+    });
+  }
+});
+
+function addRestaurantLike(model: Restaurant, fields: Partial<Restaurant> & { userId: number }): void {
+  const { id } = restaurants.add({ ...model, ...fields });
+  for (const dish of menuOf(model.id)) dishes.add({ ...dish, restaurantId: id, userId: fields.userId });
+}
+
+/** Round the centre in a spiral, up to nine kilometres away. */
+function placeOf(index: number) {
+  const degrees = 0.08 * Math.sqrt((index + 1) / RESTAURANTS);
+  const angle = index * 2.4;
+  return {
+    lat: TOWN_CENTRE.lat + degrees * Math.sin(angle),
+    lng: TOWN_CENTRE.lng + degrees * Math.cos(angle),
+  };
+}
+
+command<{ userId: number; restaurantId: number }>('POST /bigMenu', ({ body: { userId, restaurantId } }) => {
+  const missing = DISHES - menuOf(restaurantId, userId).length;
+  const others = dishes.all().filter((dish) => dish.isActive && dish.restaurantId !== restaurantId);
+  for (const dish of others.slice(0, missing))
+    dishes.add({ ...dish, restaurantId, userId, isPopular: false });
+});

@@ -1,0 +1,39 @@
+import type { LocalOrderMenuItem } from '@/features/restaurant/types';
+import { newId } from '../../core/records';
+import { refuse } from '../../core/refusals';
+import { cartsOf, type FoodOrder, notPlacedYet, type OrderLine, orders } from './orders';
+import { priceFood } from './prices';
+
+export function getCart(id: number | string, userId: number): FoodOrder {
+  const order = orders.get(id, userId);
+  if (order.status !== 'local') refuse('This order has been placed already.');
+  return order;
+}
+
+export function cartAt(restaurantId: number, userId: number): FoodOrder | undefined {
+  return cartsOf(userId).find((cart) => cart.restaurantId === restaurantId);
+}
+
+/** There is one cart for each restaurant: what comes later joins it. */
+export function addToCart(restaurantId: number, userId: number, added: LocalOrderMenuItem[]): FoodOrder {
+  const cart = cartAt(restaurantId, userId);
+  const lines = [...(cart?.lines ?? []), ...added.map((line) => ({ ...line, id: newId() }))];
+  if (cart) return changeLines(cart, lines);
+  return orders.add({
+    ...notPlacedYet,
+    userId,
+    restaurantId,
+    dateAdded: new Date().toISOString(),
+    lines,
+    ...priceOfCart(restaurantId, userId, lines),
+  });
+}
+
+/** Until the checkout asks for another price, it is the one of a plain delivery. */
+export function changeLines({ id, restaurantId, userId }: FoodOrder, lines: OrderLine[]): FoodOrder {
+  return orders.change(id, { lines, ...priceOfCart(restaurantId, userId, lines) });
+}
+
+function priceOfCart(restaurantId: number, userId: number, menuData: LocalOrderMenuItem[]) {
+  return priceFood({ restaurantId, menuData, orderType: 'delivery' }, userId);
+}

@@ -1,0 +1,90 @@
+import type { FoodSearchResults, MenuHit, RestaurantHit } from '@/features/home/types';
+import { call } from '../core/calls';
+import { type Dish, dishes, menuOf } from './menus/dishes';
+import {
+  kmFromCentre,
+  openState,
+  type Restaurant,
+  restaurants,
+  restaurantsNear,
+} from './restaurants/restaurants';
+import { reviewsOf } from './restaurants/reviews';
+import { foodTags, restaurantTypes } from './restaurants/typesAndTags';
+
+const MOST = 20;
+const RANKED = 5;
+
+call('GET /algolia-search/restaurant-and-menu', 'guest', ({ user, query }): FoodSearchResults => {
+  const near = restaurantsNear({ lat: Number(query.lat), lng: Number(query.lng) }, user.id);
+  const found = near.filter((restaurant) => fits(query.q, wordsOf(restaurant)));
+  const menus = near.flatMap(({ id }) => menuOf(id, user.id)).filter((dish) => fits(query.q, textOf(dish)));
+  return {
+    restaurants: found.slice(0, MOST).map((restaurant) => toRestaurantHit(restaurant, user.id)),
+    menus: menus.slice(0, MOST).map((dish) => toMenuHit(dish, user.id)),
+  };
+});
+
+/** Without a text it ranks a restaurant's dishes. The ranking is older than the menu: it may name dishes that have gone. */
+call('GET /algolia-search/menu-items', 'guest', ({ user, query }): FoodSearchResults => {
+  const restaurantId = Number(query.restaurantId);
+  const found = query.q
+    ? menuOf(restaurantId, user.id).filter((dish) => fits(query.q, textOf(dish)))
+    : dishes
+        .all(user.id)
+        .filter((dish) => dish.restaurantId === restaurantId)
+        .sort((one, other) => other.soldCount - one.soldCount)
+        .slice(0, RANKED);
+  return { restaurants: [], menus: found.map((dish) => toMenuHit(dish, user.id)) };
+});
+
+/** Every word has to be there, in any order. */
+function fits(wanted: string, text: string): boolean {
+  const words = wanted.toLowerCase().split(' ');
+  return words.every((word) => text.toLowerCase().includes(word));
+}
+
+function wordsOf({ name, menuDescription, typeId, tagIds }: Restaurant): string {
+  const tags = tagIds.map((id) => foodTags.get(id).name);
+  return [name, menuDescription, restaurantTypes.get(typeId).name, ...tags].join(' ');
+}
+
+function textOf({ name, category, description }: Dish): string {
+  return [name, category, description].join(' ');
+}
+
+function toRestaurantHit(restaurant: Restaurant, userId: number): RestaurantHit {
+  const { address, menuDescription } = restaurant;
+  const { openingTime, isOpen } = openState(restaurant);
+  return {
+    ...placeOf(restaurant, userId),
+    id: restaurant.id,
+    name: restaurant.name,
+    address,
+    menuOptions: menuDescription,
+    profileUrl: restaurant.profileUrl,
+    openingTime,
+    isOpen,
+  };
+}
+
+function toMenuHit(dish: Dish, userId: number): MenuHit {
+  return {
+    ...placeOf(restaurants.get(dish.restaurantId, userId), userId),
+    id: dish.id,
+    name: dish.name,
+    menuOptions: dish.options.map(({ title }) => title).join(', '),
+    profileUrl: dish.image,
+    soldCount: dish.soldCount,
+    ratingTags: JSON.stringify(dish.menuTags),
+    minMenuCommissionPrice: dish.minCommissionedPrice,
+  };
+}
+
+/** A dish shares its restaurant's rating. */
+function placeOf(restaurant: Restaurant, userId: number) {
+  return {
+    avgRating: restaurant.avgRating,
+    totalRating: reviewsOf(restaurant.id, userId).length,
+    distance: `${kmFromCentre(restaurant).toFixed(1)} km`,
+  };
+}
