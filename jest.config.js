@@ -4,6 +4,8 @@ module.exports = {
   setupFiles: ['<rootDir>/jest.setup.js'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
+    // Packages that come compiled ask for the phones' toolkit.
+    '^react-native$': 'react-native-web/dist/index',
     // Style sheets say nothing here: any module that loads does.
     '\\.css$': '<rootDir>/package.json',
   },

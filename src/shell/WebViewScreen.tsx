@@ -17,14 +17,12 @@ export function WebViewScreen() {
     <Container>
       <Header heading={title} showBackIcon onBackPress={navigation.goBack} />
       <View style={styles.page}>
-        {url && (
-          <WebPage
-            url={url}
-            onLoadStart={() => setLoading(true)}
-            onLoadEnd={() => setLoading(false)}
-            onError={() => setLoading(false)}
-          />
-        )}
+        <WebPage
+          url={url}
+          onLoadStart={() => setLoading(true)}
+          onLoadEnd={() => setLoading(false)}
+          onError={() => setLoading(false)}
+        />
         {loading && (
           <View style={styles.loader}>
             <ActivityLoaderAnimation useSimpleLoader />

@@ -1,5 +1,5 @@
 import { platformVariant } from '@/core/config/platformVariant';
-import { ANDROID_PACKAGE, APP_STORE_ID, WEB_SITE } from '@/core/config/settings';
+import { ANDROID_PACKAGE, APP_STORE_ID, STORE_PAGE, WEB_SITE } from '@/core/config/settings';
 import { askForReview, canOpenLink, openLink } from '@/core/platform/links';
 import { storage } from '@/core/platform/storage';
 import { print } from './print';
@@ -126,11 +126,11 @@ export const RatingService = {
 const storeLinks = {
   ios: {
     app: `itms-apps://apps.apple.com/app/id${APP_STORE_ID}?action=write-review`,
-    page: `https://apps.apple.com/app/id${APP_STORE_ID}?action=write-review`,
+    page: `${STORE_PAGE.ios}?action=write-review`,
   },
   android: {
     app: `market://details?id=${ANDROID_PACKAGE}`,
-    page: `https://play.google.com/store/apps/details?id=${ANDROID_PACKAGE}`,
+    page: STORE_PAGE.android,
   },
 };
 

@@ -1,8 +1,4 @@
-import BottomSheet, {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetScrollView,
-} from '@gorhom/bottom-sheet';
+import BottomSheet, { BottomSheetScrollView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors } from '@/core/config/theme';
@@ -10,6 +6,7 @@ import { onBackPress } from '@/core/platform/back';
 import { holdFocus } from '@/core/platform/holdFocus';
 import type { BottomSheetConfig } from '@/core/utils/bottomSheet';
 import { eventBus } from '@/core/utils/emitters';
+import { ClosingBackdrop, SheetBackdrop } from './SheetBackdrop';
 
 const defaults = {
   snapPoints: ['90%', '50%'] as `${number}%`[],
@@ -88,7 +85,13 @@ export function BottomSheetManager() {
   }
 
   return (
-    <View ref={frame} role="dialog" aria-modal tabIndex={-1} style={styles.frame}>
+    <View
+      ref={frame}
+      role="dialog"
+      aria-modal
+      tabIndex={-1}
+      style={[styles.frame, !isOpen && styles.closing]}
+    >
       <BottomSheet
         key={sheet.number}
         ref={panel}
@@ -98,14 +101,16 @@ export function BottomSheetManager() {
         enableDynamicSizing={false}
         enablePanDownToClose={sheet.enablePanDown}
         handleComponent={null}
-        backdropComponent={sheet.enablePanDown ? ClosingBackdrop : Backdrop}
-        android_keyboardInputMode="adjustResize"
+        backdropComponent={sheet.enablePanDown ? ClosingBackdrop : SheetBackdrop}
         keyboardBlurBehavior="restore"
         accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
         onClose={remove}
-        style={styles.shadow}
-        backgroundStyle={styles.background}
+        backgroundComponent={null}
+        style={styles.sheet}
       >
+        <KeyboardFollower />
         {sheet.header}
         <BottomSheetScrollView
           bounces={false}
@@ -121,25 +126,24 @@ export function BottomSheetManager() {
   );
 }
 
-function ClosingBackdrop(props: BottomSheetBackdropProps) {
-  return <Backdrop {...props} pressBehavior="close" />;
-}
-
-function Backdrop(props: BottomSheetBackdropProps & { pressBehavior?: 'close' }) {
-  return (
-    <BottomSheetBackdrop
-      pressBehavior="none"
-      {...props}
-      opacity={0.1}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-    />
-  );
+/** By itself the platform sheet makes room for the keyboard of its own kind of text field only. */
+function KeyboardFollower() {
+  const { animatedKeyboardState } = useBottomSheetInternal();
+  useEffect(() => {
+    animatedKeyboardState.set((state) => ({ ...state, target: 1 }));
+  }, [animatedKeyboardState]);
+  return null;
 }
 
 const styles = StyleSheet.create({
   frame: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none', outlineStyle: 'solid', outlineWidth: 0 },
-  shadow: { boxShadow: '0 -4px 24px rgba(0,0,0,0.12)', borderRadius: borderRadius['3xl'] },
-  background: { backgroundColor: colors.white, borderRadius: borderRadius['3xl'] },
+  closing: { pointerEvents: 'none' },
+  sheet: {
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+    borderTopLeftRadius: borderRadius['3xl'],
+    borderTopRightRadius: borderRadius['3xl'],
+    boxShadow: '0 -4px 24px rgba(0,0,0,0.12)',
+  },
   content: { flexGrow: 1 },
 });

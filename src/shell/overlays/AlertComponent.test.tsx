@@ -1,0 +1,30 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
+import { AlertComponent } from './AlertComponent';
+
+const show = (alert: AlertRequest) => act(() => alertEmitter.emit('showAlert', alert));
+const press = (label: string) => fireEvent.click(screen.getByText(label));
+
+test('a new alert takes the place of the one on screen; one that an answer raises stays', () => {
+  const steps: string[] = [];
+  const alert = (type: AlertRequest['type'], title: string): AlertRequest => ({
+    type,
+    title,
+    message: '',
+    onConfirm: () => {
+      steps.push(`${title} confirmed`);
+      alertEmitter.emit('showAlert', alert('info', 'Cleared'));
+    },
+    onCancel: () => steps.push(`${title} cancelled`),
+    onOk: () => steps.push(`${title} read`),
+  });
+  render(<AlertComponent />);
+
+  show(alert('confirm', 'First'));
+  show(alert('confirm', 'Second'));
+  press('CONFIRM');
+  expect(screen.queryByText('CANCEL')).toBeNull();
+  press('OK');
+  press('OK');
+  expect(steps).toEqual(['Second confirmed', 'Cleared read']);
+});
