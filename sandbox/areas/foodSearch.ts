@@ -16,11 +16,10 @@ const RANKED = 5;
 
 call('GET /algolia-search/restaurant-and-menu', 'guest', ({ user, query }): FoodSearchResults => {
   const near = restaurantsNear({ lat: Number(query.lat), lng: Number(query.lng) }, user.id);
-  const found = near.filter((restaurant) => fits(query.q, wordsOf(restaurant)));
-  const menus = near.flatMap(({ id }) => menuOf(id, user.id)).filter((dish) => fits(query.q, textOf(dish)));
+  const menus = near.flatMap(({ id }) => menuOf(id, user.id));
   return {
-    restaurants: found.slice(0, MOST).map((restaurant) => toRestaurantHit(restaurant, user.id)),
-    menus: menus.slice(0, MOST).map((dish) => toMenuHit(dish, user.id)),
+    restaurants: search(near, query.q, textOfRestaurant).map((hit) => toRestaurantHit(hit, user.id)),
+    menus: search(menus, query.q, textOfDish).map((hit) => toMenuHit(hit, user.id)),
   };
 });
 
@@ -28,7 +27,7 @@ call('GET /algolia-search/restaurant-and-menu', 'guest', ({ user, query }): Food
 call('GET /algolia-search/menu-items', 'guest', ({ user, query }): FoodSearchResults => {
   const restaurantId = Number(query.restaurantId);
   const found = query.q
-    ? menuOf(restaurantId, user.id).filter((dish) => fits(query.q, textOf(dish)))
+    ? search(menuOf(restaurantId, user.id), query.q, textOfDish)
     : dishes
         .all(user.id)
         .filter((dish) => dish.restaurantId === restaurantId)
@@ -37,18 +36,31 @@ call('GET /algolia-search/menu-items', 'guest', ({ user, query }): FoodSearchRes
   return { restaurants: [], menus: found.map((dish) => toMenuHit(dish, user.id)) };
 });
 
+/** What has the words in its name comes first. */
+function search<Item extends { name: string }>(
+  items: Item[],
+  wanted: string,
+  textOf: (item: Item) => string,
+): Item[] {
+  const found = items.filter((item) => fits(wanted, textOf(item)));
+  const [named, others] = [true, false].map((isNamed) =>
+    found.filter(({ name }) => fits(wanted, name) === isNamed),
+  );
+  return [...named, ...others].slice(0, MOST);
+}
+
 /** Every word has to be there, in any order. */
 function fits(wanted: string, text: string): boolean {
   const words = wanted.toLowerCase().split(' ');
   return words.every((word) => text.toLowerCase().includes(word));
 }
 
-function wordsOf({ name, menuDescription, typeId, tagIds }: Restaurant): string {
+function textOfRestaurant({ name, menuDescription, typeId, tagIds }: Restaurant): string {
   const tags = tagIds.map((id) => foodTags.get(id).name);
   return [name, menuDescription, restaurantTypes.get(typeId).name, ...tags].join(' ');
 }
 
-function textOf({ name, category, description }: Dish): string {
+function textOfDish({ name, category, description }: Dish): string {
   return [name, category, description].join(' ');
 }
 
@@ -72,12 +84,16 @@ function toMenuHit(dish: Dish, userId: number): MenuHit {
     ...placeOf(restaurants.get(dish.restaurantId, userId), userId),
     id: dish.id,
     name: dish.name,
-    menuOptions: dish.options.map(({ title }) => title).join(', '),
+    menuOptions: choicesOf(dish).join(', '),
     profileUrl: dish.image,
     soldCount: dish.soldCount,
     ratingTags: JSON.stringify(dish.menuTags),
     minMenuCommissionPrice: dish.minCommissionedPrice,
   };
+}
+
+function choicesOf({ options }: Dish): string[] {
+  return options.flatMap(({ optionDetails }) => optionDetails.map(({ name }) => name));
 }
 
 /** A dish shares its restaurant's rating. */

@@ -9,7 +9,7 @@ const carts: [restaurantId: number, lines: LocalOrderMenuItem[]][] = [
   [49, [usualLine(4903)]],
   [53, [usualLine(5301, 2), usualLine(5308)]],
   [56, [usualLine(5601), usualLine(5602), usualLine(5609, 2)]],
-  [59, [usualLine(5902), usualLine(5907)]],
+  [59, [usualLine(5902), usualLine(5908)]],
   [60, [usualLine(6001)]],
   [62, [usualLine(6202, 3)]],
   [64, [usualLine(6401, 2), usualLine(6403)]],

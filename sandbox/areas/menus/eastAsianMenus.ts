@@ -44,7 +44,7 @@ export const eastAsianMenus: Menus = {
     ],
     Drinks: [
       [7, 'Lime and Sour Plum', 4, 'lime-juice', [sweetness], [], 'Cuts through anything that comes from a wok.'],
-      [8, 'Kopi O', 2.8, 'kopi-o', [temperature], [], 'Black, strong and sweet.'],
+      [8, 'Barley Water', 3.5, 'barley-water', [sweetness], [], 'Cooked with pandan and rock sugar.'],
     ],
   },
   // Three Aunties Noodle House
@@ -68,19 +68,22 @@ export const eastAsianMenus: Menus = {
     Breakfast: [
       [1, 'Kaya Toast', 5.5, 'kaya-toast', [eggs], [butter],
         'Charcoal-toasted bread with coconut jam and a slab of cold butter.', { isPopular: true }],
-      [2, 'Nasi Lemak Bungkus', 4.5, 'nasi-lemak', [spiciness], [friedEgg], 'Wrapped in a banana leaf at six in the morning.'],
-      [3, 'French Toast', 8, 'pancakes', [sweetness], [butter], 'Dipped in egg, fried golden, with honey.'],
-      [4, 'Curry Puffs', 4.5, 'curry-puffs', [spiciness], [], 'Two of them, baked twice a day.'],
+      [2, 'Soft-boiled Eggs', 3.5, 'soft-boiled-eggs', [temperature], [butter], 'Two, with dark soy and white pepper. Stir and sip.'],
+      [3, 'Nasi Lemak Bungkus', 4.5, 'nasi-lemak', [spiciness], [friedEgg], 'Wrapped in a banana leaf at six in the morning.'],
+      [4, 'French Toast', 8, 'pancakes', [sweetness], [butter], 'Dipped in egg, fried golden, with honey.'],
+      [5, 'Curry Puffs', 4.5, 'curry-puffs', [spiciness], [], 'Two of them, baked twice a day.'],
     ],
     Noodles: [
-      [5, 'Dry Wantan Mee', 9, 'wantan-mee', [portion], [noodlesExtra], 'With roast chicken and pickled green chillies.'],
-      [6, 'Curry Mee', 10, 'curry-mee', [spiciness], [beancurd], 'Only until it is gone.'],
+      [6, 'Chicken Rice', 10.5, 'chicken-rice', [portion], [extraRice],
+        'Poached chicken on rice cooked in its broth, with ginger and chilli.', { isPopular: true }],
+      [7, 'Dry Wantan Mee', 9, 'wantan-mee', [portion], [noodlesExtra], 'With roast chicken and pickled green chillies.'],
+      [8, 'Curry Mee', 10, 'curry-mee', [spiciness], [beancurd], 'Only until it is gone.'],
     ],
     Drinks: [
-      [7, 'Kopi', 2.8, 'iced-coffee', [temperature], [], 'Coffee with condensed milk, as thick as gossip.'],
-      [8, 'Kopi O', 2.5, 'kopi-o', [temperature], [], 'The same without milk.'],
-      [9, 'Teh Tarik', 3, 'teh-tarik', [temperature], [], 'Pulled high, served foaming.'],
-      [10, 'Iced Chocolate Malt', 4, 'iced-milo', [sweetness], [], 'With a spoonful of dry malt on top.'],
+      [9, 'Kopi', 2.8, 'iced-coffee', [temperature], [], 'Coffee with condensed milk, as thick as gossip.'],
+      [10, 'Kopi O', 2.5, 'kopi-o', [temperature], [], 'The same without milk.'],
+      [11, 'Teh Tarik', 3, 'teh-tarik', [temperature], [], 'Pulled high, served foaming.'],
+      [12, 'Iced Chocolate Malt', 4, 'iced-milo', [sweetness], [], 'With a spoonful of dry malt on top.'],
     ],
   },
   // Golden Lantern Dim Sum
@@ -104,17 +107,17 @@ export const eastAsianMenus: Menus = {
   // Red Pot Steamboat
   65: {
     'Steamboat sets': [
-      [1, 'Family Steamboat', 49, 'fish-ball-soup', [broth, people], [prawns, fishBalls, noodlesExtra],
+      [1, 'Family Steamboat', 49, 'hot-pot', [broth, people], [prawns, fishBalls, noodlesExtra],
         'Everything to cook at your table: chicken, fish, prawns, greens and eggs, with a pot of broth.', { isPopular: true }],
       [2, 'Seafood Steamboat', 68, 'prawn-mee', [broth, people], [fishBalls, noodlesExtra],
         'Prawns, squid, clams and fish, with two dips.', { isPopular: true }],
-      [3, 'Mushroom Steamboat', 42, 'salad', [broth, people], [beancurd, noodlesExtra], 'Six kinds of mushrooms and a basket of greens.'],
+      [3, 'Mushroom Steamboat', 42, 'mushroom-soup', [broth, people], [beancurd, noodlesExtra], 'Six kinds of mushrooms and a basket of greens.'],
     ],
     'For one': [
       [4, 'Fish Porridge', 11, 'porridge', [portion], [saltedEgg], 'Cooked in the broth of the big pots.'],
       [5, 'Beef Noodle Pot', 15.5, 'beef-noodles', [noodles], [mushrooms], 'Sliced beef that finishes cooking on the way to you.'],
       [6, 'Cheese Fish Balls', 9, 'fish-ball-soup', [spiciness], [cheese], 'Molten in the middle.'],
-      [7, 'Iced Lime Tea', 5, 'lime-juice', [sweetness], [], 'For the steam.'],
+      [7, 'Barley Water', 5, 'barley-water', [sweetness], [], 'For the steam.'],
     ],
   },
   // Sakura Lane Sushi
@@ -138,12 +141,12 @@ export const eastAsianMenus: Menus = {
   // Seoul Crispy Chicken
   61: {
     'Fried chicken': [
-      [1, 'Crispy Chicken', 22, 'fried-chicken', [pieces, glaze], [fries], 'Fried twice, so that it still cracks when it reaches you.', { isPopular: true }],
+      [1, 'Crispy Chicken', 22, 'glazed-chicken', [pieces, glaze], [fries], 'Fried twice, so that it still cracks when it reaches you.', { isPopular: true }],
       [2, 'Fire Chicken', 24, 'fried-chicken', [pieces, spiciness], [cheese, fries], 'Red pepper paste and no mercy.', { isPopular: true }],
       [3, 'Chicken Burger', 17, 'burger', [glaze], [cheese, fries], 'With pickled radish and crisp cabbage.'],
     ],
     'Rice and noodles': [
-      [4, 'Beef Rice Bowl', 19, 'beef-rendang', [spiciness], [friedEgg, extraRice], 'Thin beef in soy and pear, over rice.'],
+      [4, 'Bibimbap', 19, 'bibimbap', [spiciness], [friedEgg, extraRice], 'Rice, beef and five vegetables in a hot stone bowl. Mix well.'],
       [5, 'Kimchi Fried Rice', 16, 'nasi-goreng', [spiciness], [friedEgg, cheese], 'Sour, hot and topped with an egg.'],
       [6, 'Spicy Ramyeon', 15, 'ramen', [spiciness], [friedEgg, cheese], 'The kind one eats from the lid of the pot.'],
     ],

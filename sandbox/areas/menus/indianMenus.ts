@@ -76,7 +76,7 @@ export const indianMenus: Menus = {
     ],
     'Sweet things and drinks': [
       [7, 'Payasam', 5, 'porridge', [temperature], [], 'Vermicelli in sweet milk with cashews and raisins.'],
-      [8, 'Mango Lassi', 7, 'orange-juice', [sweetness], [], 'Yoghurt and ripe mango.'],
+      [8, 'Mango Lassi', 7, 'mango-smoothie', [sweetness], [], 'Yoghurt and ripe mango.'],
       [9, 'Masala Tea', 3.5, 'teh-tarik', [sweetness], [], 'Cardamom, ginger, cloves and milk.'],
     ],
   },

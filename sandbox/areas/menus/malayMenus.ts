@@ -63,8 +63,8 @@ export const malayMenus: Menus = {
         'A whole mackerel under a thick coat of sambal.'],
     ],
     'Small plates': [
-      [12, 'Karipap', 5, 'curry-puffs', [extraDip], [],
-        'Three curry puffs, filled with potato and chicken and folded by hand.'],
+      [12, 'Keropok Lekor', 6, 'keropok', [extraDip], [],
+        'Fish sticks from Terengganu, chewy inside and crisp outside.'],
       [13, 'Ulam', 4, 'salad', [], [],
         'Raw herbs and leaves from the garden, as they come in today.'],
       [14, 'Popiah Basah', 7.5, 'popiah', [spiciness], [],
@@ -95,7 +95,7 @@ export const malayMenus: Menus = {
         'Coconut rice with cockles in sambal.', { isActive: 0, soldCount: 72 }],
       [32, 'Nasi Ambeng', 18.9, 'nasi-kandar', [portion], [],
         'A tray of rice with everything on it.', { isActive: 0, soldCount: 68 }],
-      [33, 'Lontong', 8.9, 'curry-mee', [spiciness], [],
+      [33, 'Lontong', 8.9, 'lontong', [spiciness], [],
         'Pressed rice and vegetables in coconut gravy.', { isActive: 0, soldCount: 61 }],
     ],
   },
@@ -160,7 +160,8 @@ export const malayMenus: Menus = {
     ],
     'Sweet things and drinks': [
       [8, 'Kuih Lapis', 6, 'kuih-lapis', [boxSize], [], 'Soft layers of rice flour and coconut milk.'],
-      [9, 'Air Kelapa', 6.5, 'coconut-shake', [iceLevel], [palmSugar], 'Young coconut, shaken with a little ice cream.'],
+      [9, 'Keropok', 6, 'keropok', [dip], [], 'Fish sausage from the river villages, fried to order.'],
+      [10, 'Air Kelapa', 6.5, 'coconut-shake', [iceLevel], [palmSugar], 'Young coconut, shaken with a little ice cream.'],
     ],
   },
   // Laksa Sarawak Mak Dayang
@@ -176,7 +177,7 @@ export const malayMenus: Menus = {
       [5, 'Mee Jawa', 9, 'curry-mee', [spiciness], [beancurd], 'Yellow noodles in a thick sweet potato gravy.'],
     ],
     'With it': [
-      [6, 'Belacan Kangkung', 9, 'salad', [spiciness], [], 'Water spinach, shrimp paste and a very hot pan.'],
+      [6, 'Belacan Kangkung', 9, 'garlic-greens', [spiciness], [], 'Water spinach, shrimp paste and a very hot pan.'],
       [7, 'Popiah', 7, 'popiah', [dip], [], 'Fresh rolls with turnip and egg.'],
       [8, 'Kek Lapis', 7.5, 'kek-lapis', [boxSize], [], 'A few bright slices from home.'],
       [9, 'Teh C Peng', 4.5, 'iced-coffee', [sweetness], [], 'Tea, evaporated milk and palm sugar in three layers. Stir, or don’t.'],
@@ -196,7 +197,7 @@ export const malayMenus: Menus = {
       [4, 'Nasi Goreng Jawa', 10.5, 'nasi-goreng', [spiciness], [friedEgg, friedChicken],
         'Sweet soy, shallots and shrimp paste in every grain.'],
       [5, 'Soto Madura', 10, 'soto', [portion], [pressedRice], 'Turmeric broth with chicken, glass noodles and lime.'],
-      [6, 'Tahu Telur', 9.5, 'rojak', [spiciness], [peanutSauce], 'Beancurd and egg in a tower under peanut and sweet soy.'],
+      [6, 'Tahu Telur', 9.5, 'fried-tofu', [spiciness], [peanutSauce], 'Beancurd and egg in a tower under peanut and sweet soy.'],
       [7, 'Bakso', 9.9, 'fish-ball-soup', [noodles], [noodlesExtra], 'Bouncy beef balls in clear broth.'],
     ],
     Sweet: [
@@ -214,7 +215,7 @@ export const malayMenus: Menus = {
     'For the table': [
       [4, 'Seafood Fried Rice', 16, 'nasi-goreng', [portion], [prawns], 'Prawns and squid in every spoonful.'],
       [5, 'Seafood Tom Yam', 24, 'prawn-mee', [spiciness], [prawns, noodlesExtra], 'Lemongrass, lime and a slow burn.'],
-      [6, 'Garlic Kangkung', 14, 'salad', [spiciness], [], 'In and out of the wok.'],
+      [6, 'Garlic Kangkung', 14, 'garlic-greens', [spiciness], [], 'In and out of the wok.'],
     ],
     Drinks: [
       [7, 'Watermelon Juice', 7, 'watermelon-juice', [sweetness], [], 'By the jug or by the glass.'],

@@ -51,11 +51,12 @@ export const sweetMenus: Menus = {
       [4, 'Rose Bandung Tea', 9.9, 'sirap-bandung', [cupSize, sweetness], [grassJelly], 'What our grandmothers drank, with pearls.'],
     ],
     Fruit: [
-      [5, 'Watermelon Crush', 9.5, 'watermelon-juice', [cupSize, iceLevel], [], 'With a pinch of salt.'],
-      [6, 'Orange Green Tea', 9.5, 'orange-juice', [cupSize, sweetness], [grassJelly], 'Half juice, half jasmine tea.'],
-      [7, 'Calamansi Cooler', 8.5, 'lime-juice', [cupSize, sweetness], [], 'Sour enough to wake you up.'],
+      [5, 'Mango Smoothie', 11.5, 'mango-smoothie', [cupSize, iceLevel], [pearls], 'Two ripe mangoes and very little else.'],
+      [6, 'Watermelon Crush', 9.5, 'watermelon-juice', [cupSize, iceLevel], [], 'With a pinch of salt.'],
+      [7, 'Orange Green Tea', 9.5, 'orange-juice', [cupSize, sweetness], [grassJelly], 'Half juice, half jasmine tea.'],
+      [8, 'Calamansi Cooler', 8.5, 'lime-juice', [cupSize, sweetness], [], 'Sour enough to wake you up.'],
     ],
-    Bites: [[8, 'Mochi Doughnut', 6.5, 'doughnut', [boxSize], [], 'Chewy, glazed and gone in four bites.']],
+    Bites: [[9, 'Mochi Doughnut', 6.5, 'doughnut', [boxSize], [], 'Chewy, glazed and gone in four bites.']],
   },
   // Padi Hijau
   63: {
@@ -98,13 +99,15 @@ export const sweetMenus: Menus = {
     ],
     Cakes: [
       [5, 'Strawberry Shortcake', 14, 'cake-slice', [cakeSize], [candles], 'Light enough for a second slice.'],
-      [6, 'Chocolate Doughnut', 7, 'doughnut', [boxSize], [], 'Dark glaze, sea salt.'],
-      [7, 'Burnt Custard', 12, 'custard', [sweetness], [], 'With a caramel lid.'],
+      [6, 'Brownies', 11, 'brownies', [boxSize], [iceCream], 'Crisp on top, soft in the middle.'],
+      [7, 'Butter Cookies', 8, 'cookies', [boxSize], [], 'With dark chocolate, baked at ten and at three.'],
+      [8, 'Chocolate Doughnut', 7, 'doughnut', [boxSize], [], 'Dark glaze, sea salt.'],
+      [9, 'Burnt Custard', 12, 'custard', [sweetness], [], 'With a caramel lid.'],
     ],
     Coffee: [
-      [8, 'Iced Latte', 12, 'iced-coffee', [milk, sweetness], [espresso], 'Beans from Sabah, roasted light.'],
-      [9, 'Long Black', 9, 'kopi-o', [temperature], [espresso], 'Clean and bright.'],
-      [10, 'Matcha Latte', 14, 'matcha-latte', [milk, temperature], [], 'Not too sweet.'],
+      [10, 'Iced Latte', 12, 'iced-coffee', [milk, sweetness], [espresso], 'Beans from Sabah, roasted light.'],
+      [11, 'Long Black', 9, 'coffee', [temperature], [espresso], 'Clean and bright.'],
+      [12, 'Matcha Latte', 14, 'matcha-latte', [milk, temperature], [], 'Not too sweet.'],
     ],
   },
 };

@@ -29,9 +29,10 @@ export const westernMenus: Menus = {
       [4, 'Whole Sea Bass', 42, 'grilled-fish', [cooking], [], 'With lemon and garden herbs.'],
     ],
     Sides: [
-      [5, 'Garden Salad', 14, 'salad', [portion], [cheese], 'Leaves, avocado, tomatoes and a sharp dressing.'],
-      [6, 'Fries', 9, 'fries', [dip], [cheese], 'Twice fried, with sea salt.'],
-      [7, 'Burnt Custard', 13, 'custard', [portion], [], 'A spoon goes through the caramel with a crack.'],
+      [5, 'Mushroom Soup', 12, 'mushroom-soup', [portion], [], 'Three kinds of mushrooms, a little cream.'],
+      [6, 'Garden Salad', 14, 'salad', [portion], [cheese], 'Leaves, avocado, tomatoes and a sharp dressing.'],
+      [7, 'Fries', 9, 'fries', [dip], [cheese], 'Twice fried, with sea salt.'],
+      [8, 'Burnt Custard', 13, 'custard', [portion], [], 'A spoon goes through the caramel with a crack.'],
     ],
   },
   // Bakar Burger
@@ -46,12 +47,14 @@ export const westernMenus: Menus = {
     ],
     'More to hold': [
       [5, 'Lamb Pita', 16.9, 'kebab', [spiciness], [cheese], 'Sliced from the spit, with garlic yoghurt.'],
-      [6, 'Fish Tacos', 15.9, 'taco', [spiciness], [], 'Two soft tacos with slaw and lime.'],
-      [7, 'Fries', 7.9, 'fries', [portion], [cheese], 'Skin on, with our red salt.'],
+      [6, 'Fish and Chips', 18.9, 'fish-and-chips', [portion], [], 'Dory in a thin, crisp batter with lime and tartar sauce.'],
+      [7, 'Fish Tacos', 15.9, 'taco', [spiciness], [], 'Two soft tacos with slaw and lime.'],
+      [8, 'Fries', 7.9, 'fries', [portion], [cheese], 'Skin on, with our red salt.'],
     ],
     'Shakes and drinks': [
-      [8, 'Coconut Shake', 9.9, 'coconut-shake', [cupSize], [], 'Young coconut and vanilla ice cream.'],
-      [9, 'Iced Coffee', 7.9, 'iced-coffee', [sweetness], [], 'Cold-brewed overnight.'],
+      [9, 'Coconut Shake', 9.9, 'coconut-shake', [cupSize], [], 'Young coconut and vanilla ice cream.'],
+      [10, 'Strawberry Shake', 10.9, 'strawberry-shake', [cupSize], [], 'Berries from the Cameron Highlands.'],
+      [11, 'Iced Coffee', 7.9, 'iced-coffee', [sweetness], [], 'Cold-brewed overnight.'],
     ],
   },
   // Forno Tujuh
