@@ -16,6 +16,7 @@ import { lightTap } from '@/core/platform/haptics';
 import { useAppNavigation } from '@/core/utils/routes';
 import { CustomText } from './CustomText';
 import { Press } from './Press';
+import { useIsKeyboardShown } from './useIsKeyboardShown';
 
 type TabPress = { type: 'tabPress'; target: string; canPreventDefault: true };
 
@@ -35,6 +36,7 @@ const membersOnly = ['Rewards', 'Wallet'];
 export function CustomTabBar({ state, descriptors, navigation, isGuest = false, hiddenRoutes = [] }: Props) {
   const appNavigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
+  const isKeyboardShown = useIsKeyboardShown();
 
   /** Tells whether the press stayed in the bar, which then answers with a bounce. */
   const open = (key: string, name: string, isFocused: boolean): boolean => {
@@ -48,6 +50,8 @@ export function CustomTabBar({ state, descriptors, navigation, isGuest = false, 
     return true;
   };
 
+  const { options } = descriptors[state.routes[state.index].key];
+  if (isKeyboardShown && 'tabBarHideOnKeyboard' in options && options.tabBarHideOnKeyboard) return null;
   return (
     <View style={styles.band}>
       <View
