@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, fonts } from '@/core/config/theme';
+import { CustomText } from './CustomText';
+
+/** Sits on the top right corner of the icon that it follows, as long as there is something to count. */
+export function CountBadge({ count }: { count: number }) {
+  if (count <= 0) return null;
+  return (
+    <View style={styles.badge}>
+      <CustomText style={styles.text}>{count > 9 ? '9+' : count}</CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: -8,
+    right: -8,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primaryDark,
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: 10,
+    pointerEvents: 'none',
+  },
+  text: { color: colors.white, fontFamily: fonts.regular, fontSize: 10, textAlign: 'center' },
+});
