@@ -1,3 +1,4 @@
+import { roundToSen } from '@/core/utils/money';
 import type { LocalOrder, LocalOrderUpdate } from '@/features/restaurant/types';
 import { userRecord } from '../../core/accounts';
 import { call, paged } from '../../core/calls';
@@ -86,7 +87,7 @@ function toReply({ userId, restaurantId, lines, deletedLines, ...order }: FoodOr
   const { id, name, address, lat, lng, rudStatusRestaurantClose } = restaurant;
   const { isOpen, closureType, formattedOpeningTime } = openState(restaurant);
   const customer = userRecord(userId);
-  const charges = order.totalPayable + order.maxDiscountPrice + order.priceByRedeemedPoints;
+  const charges = roundToSen(order.totalPayable + order.maxDiscountPrice + order.priceByRedeemedPoints);
   return {
     ...order,
     discounts: countFittingVouchers(restaurantId, charges, userId),
