@@ -1,4 +1,5 @@
 import type { Screens } from '@/core/utils/routes';
+import type { MenuTag } from './types';
 
 type RestaurantParams = {
   id: number;
@@ -12,7 +13,7 @@ type MenuItemParams = {
   headerImage?: string | null;
   name?: string;
   soldCount?: number;
-  menuTags?: string;
+  menuTags?: MenuTag[];
   price?: number;
 };
 
