@@ -11,9 +11,14 @@ export const cacheKeys = {
   nearbyRestaurantsAndMenus: ['nearbyRestaurantsAndMenus'] as const,
   favouriteRestaurants: (userId: number) => ['favouriteRestaurants', userId] as const,
   restDetails: (userId: number, restaurantId: number) => ['restDetails', userId, restaurantId] as const,
+  // Dishes and vouchers
+  menuItem: (menuId: number) => ['menuItem', menuId] as const,
+  discounts: ['discounts'] as const,
+  voucherDetails: (voucherId: number) => ['voucherDetails', voucherId] as const,
   // Carts and food orders
   localOrderExist: (restaurantId: number) => ['localOrderExist', restaurantId] as const,
   cart: (userId: number) => ['cart', userId] as const,
+  cartItems: (orderId: number) => ['cartItems', orderId] as const,
   orderDetails: (orderId: number) => ['orderDetails', orderId] as const,
   myOrders: (userId: number, status: string) => ['myOrders', userId, status] as const,
   chat: (orderId: number) => ['chat', orderId] as const,

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Voucher } from './records';
+import type { AppliedVoucher } from './records';
 
 export type DeliveryAddress = {
   lat: number;
@@ -12,7 +12,7 @@ export type DeliveryAddress = {
 };
 
 type CheckoutState = {
-  voucher: Voucher | null;
+  voucher: AppliedVoucher | null;
   restaurantId: number | null;
   restaurantLat: number | null;
   restaurantLng: number | null;
@@ -47,7 +47,7 @@ const checkoutSlice = createSlice({
     setRestaurantId(state, { payload }: PayloadAction<number>) {
       state.restaurantId = payload;
     },
-    setVoucher(state, { payload }: PayloadAction<Voucher>) {
+    setVoucher(state, { payload }: PayloadAction<AppliedVoucher>) {
       state.voucher = payload;
     },
     clearVoucher(state) {

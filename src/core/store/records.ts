@@ -91,5 +91,19 @@ export type Voucher = {
   userId: number | null;
 };
 
+/** What a checkout keeps of its voucher, and what a code brings. */
+export type AppliedVoucher = Pick<
+  Voucher,
+  | 'id'
+  | 'discount'
+  | 'isParcelDiscount'
+  | 'maxCapped'
+  | 'maxRedeemCount'
+  | 'maxRedeemPerUser'
+  | 'minCartValue'
+  | 'title'
+  | 'type'
+>;
+
 /** A place picked on a map, found by search or taken from the device's position. */
 export type SelectedLocation = { address: string; location: { lat: number; lng: number } };

@@ -1,0 +1,69 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { api } from '@/core/api/client';
+import { apiEndpoints } from '@/core/api/endpoints';
+import { queryClient } from '@/core/api/queryClient';
+import type { ApiResponse } from '@/core/api/types';
+import { incrementBasketCount } from '@/core/store/authSlice';
+import { store } from '@/core/store/store';
+import { path } from '@/core/utils/path';
+import { showToast } from '@/core/utils/showToast';
+import type { LocalOrder, LocalOrderUpdate } from './types';
+
+/** The customer's cart at one restaurant; without an `id` there is none. */
+export function useGetCheckLocalOrderExistQuery(restaurantId: number) {
+  return useQuery({
+    queryKey: cacheKeys.localOrderExist(restaurantId),
+    queryFn: async () => (await apiEndpoints.order.checkLocalOrderExist(restaurantId)) ?? null,
+  });
+}
+
+/** A refusal resolves like a success: callers look at the reply's `status`. */
+export function useCreateLocalOrder<Order extends { restaurantId: number } = LocalOrder>() {
+  return useMutation({
+    mutationFn: createLocalOrder<Order>,
+    onSuccess({ status, message }, { restaurantId }) {
+      if (status === 'OK') cartCreated(restaurantId);
+      else showToast('error', 'Error', message || 'Failed to place an order.');
+    },
+  });
+}
+
+export function useUpdateLocalOrder() {
+  return useMutation({
+    mutationFn: updateLocalOrder,
+    onSuccess({ status }, { restaurantId, orderId }) {
+      if (status === 'OK') cartChanged(restaurantId, orderId);
+    },
+  });
+}
+
+async function createLocalOrder<Order>(order: Order) {
+  const { data } = await api.post<ApiResponse<{ id: number } | null>>('/orders/add', order);
+  return data;
+}
+
+async function updateLocalOrder(update: LocalOrderUpdate) {
+  const url = path`/orders/update/local/menudata/${update.orderId}`;
+  const { data } = await api.post<ApiResponse>(url, update);
+  return data;
+}
+
+export function cartCreated(restaurantId: number): void {
+  store.dispatch(incrementBasketCount());
+  refreshCarts(restaurantId);
+}
+
+export function cartChanged(restaurantId: number, orderId: number): void {
+  refreshCarts(restaurantId);
+  queryClient.invalidateQueries({ queryKey: cacheKeys.cartItems(orderId) });
+}
+
+function refreshCarts(restaurantId: number): void {
+  const userId = store.getState().auth.user?.id;
+  if (userId !== undefined) {
+    queryClient.invalidateQueries({ queryKey: cacheKeys.myOrders(userId, 'active_with_parcel') });
+    queryClient.invalidateQueries({ queryKey: cacheKeys.cart(userId) });
+  }
+  queryClient.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurantId) });
+}
