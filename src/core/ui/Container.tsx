@@ -13,7 +13,7 @@ import { colors } from '@/core/config/theme';
 
 type Props = {
   children?: ReactNode;
-  /** Makes room for the keyboard. Android's window does that by itself. */
+  /** Makes room for the keyboard: the app draws behind it, so no window shrinks by itself. */
   enableKeyboardAvoiding?: boolean;
   keyboardAvoidingBehavior?: KeyboardAvoidingViewProps['behavior'];
   keyboardAvoidingStyle?: StyleProp<ViewStyle>;
@@ -27,7 +27,7 @@ type Props = {
 export function Container({
   children,
   enableKeyboardAvoiding = false,
-  keyboardAvoidingBehavior = platformVariant === 'ios' ? 'padding' : undefined,
+  keyboardAvoidingBehavior = 'padding',
   keyboardAvoidingStyle,
   includeTopSafeArea = true,
   applySafeMargin = false,
