@@ -1,0 +1,51 @@
+import type { LocalOrderMenuItem, MenuItemDetail, MenuOptionGroup } from './types';
+
+/** The chosen details of each option group, by the group's id. A group without a choice may be missing. */
+export type OptionChoices = Record<number, number[]>;
+
+export const MAX_QUANTITY = 99_999;
+
+/** How many choices a required group needs. */
+export function requiredQty({ requiredQuantity }: MenuOptionGroup): number {
+  return Math.max(1, Number(requiredQuantity) || 1);
+}
+
+/** Any other group holds one choice at most. */
+export function takesSeveral(group: MenuOptionGroup): boolean {
+  return Boolean(group.isRequired) && requiredQty(group) > 1;
+}
+
+/** What a group holds after a tap on one of its details. In a full group the tapped one replaces the first. */
+export function chooseOption(group: MenuOptionGroup, chosen: number[], detailId: number): number[] {
+  if (chosen.includes(detailId)) {
+    const mustStay = group.isRequired && !takesSeveral(group);
+    return mustStay ? chosen : chosen.filter((id) => id !== detailId);
+  }
+  if (!takesSeveral(group)) return [detailId];
+  return chosen.length < requiredQty(group) ? [...chosen, detailId] : [detailId, ...chosen.slice(1)];
+}
+
+export function isGroupComplete(group: MenuOptionGroup, chosen: number[] = []): boolean {
+  return !group.isRequired || chosen.length === requiredQty(group);
+}
+
+export function areChoicesComplete(groups: MenuOptionGroup[], choices: OptionChoices): boolean {
+  return groups.every((group) => isGroupComplete(group, choices[group.id]));
+}
+
+/** Whether the stock allows one more than this quantity. The first one may always be ordered. */
+export function isMoreInStock(quantity: number, { remainingQuantity }: MenuItemDetail): boolean {
+  return remainingQuantity === undefined || quantity < (remainingQuantity ?? 0);
+}
+
+/** The choices of a line as the backend takes them: groups and add-ons in ascending order of their ids. */
+export function toLineIds(
+  choices: OptionChoices,
+  addonIds: number[],
+): Pick<LocalOrderMenuItem, 'menuOptionDetailIdz' | 'addonsIdz'> {
+  return {
+    // An object lists its number keys in ascending order.
+    menuOptionDetailIdz: Object.values(choices).flat(),
+    addonsIdz: addonIds.toSorted((a, b) => a - b),
+  };
+}
