@@ -18,7 +18,6 @@ export const demoAccounts = [
       profileUrl: '/pictures/people/customer-aina.webp',
       gender: 'female',
       dateOfBirth: '1996-04-18',
-      walletBalance: 50,
       rewardPoints: 250,
       rewardAmount: 0.25,
     },

@@ -1,0 +1,75 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { CustomText } from '@/core/ui/CustomText';
+import { useAppNavigation } from '@/core/utils/routes';
+import { CartButton } from './components/CartButton';
+import { HeaderButton } from './components/HeaderButton';
+import { LocateButton } from './components/LocateButton';
+import { LocationLine } from './components/LocationLine';
+import { StepIndicator } from './components/StepIndicator';
+
+type Props = {
+  /** Without one the header tells where things are delivered. */
+  title?: string;
+  /** Who shows it: decides what stands at the right. */
+  screen?: string;
+  /** Of the two steps of a checkout. */
+  currentStep?: number;
+  showBackIcon?: boolean;
+};
+
+/** Other screens have nothing at the right. */
+const controls: Record<string, ReactElement> = {
+  exploreRestaurants: <CartButton />,
+  foodCategory: (
+    <>
+      <SearchButton />
+      <CartButton />
+    </>
+  ),
+  services: <LocateButton />,
+};
+
+/** A row in white, for the coloured band at the top of a screen. */
+export function HomeHeader({
+  title,
+  screen = 'exploreRestaurants',
+  currentStep = 1,
+  showBackIcon = true,
+}: Props) {
+  const navigation = useAppNavigation();
+  const isCheckout = screen === 'preCheckout' || screen === 'serviceCheckout';
+
+  return (
+    <View style={styles.row}>
+      {showBackIcon && <HeaderButton label="Back" icon="chevron-left" onPress={navigation.goBack} />}
+      <View style={styles.middle}>
+        {isCheckout ? <StepIndicator currentStep={currentStep} /> : <Heading title={title} />}
+      </View>
+      {isCheckout ? <View style={styles.spacer} /> : controls[screen]}
+    </View>
+  );
+}
+
+function Heading({ title }: Pick<Props, 'title'>) {
+  if (!title) return <LocationLine />;
+  return (
+    <CustomText role="heading" numberOfLines={1} style={styles.title}>
+      {title}
+    </CustomText>
+  );
+}
+
+function SearchButton() {
+  const navigation = useAppNavigation();
+  return <HeaderButton label="Search" icon="magnify" onPress={() => navigation.navigate('Search')} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 8 },
+  middle: { flex: 1, paddingHorizontal: 4 },
+  title: { color: colors.white, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
+  /** As wide as the back button, so that the steps stand in the middle. */
+  spacer: { width: 40 },
+});

@@ -1,0 +1,32 @@
+import { apiEndpoints } from '@/core/api/endpoints';
+import { storage } from '@/core/platform/storage';
+import { setNotifications } from '@/core/store/authSlice';
+import { type Announcement, GUEST_ID } from '@/core/store/records';
+import { store } from '@/core/store/store';
+
+export function isUpdateNotice({ notificationType }: Announcement): boolean {
+  return notificationType?.toLowerCase() === 'appupdate';
+}
+
+/** Without those that were dismissed on this phone, and without update notices for a version that is current. */
+export function stillToBeSeen(announcements: Announcement[], dismissedIds: string[]): Announcement[] {
+  return announcements.filter(
+    (announcement) =>
+      !dismissedIds.includes(String(announcement.id)) &&
+      (!isUpdateNotice(announcement) || announcement.needUpdate === 1),
+  );
+}
+
+/** Puts the announcements for the signed-in user into the store. When it fails, the former list stays. */
+export async function fetchNotifications(): Promise<void> {
+  const userId = store.getState().auth.user?.id;
+  if (!userId || userId === GUEST_ID) return;
+  try {
+    const { status, data } = await apiEndpoints.details.notifications();
+    if (status !== 'OK' || !data) return;
+    const dismissedIds = await storage.getValue<string[]>('markedNotifications');
+    store.dispatch(setNotifications(stillToBeSeen(data, dismissedIds ?? [])));
+  } catch {
+    // The bell can wait for the next start.
+  }
+}

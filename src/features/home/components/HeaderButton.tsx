@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { Icon, type IconName } from '@/core/ui/Icon';
+import { Press } from '@/core/ui/Press';
+
+type Props = {
+  label: string;
+  icon: IconName;
+  onPress: () => void;
+  /** Shown over the icon. */
+  children?: ReactNode;
+};
+
+export function HeaderButton({ label, icon, onPress, children }: Props) {
+  return (
+    <Press aria-label={label} hitSlop={8} onPress={onPress} style={styles.button}>
+      <Icon name={icon} size={24} color={colors.white} />
+      {children}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+});

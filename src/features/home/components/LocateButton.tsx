@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { setLocation } from '@/core/store/authSlice';
+import { useAppDispatch } from '@/core/store/store';
+import { getCurrentLocation } from '@/core/utils/currentLocation';
+import { useAppNavigation } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { HeaderButton } from './HeaderButton';
+
+/** Takes the place where the phone is for this session's deliveries; the saved address stays. */
+export function LocateButton() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const [loading, setLoading] = useState(false);
+
+  const handleGetCurrentLocation = async () => {
+    setLoading(true);
+    try {
+      const { latitude, longitude, address } = await getCurrentLocation(navigation);
+      dispatch(setLocation({ lat: latitude, lng: longitude, tempLocation: address }));
+    } catch (error) {
+      const { message } = error as { message?: string };
+      showToast('error', 'Error', message || 'Could not fetch current location.');
+    }
+    setLoading(false);
+  };
+
+  if (loading) {
+    return (
+      <View style={styles.busy}>
+        <ActivityIndicator aria-label="Locating" size="small" color={colors.white} />
+      </View>
+    );
+  }
+  return <HeaderButton label="Use my location" icon="crosshairs-gps" onPress={handleGetCurrentLocation} />;
+}
+
+const styles = StyleSheet.create({
+  busy: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+});

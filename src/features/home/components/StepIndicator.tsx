@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+
+/** The step that the user is in counts as reached: its circle has the check mark already. */
+export function StepIndicator({ currentStep }: { currentStep: number }) {
+  return (
+    <View style={styles.pill}>
+      <Step number={1} currentStep={currentStep} />
+      <View style={[styles.line, currentStep >= 2 && styles.reachedLine]} />
+      <Step number={2} currentStep={currentStep} />
+    </View>
+  );
+}
+
+function Step({ number, currentStep }: { number: number; currentStep: number }) {
+  const isReached = currentStep >= number;
+  return (
+    <View aria-current={currentStep === number ? 'step' : undefined} style={styles.step}>
+      <View style={[styles.circle, isReached && styles.reachedCircle]}>
+        <Icon
+          name={isReached ? 'check-circle' : 'circle-outline'}
+          size={20}
+          color={isReached ? colors.primary : colors.white}
+        />
+      </View>
+      <CustomText
+        style={[
+          styles.label,
+          isReached && styles.reachedLabel,
+          currentStep === number && styles.currentLabel,
+        ]}
+      >
+        Step {number}
+      </CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    width: '100%',
+    maxWidth: 210,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    backgroundColor: `${colors.white}26`,
+    borderRadius: borderRadius['3xl'],
+  },
+  step: { alignItems: 'center', gap: 2 },
+  circle: {
+    width: 34,
+    height: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: `${colors.white}33`,
+    borderWidth: 2,
+    borderColor: `${colors.white}66`,
+    borderRadius: 17,
+  },
+  reachedCircle: {
+    backgroundColor: colors.white,
+    borderColor: colors.white,
+    boxShadow: `0 2px 6px ${colors.black}33`,
+  },
+  label: { color: colors.white, fontSize: fontSizes.xs, opacity: 0.8 },
+  reachedLabel: { fontFamily: fonts.medium, opacity: 1 },
+  currentLabel: { fontFamily: fonts.bold },
+  line: { flex: 1, height: 2, marginHorizontal: 8, marginBottom: 14, backgroundColor: `${colors.white}4D` },
+  reachedLine: { backgroundColor: colors.white },
+});

@@ -1,0 +1,37 @@
+import { updateDeviceProperties } from '@/core/api/updateDeviceProperties';
+import { setLocation } from '@/core/store/authSlice';
+import { setLastLocation } from '@/core/store/lastLocationSlice';
+import { GUEST_ID } from '@/core/store/records';
+import { store } from '@/core/store/store';
+import { getLocationWithWatch } from '@/core/utils/currentLocation';
+import { getAddressFromCoordinates } from '@/core/utils/geocoding';
+import { getFCMToken } from './pushPermission';
+import { updateUser } from './userApi';
+
+/** What a session needs of the phone: where to deliver, and how to reach the user. Fails silently. */
+export function fetchLocationAndPushToken(userId: number, recheckPermission: () => void): void {
+  deliverToThisPlace(userId).catch(() => {});
+  if (userId !== GUEST_ID) registerDevice(userId, recheckPermission).catch(() => {});
+}
+
+async function deliverToThisPlace(userId: number): Promise<void> {
+  const before = store.getState().auth;
+  const { latitude: lat, longitude: lng } = await getLocationWithWatch();
+  if (!lat || !lng) return;
+  const address = await getAddressFromCoordinates(lat, lng, true);
+
+  // The user may have chosen an address meanwhile, or signed out.
+  const now = store.getState().auth;
+  if (now.lat !== before.lat || now.lng !== before.lng) return;
+  store.dispatch(setLocation({ lat, lng, tempLocation: address }));
+  store.dispatch(setLastLocation({ lat, lng, address }));
+  await updateUser({ id: userId, lat, lng });
+}
+
+async function registerDevice(userId: number, recheckPermission: () => void): Promise<void> {
+  // The prompt for notifications comes when the user has seen the screen.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  const token = await getFCMToken();
+  recheckPermission();
+  await updateDeviceProperties(userId, token);
+}

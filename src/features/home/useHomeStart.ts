@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent } from 'react';
+import { setNotificationPermissionStatus } from '@/core/store/authSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { fetchNotifications } from './announcements';
+import { fetchLocationAndPushToken } from './fetchLocationAndPushToken';
+import { useNotificationPermissionCheck } from './pushPermission';
+
+/** Home is where every session begins: what the session needs of phone and backend is fetched with it, once. */
+export function useHomeStart(): void {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const { permissionStatus, recheckPermission } = useNotificationPermissionCheck();
+
+  useEffect(() => {
+    if (userId) fetchNotifications();
+  }, [userId]);
+
+  const start = useEffectEvent(() => {
+    if (userId) fetchLocationAndPushToken(userId, recheckPermission);
+  });
+  useEffect(() => start(), []);
+
+  useEffect(() => {
+    dispatch(setNotificationPermissionStatus(permissionStatus));
+  }, [dispatch, permissionStatus]);
+}
