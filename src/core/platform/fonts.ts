@@ -6,6 +6,7 @@ import { Nunito_600SemiBold } from '@expo-google-fonts/nunito/600SemiBold';
 import { Nunito_700Bold } from '@expo-google-fonts/nunito/700Bold';
 import { Nunito_800ExtraBold } from '@expo-google-fonts/nunito/800ExtraBold';
 import { useFonts } from 'expo-font';
+import './emojiFont';
 
 /** True when the app's faces and icons are there. Also when loading failed: the system's face then does. */
 export function useAppFonts(): boolean {

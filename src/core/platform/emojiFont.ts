@@ -1,0 +1,2 @@
+// Phones have emoji of their own.
+export {};
