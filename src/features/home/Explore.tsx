@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { queryClient } from '@/core/api/queryClient';
+import { borderRadius, colors, fontSizes } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+import { Press } from '@/core/ui/Press';
+import { useAppNavigation } from '@/core/utils/routes';
+import { Banners } from './components/Banners';
+import { BestRestaurants } from './components/BestRestaurants';
+import { Categories } from './components/Categories';
+import { EmptyExplore } from './components/EmptyExplore';
+import { ExploreSkeleton } from './components/ExploreSkeleton';
+import { FoodPage } from './components/FoodPage';
+import { GuestBanner } from './components/GuestBanner';
+import { RestaurantFeed } from './components/RestaurantFeed';
+import { SectionTitle } from './components/SectionTitle';
+import { HomeHeader } from './HomeHeader';
+import {
+  type Coordinates,
+  useGetNearbyBanners,
+  useGetNearbyRestaurants,
+  useGetTopRestaurants,
+} from './restaurantsApi';
+import { useCoordinates } from './useCoordinates';
+
+/** All that there is to eat around the delivery location. */
+export function Explore() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const types = useAppSelector(({ categories }) => categories.categories);
+  const coordinates = useCoordinates();
+  // Another location starts with all types again.
+  const [selection, setSelection] = useState<{ typeId: number; at: Coordinates }>();
+  const categoryId = selection?.at === coordinates ? selection.typeId : null;
+
+  const nearby = useGetNearbyRestaurants({ userId, categoryId, ...coordinates });
+  const { data: banners = [] } = useGetNearbyBanners({ userId, ...coordinates });
+  const best = useGetTopRestaurants({ userId, ...coordinates });
+
+  const refresh = () => {
+    setSelection(undefined);
+    const all = queryClient.invalidateQueries({ queryKey: cacheKeys.nearRestaurants });
+    return Promise.all([all, best.refetch()]);
+  };
+
+  return (
+    <FoodPage
+      header={
+        <>
+          <HomeHeader showBackIcon />
+          <Press onPress={() => navigation.navigate('Search')} style={styles.search}>
+            <Icon name="magnify" size={20} color={colors.white} />
+            <CustomText numberOfLines={1} style={styles.searchText}>
+              {t('explore.searchPlaceholder')}
+            </CustomText>
+          </Press>
+        </>
+      }
+    >
+      {nearby.isPending && !categoryId ? (
+        <ExploreSkeleton />
+      ) : nearby.records.length === 0 && !categoryId ? (
+        <EmptyExplore />
+      ) : (
+        <RestaurantFeed
+          nearby={nearby}
+          onRefresh={refresh}
+          header={
+            <>
+              <Banners banners={banners} />
+              {userId === GUEST_ID && <GuestBanner />}
+              {best.data && best.data.length > 0 && <BestRestaurants bestRestaurants={best.data} />}
+              <Categories
+                categories={types}
+                selectedCategoryId={categoryId}
+                onSelectCategory={(typeId) => setSelection({ typeId, at: coordinates })}
+              />
+              <View style={styles.title}>
+                <SectionTitle title={t('explore.nearbyRestaurants')} />
+              </View>
+            </>
+          }
+        />
+      )}
+    </FoodPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 44,
+    marginTop: 8,
+    marginHorizontal: 16,
+    paddingHorizontal: 14,
+    backgroundColor: `${colors.white}33`,
+    borderRadius: borderRadius.xl,
+  },
+  searchText: { flex: 1, color: colors.white, fontSize: fontSizes.base },
+  title: { paddingHorizontal: 16 },
+});

@@ -1,0 +1,60 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Suspense } from 'react';
+import { View } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { ComingSoon } from '@/core/ui/ComingSoon';
+import { CountBadge } from '@/core/ui/CountBadge';
+import { CustomTabBar } from '@/core/ui/CustomTabBar';
+import { Icon, type IconName } from '@/core/ui/Icon';
+import { lazyScreen } from '@/core/ui/lazyScreen';
+import { ExploreRestaurantV2 } from './ExploreRestaurantV2';
+
+type FoodTabs = { ExploreRestaurantsV2: undefined; Search: undefined; Orders: undefined };
+
+const Tabs = createBottomTabNavigator<FoodTabs>();
+
+const Search = lazyScreen(() => import('./Search').then((m) => m.Search));
+
+/** The food area: its start page, the search and the orders. */
+export function FoodBottomTabNavigator() {
+  const isGuest = useAppSelector(({ auth }) => auth.user?.id === GUEST_ID);
+  return (
+    <Tabs.Navigator
+      tabBar={(props) => <CustomTabBar {...props} isGuest={isGuest} />}
+      screenOptions={{ headerShown: false, tabBarHideOnKeyboard: true }}
+      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+    >
+      <Tabs.Screen
+        name="ExploreRestaurantsV2"
+        component={ExploreRestaurantV2}
+        options={{ title: 'Explore', tabBarIcon: ({ focused }) => glyph('silverware-fork-knife', focused) }}
+      />
+      <Tabs.Screen
+        name="Search"
+        component={Search}
+        options={{ title: 'Search', tabBarIcon: ({ focused }) => glyph('magnify', focused) }}
+      />
+      <Tabs.Screen
+        name="Orders"
+        component={ComingSoon}
+        options={{ title: 'Orders', tabBarIcon: ({ focused }) => <OrdersIcon focused={focused} /> }}
+      />
+    </Tabs.Navigator>
+  );
+}
+
+function glyph(name: IconName, focused: boolean) {
+  return <Icon name={name} size={22} color={focused ? colors.primary : colors.barIcon} />;
+}
+
+function OrdersIcon({ focused }: { focused: boolean }) {
+  const count = useAppSelector(({ auth }) => auth.user?.basketCount ?? 0);
+  return (
+    <View>
+      {glyph('receipt-text-outline', focused)}
+      <CountBadge count={count} />
+    </View>
+  );
+}

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { useParams } from '@/core/utils/routes';
+import { FoodPage } from './components/FoodPage';
+import { FoodTagRail } from './components/FoodTagRail';
+import { NearbyRestaurantList } from './components/NearbyRestaurantList';
+import { HomeHeader } from './HomeHeader';
+import { useGetFoodTagsQuery } from './restaurantsApi';
+import { useCoordinates } from './useCoordinates';
+
+/** Nearby restaurants with one food tag, or with any. */
+export function FoodCategory() {
+  const { categoryId } = useParams('FoodCategory');
+  const [selectedId, setSelectedId] = useState(categoryId);
+  const coordinates = useCoordinates();
+  const tags = useGetFoodTagsQuery();
+
+  useEffect(() => {
+    if (categoryId) setSelectedId(categoryId);
+  }, [categoryId]);
+
+  return (
+    <FoodPage header={<HomeHeader showBackIcon title="Categories" screen="foodCategory" />}>
+      <NearbyRestaurantList
+        coordinates={coordinates}
+        selectedCategoryId={selectedId}
+        onRefresh={tags.refetch}
+      >
+        <FoodTagRail
+          tags={tags.data ?? []}
+          selectedId={selectedId}
+          onSelect={(id) => setSelectedId(id === selectedId ? undefined : id)}
+        />
+      </NearbyRestaurantList>
+    </FoodPage>
+  );
+}

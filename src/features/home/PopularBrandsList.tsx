@@ -1,0 +1,83 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet } from 'react-native';
+import noRestaurants from '@/assets/visuals/noRestaurants.webp';
+import { Container } from '@/core/ui/Container';
+import { EmptyState } from '@/core/ui/EmptyState';
+import { Header } from '@/core/ui/Header';
+import { Press } from '@/core/ui/Press';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { NearRestaurantCard } from './components/NearRestaurantCard';
+import { openRestaurant } from './openRestaurant';
+import type { RestaurantSummary } from './types';
+
+/** Restaurants that the caller hands over. */
+export function PopularBrandsList() {
+  const navigation = useAppNavigation();
+  const { restaurants = [] } = useParams('PopularBrandsList');
+  return (
+    <Container>
+      <Header heading="Popular Brands" showBackIcon onBackPress={navigation.goBack} />
+      <FlashList
+        data={restaurants.map(completed)}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <Brand restaurant={item} />}
+        ListEmptyComponent={
+          <EmptyState
+            picture={noRestaurants}
+            title="No Popular Brands Found"
+            text="There are no popular brands available at the moment. Please check back later."
+          />
+        }
+        contentContainerStyle={styles.list}
+      />
+    </Container>
+  );
+}
+
+/** Takes the taps that the card itself does not take: a closed restaurant may still be looked at. */
+function Brand({ restaurant }: { restaurant: RestaurantSummary }) {
+  const navigation = useAppNavigation();
+  const { id, profileUrl: headerImage, openingTime, isOpen, isTemporarilyClosed } = restaurant;
+  return (
+    <Press
+      pressedOpacity={1}
+      disabled={isTemporarilyClosed === 1}
+      onPress={() =>
+        openRestaurant(navigation, 'popular_brands_list_click', { id, headerImage, openingTime, isOpen })
+      }
+    >
+      <NearRestaurantCard restaurant={restaurant} />
+    </Press>
+  );
+}
+
+type HandedOver = Partial<RestaurantSummary> & { id: number };
+
+/** What is unknown counts as absent: without a word about it, a restaurant is closed. */
+function completed(restaurant: HandedOver): RestaurantSummary {
+  return {
+    name: '',
+    profileUrl: null,
+    categoryName: '',
+    categoryIcon: '',
+    distance: '',
+    distance_km: 0,
+    deliveryCharges: 0,
+    deliveryTime: 0,
+    avgRating: 0,
+    deliveredOrdersCount: 0,
+    discounts: '[]',
+    isOpen: 0,
+    isTemporarilyClosed: 0,
+    closureType: null,
+    openingTime: null,
+    formattedOpeningTime: null,
+    isNew: 0,
+    isHomeChef: false,
+    isFavorite: 0,
+    fvrtId: null,
+    ...restaurant,
+  };
+}
+
+const styles = StyleSheet.create({ list: { flexGrow: 1, paddingTop: 12 } });

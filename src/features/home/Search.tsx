@@ -1,0 +1,104 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { useAppSelector } from '@/core/store/store';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { Icon } from '@/core/ui/Icon';
+import { Press } from '@/core/ui/Press';
+import { SimpleActivityLoaderAnimation } from '@/core/ui/SimpleActivityLoaderAnimation';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { EmptySearch } from './components/EmptySearch';
+import { PopularSearches } from './components/PopularSearches';
+import { SearchResults } from './components/SearchResults';
+import { SearchPlaceholder } from './SearchPlaceholder';
+import { SHORTEST_SEARCH, useGetNearbyRestaurantsAandMenus } from './searchApi';
+
+const PAUSE_MS = 500;
+
+/** Finds restaurants and dishes nearby, or the dishes of one restaurant. */
+export function Search() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const { restaurantId } = useParams('Search');
+  const user = useAppSelector(({ auth }) => auth.user);
+  const lat = useAppSelector(({ auth }) => auth.lat);
+  const lng = useAppSelector(({ auth }) => auth.lng);
+
+  const [text, setText] = useState('');
+  // What is searched for: the text as it stood at the last pause.
+  const [searchText, setSearchText] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => setSearchText(text), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [text]);
+
+  const searchNow = useCallback((wanted: string) => {
+    setText(wanted);
+    setSearchText(wanted);
+  }, []);
+  useFocusEffect(useCallback(() => searchNow(''), [searchNow]));
+
+  const { data, isLoading } = useGetNearbyRestaurantsAandMenus({
+    userId: user?.id,
+    cityId: user?.cityId,
+    restId: restaurantId,
+    searchText,
+    lat,
+    lng,
+  });
+
+  const cancel = () => {
+    searchNow('');
+    navigation.goBack();
+  };
+
+  const renderBody = (): ReactNode => {
+    if (text === '') return <PopularSearches onSearch={searchNow} />;
+    if (isLoading) return <SimpleActivityLoaderAnimation />;
+    if (searchText === '') return <SearchPlaceholder />;
+    if (data && data.restaurants.length + data.menus.length > 0) return <SearchResults results={data} />;
+    return searchText.length >= SHORTEST_SEARCH ? <EmptySearch /> : null;
+  };
+
+  return (
+    <Container style={styles.page}>
+      <View style={styles.bar}>
+        <View style={styles.field}>
+          <CustomTextInput
+            autoFocus
+            aria-label={t('globalSearch.placeholder')}
+            placeholder={t('globalSearch.placeholder')}
+            inputColor={colors.card}
+            returnKeyType="search"
+            value={text}
+            onChangeText={setText}
+            leftIcon={<Icon name="magnify" size={20} color={colors.textMuted} />}
+            rightChild={
+              text !== '' && (
+                <Press aria-label="Clear" hitSlop={12} onPress={() => setText('')}>
+                  <Icon name="close-circle" size={18} color={colors.placeholder} />
+                </Press>
+              )
+            }
+          />
+        </View>
+        <Press hitSlop={12} onPress={cancel}>
+          <CustomText style={styles.cancel}>{t('globalSearch.cancel')}</CustomText>
+        </Press>
+      </View>
+      <View style={styles.body}>{renderBody()}</View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.background },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 12, paddingHorizontal: 16 },
+  field: { flex: 1, marginBottom: -16 },
+  cancel: { color: colors.primary, fontFamily: fonts.medium, fontSize: fontSizes.base },
+  body: { flex: 1, marginTop: 12 },
+});

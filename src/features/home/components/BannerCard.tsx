@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
+import { borderRadius, SCREEN_WIDTH } from '@/core/config/theme';
+import { Picture } from '@/core/ui/Picture';
+import { Press } from '@/core/ui/Press';
+import { useAppNavigation } from '@/core/utils/routes';
+import { openRestaurant } from '../openRestaurant';
+import type { Banner } from '../types';
+
+export function BannerCard({ banner }: { banner: Banner }) {
+  const navigation = useAppNavigation();
+
+  const open = () => {
+    const { id: bannerId, restaurantId: id, imageUrl: headerImage, openingTime, isOpen } = banner;
+    if (id) openRestaurant(navigation, 'banner_click', { id, headerImage, openingTime, isOpen, bannerId });
+  };
+
+  return (
+    <Press aria-label="Restaurant of the banner" pressedOpacity={1} onPress={open} style={styles.card}>
+      <Picture source={banner.profileUrl} fallback={restPlaceholder} priority="high" style={styles.picture} />
+    </Press>
+  );
+}
+
+const WIDTH = SCREEN_WIDTH - 32;
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 16 },
+  picture: { width: WIDTH, height: WIDTH / 2.4, borderRadius: borderRadius['2xl'] },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
+import { CustomText } from '@/core/ui/CustomText';
+import { Picture } from '@/core/ui/Picture';
+import { Press } from '@/core/ui/Press';
+import { capitalizeWords } from '@/core/utils/words';
+import type { FoodTag } from '../types';
+
+type Props = { category: FoodTag; isSelected: boolean; onPress: () => void };
+
+export function CategoryCard({ category, isSelected, onPress }: Props) {
+  return (
+    <Press aria-selected={isSelected} pressedOpacity={1} onPress={onPress} style={styles.tile}>
+      <Picture
+        source={category.icon}
+        priority="high"
+        style={[styles.icon, isSelected && styles.selectedIcon]}
+      />
+      <CustomText numberOfLines={1} style={[styles.name, isSelected && styles.selectedName]}>
+        {capitalizeWords(category.name)}
+      </CustomText>
+    </Press>
+  );
+}
+
+const SIZE = (SCREEN_WIDTH - 80) / 5;
+
+const styles = StyleSheet.create({
+  tile: { width: SIZE, alignItems: 'center', gap: 4 },
+  icon: { width: SIZE, height: SIZE, borderRadius: borderRadius['2xl'] },
+  selectedIcon: { borderWidth: 2, borderColor: colors.primary },
+  name: { maxWidth: SIZE + 8, color: colors.textMain, fontSize: fontSizes.xs, textAlign: 'center' },
+  selectedName: { color: colors.primary, fontFamily: fonts.bold },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import heartFilled from '@/assets/visuals/heartFilled.png';
+import { colors } from '@/core/config/theme';
+import { Picture } from '@/core/ui/Picture';
+import { Press } from '@/core/ui/Press';
+import type { RestaurantSummary } from '../types';
+import { useFavourite } from '../useFavourite';
+
+/** A component of its own, so that a tap redraws the heart and nothing else. */
+export function FavouriteHeart({ restaurant }: { restaurant: RestaurantSummary }) {
+  const { isFavourite, toggleFavourite } = useFavourite(restaurant);
+  return (
+    <Press
+      role="switch"
+      aria-label={`Favourite ${restaurant.name}`}
+      aria-checked={isFavourite}
+      hitSlop={8}
+      onPress={toggleFavourite}
+      style={[styles.button, isFavourite && styles.favourite]}
+    >
+      <Picture
+        source={heartFilled}
+        fit="contain"
+        tintColor={isFavourite ? colors.heart : colors.unlike}
+        style={styles.heart}
+      />
+    </Press>
+  );
+}
+
+const SIZE = 34;
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: `${colors.white}66`,
+    borderRadius: SIZE / 2,
+  },
+  favourite: { backgroundColor: colors.white },
+  heart: { width: 18, height: 18 },
+});

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { borderRadius, colors } from '@/core/config/theme';
+import { Container } from '@/core/ui/Container';
+
+type Props = { header: ReactNode; children: ReactNode };
+
+/** A white panel with round shoulders below a header on the app's colour. */
+export function FoodPage({ header, children }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Container includeTopSafeArea={false}>
+      <View style={[styles.page, { paddingTop: top }]}>
+        {header}
+        <View style={styles.panel}>{children}</View>
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.primary },
+  panel: {
+    flex: 1,
+    marginTop: 12,
+    backgroundColor: colors.white,
+    borderTopLeftRadius: borderRadius['3xl'],
+    borderTopRightRadius: borderRadius['3xl'],
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,26 @@
+import type { Ref } from 'react';
+import { ScrollView, type ScrollViewProps } from 'react-native';
+import { SCREEN_WIDTH } from '@/core/config/theme';
+
+type Props = ScrollViewProps & {
+  ref?: Ref<ScrollView>;
+  /** Called with the page that is most in sight, counted from 0. */
+  onPageChange: (page: number) => void;
+};
+
+/** Pages side by side, each as wide as the window. */
+export function Pager({ onPageChange, ...props }: Props) {
+  return (
+    <ScrollView
+      {...props}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={(event) => {
+        onPageChange(Math.round(event.nativeEvent.contentOffset.x / SCREEN_WIDTH));
+        props.onScroll?.(event);
+      }}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { FlashList } from '@shopify/flash-list';
+import { type ReactElement, useState } from 'react';
+import { RefreshControl } from '@/core/platform/RefreshControl';
+import type { useGetNearbyRestaurants } from '../restaurantsApi';
+import type { RestaurantSummary } from '../types';
+import { NearRestaurantCard } from './NearRestaurantCard';
+import { NearRestaurantCardSkeleton } from './NearRestaurantCardSkeleton';
+
+type Props = {
+  nearby: ReturnType<typeof useGetNearbyRestaurants>;
+  /** All that lies above the restaurants and scrolls with them. */
+  header: ReactElement;
+  /** Shown when there are no restaurants. */
+  empty?: ReactElement;
+  /** Loads everything anew; the spinner turns until it has settled. */
+  onRefresh: () => Promise<unknown>;
+};
+
+/** A page that ends in the nearby restaurants: one list, so that only the cards in sight are mounted. */
+export function RestaurantFeed({ nearby, header, empty, onRefresh }: Props) {
+  const { records, isPending, isLoadingMore, loadMore } = nearby;
+  const [refreshing, setRefreshing] = useState(false);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await onRefresh();
+    setRefreshing(false);
+  };
+
+  return (
+    <FlashList
+      data={records}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={renderCard}
+      ListHeaderComponent={header}
+      ListEmptyComponent={isPending ? null : empty}
+      ListFooterComponent={isPending || isLoadingMore ? threeSkeletons : null}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.1}
+      showsVerticalScrollIndicator={false}
+      refreshControl={<RefreshControl refreshing={refreshing || nearby.isRefetching} onRefresh={refresh} />}
+    />
+  );
+}
+
+const renderCard = ({ item }: { item: RestaurantSummary }) => <NearRestaurantCard restaurant={item} />;
+
+const threeSkeletons = (
+  <>
+    <NearRestaurantCardSkeleton />
+    <NearRestaurantCardSkeleton />
+    <NearRestaurantCardSkeleton />
+  </>
+);

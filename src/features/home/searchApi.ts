@@ -1,0 +1,40 @@
+import { useQuery } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { api } from '@/core/api/client';
+import type { Coordinates } from './restaurantsApi';
+import type { FoodSearchResults } from './types';
+
+export const SHORTEST_SEARCH = 3;
+
+type FoodSearch = Coordinates & {
+  userId: number | undefined;
+  cityId: number | undefined;
+  /** Searches the menu of this restaurant alone. */
+  restId: number | undefined;
+  searchText: string;
+};
+
+export function useGetNearbyRestaurantsAandMenus(search: FoodSearch) {
+  const { lat, lng, userId, cityId, searchText, restId } = search;
+  return useQuery({
+    queryKey: [...cacheKeys.nearbyRestaurantsAndMenus, lat, lng, userId, cityId, searchText, restId],
+    queryFn: () => searchFood(search),
+    staleTime: 5 * 60_000,
+    enabled: searchText.length >= SHORTEST_SEARCH,
+  });
+}
+
+async function searchFood({ searchText, ...search }: FoodSearch): Promise<FoodSearchResults> {
+  const { restId } = search;
+  const url = restId ? '/algolia-search/menu-items' : '/algolia-search/restaurant-and-menu';
+  const params = {
+    restaurantId: restId || null,
+    q: searchText,
+    lat: search.lat || null,
+    lng: search.lng || null,
+    cityId: search.cityId || null,
+    restId: restId || null,
+  };
+  const { data: reply } = await api.get(url, { params });
+  return { restaurants: [], menus: [], ...(reply?.data ?? reply) };
+}
