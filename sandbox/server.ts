@@ -9,7 +9,7 @@ import { answerError, openBackend } from './core/calls';
 import { openControlDoor } from './core/controlDoor';
 import { withFullAddresses } from './core/fullAddresses';
 import { openRealtime } from './core/realtime';
-import { serveApp, servePictures } from './core/staticFiles';
+import { serveApp, servePages, servePictures } from './core/staticFiles';
 import { watchTraffic } from './core/traffic';
 
 type Options = { port?: number; host?: string; appFolder?: string };
@@ -34,6 +34,7 @@ export async function startSandbox({ port = 0, host = '127.0.0.1', appFolder = '
   });
   openControlDoor(app);
   await servePictures(app);
+  await servePages(app);
   await serveApp(app, appFolder);
   const realtime = openRealtime(app.server);
   await app.listen({ port, host });

@@ -1,4 +1,4 @@
-import { setInterval } from 'node:timers';
+import { setInterval } from 'node:timers/promises';
 import { getAccount } from './accounts';
 import type { Item, Records } from './records';
 
@@ -13,16 +13,15 @@ export function act<T extends Item>(records: Records<T>, id: number, fields: Par
 }
 
 /** Call it for what a customer has just made or paid: the other side takes its steps, one every 20 seconds. */
-export function awaitOtherSide<T extends Item & { userId: number }>(
+export async function awaitOtherSide<T extends Item & { userId: number }>(
   records: Records<T>,
   { id, userId }: T,
-): void {
+): Promise<void> {
   if (getAccount(userId).isOnCommand) return;
-  const timer = setInterval(() => {
+  for await (const _ of setInterval(STEP_MS, null, { ref: false })) {
     const item = records.find(id);
     const fields = item && records.otherSide?.next?.(item);
-    if (fields) act(records, id, fields);
-    else clearInterval(timer);
-  }, STEP_MS);
-  timer.unref();
+    if (!fields) return;
+    act(records, id, fields);
+  }
 }

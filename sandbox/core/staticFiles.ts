@@ -5,12 +5,20 @@ import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 
 const PICTURES = join(__dirname, '..', 'pictures');
+const PAGES = join(__dirname, '..', 'pages');
 
 export async function servePictures(app: FastifyInstance): Promise<void> {
   await app.register(files, { root: PICTURES, prefix: '/pictures/', maxAge: '1h' });
   await app.register(files, { root: PICTURES, prefix: '/imagesData/others/', decorateReply: false });
   /** A picture that never comes. */
   app.get('/pictures/never.webp', () => new Promise(() => {}));
+}
+
+/** Pages outside the app that it opens. */
+export async function servePages(app: FastifyInstance): Promise<void> {
+  await app.register(files, { root: PAGES, prefix: '/pages/', decorateReply: false });
+  app.get('/terms', (_request, reply) => reply.sendFile('terms.html', PAGES));
+  app.get('/faq', (_request, reply) => reply.sendFile('faq.html', PAGES));
 }
 
 /** The built app. Its router knows addresses that are no files, so they all get the one page. */
