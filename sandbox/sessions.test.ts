@@ -17,6 +17,7 @@ test('a call acts for the user of its token only', async () => {
   const cases: [string, object | undefined, string | undefined, number, string][] = [
     [`GET /customer/${me.id}`, undefined, token, 200, 'OK'],
     [`GET /customer/${other.id}`, undefined, token, 200, 'ERROR'],
+    [`GET /customer/${other.id}?userId=${me.id}`, undefined, token, 200, 'ERROR'],
     [`GET /customer/${me.id}`, undefined, undefined, 401, 'ERROR'],
     ['POST /settings/userSettings', { userId: String(me.id) }, token, 200, 'OK'],
     ['POST /settings/userSettings', { userId: other.id }, token, 200, 'ERROR'],

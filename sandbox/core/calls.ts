@@ -72,7 +72,7 @@ export function openBackend(app: FastifyInstance): void {
         };
         const user = userOfToken(tokenOf(request));
         checkAccess(access, user);
-        checkNames(user, { ...asked.params, ...asked.query, ...(asked.body as object) });
+        for (const fields of [asked.params, asked.query, asked.body]) checkNames(user, fields);
         const answer = await handle({ ...asked, user });
         return answer instanceof Reply ? answer.body : { status: 'OK', message: '', data: answer ?? null };
       },
@@ -103,8 +103,7 @@ export function answerError(error: unknown, request: FastifyRequest, answer: Fas
     answer.send({ status: 'ERROR', message: error.message, data: error.data });
     return;
   }
-  const status =
-    (error as { statusCode?: number }).statusCode ?? (error instanceof HttpError ? error.status : 500);
+  const { statusCode: status = 500 } = error as { statusCode?: number };
   if (status === 500) console.error(request.method, request.url, error);
   answer.code(status).send(errorBody(status, status === 500 ? undefined : (error as Error).message));
 }

@@ -11,7 +11,7 @@ export class Refusal extends Error {
 /** The reply is an HTTP error: the request itself was wrong, or its token. */
 export class HttpError extends Error {
   constructor(
-    readonly status: number,
+    readonly statusCode: number,
     message: string,
   ) {
     super(message);
