@@ -7,21 +7,17 @@ import {
   setAppCountryCode,
   setBlockedReason,
   setLastOrderRating,
-  setLocation,
   setSettings,
   setUser,
   setWhatsNew,
 } from '@/core/store/authSlice';
-import { setLastLocation } from '@/core/store/lastLocationSlice';
 import { GUEST_ID, type User } from '@/core/store/records';
+import { GUEST_PLACE, setDeliveryPlace } from '@/core/store/setDeliveryPlace';
 import { store } from '@/core/store/store';
 import { ensureAppCountryStored } from '@/core/utils/appCountry';
 
 export type SignedInRoute = 'AuthStack' | 'Main' | 'Block' | 'OrderRating' | 'Update';
 export type FirstRoute = SignedInRoute | 'NoInternet' | 'OnBoard';
-
-const GUEST_PLACE = { lat: 7.096635140592902, lng: 110.67279409759195 };
-type Place = { lat?: number | null; lng?: number | null; address?: string };
 
 const { dispatch } = store;
 
@@ -58,7 +54,7 @@ async function enterAsGuest(guest: User): Promise<SignedInRoute> {
   if (settings.status !== 'OK' || !settings.data) return 'AuthStack';
   dispatch(setUser(guest));
   dispatch(setSettings(settings.data));
-  setPlace(GUEST_PLACE);
+  setDeliveryPlace(GUEST_PLACE);
   return 'Main';
 }
 
@@ -76,7 +72,7 @@ async function enterAsUser(id: number, storedToken: string): Promise<SignedInRou
   await storage.setValue('token', token);
   dispatch(setUser(user));
   dispatch(setSettings(settings.data));
-  setPlace(user);
+  setDeliveryPlace(user);
 
   if (user.isBlocked === 1) {
     dispatch(setBlockedReason(user.blockedReason ?? ''));
@@ -91,10 +87,4 @@ async function enterAsUser(id: number, storedToken: string): Promise<SignedInRou
   if (update.status !== 'OK' || !update.data?.result.showUpdatePopup) return 'Main';
   dispatch(setWhatsNew(update.data.result.whatsNew));
   return 'Update';
-}
-
-function setPlace({ lat = null, lng = null, address }: Place): void {
-  const text = address || 'Unknown Location';
-  dispatch(setLocation({ lat, lng, tempLocation: text }));
-  dispatch(setLastLocation({ lat, lng, address: text }));
 }
