@@ -1,0 +1,95 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { fillBoxes } from './fillBoxes';
+
+const EMPTY = ['', '', '', ''];
+
+type Props = {
+  /** Checks the code. Until it settles nothing can be typed; then the boxes are empty again. */
+  onCodeFilled: (code: string) => Promise<void>;
+};
+
+/** A box for each digit of a one-time code. */
+export function OtpCodeInput({ onCodeFilled }: Props) {
+  const isScreenInFront = useIsFocused();
+  const fields = useRef<(TextInput | null)[]>([]);
+  const [boxes, setBoxes] = useState(EMPTY);
+  const [isChecking, setIsChecking] = useState(false);
+  const [current, setCurrent] = useState<number | null>(null);
+
+  useEffect(() => {
+    if (isScreenInFront && !isChecking) fields.current[0]?.focus();
+  }, [isScreenInFront, isChecking]);
+
+  async function handleChange(index: number, text: string) {
+    const filled = fillBoxes(boxes, index, text);
+    setBoxes(filled);
+    if (filled.includes('')) {
+      if (text) fields.current[filled.indexOf('', index)]?.focus();
+      return;
+    }
+    Keyboard.dismiss();
+    setIsChecking(true);
+    await onCodeFilled(filled.join(''));
+    setBoxes(EMPTY);
+    setIsChecking(false);
+  }
+
+  function handleBackspace(index: number) {
+    if (index === 0) return;
+    setBoxes(boxes.map((box, at) => (at === index || at === index - 1 ? '' : box)));
+    fields.current[index - 1]?.focus();
+  }
+
+  return (
+    <View style={[styles.row, isChecking && styles.checking]}>
+      {boxes.map((digit, index) => (
+        <TextInput
+          // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place in the row
+          key={index}
+          ref={(field) => {
+            fields.current[index] = field;
+          }}
+          aria-label={`Digit ${index + 1}`}
+          value={digit}
+          editable={!isChecking}
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          textContentType="oneTimeCode"
+          selectTextOnFocus
+          allowFontScaling={false}
+          onFocus={() => setCurrent(index)}
+          onBlur={() => setCurrent(null)}
+          onChangeText={(text) => handleChange(index, text)}
+          onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && handleBackspace(index)}
+          style={[styles.box, index === current && styles.current, digit !== '' && styles.filled]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  checking: { opacity: 0.6 },
+  box: {
+    width: 64,
+    height: 64,
+    padding: 0,
+    textAlign: 'center',
+    color: colors.textMain,
+    fontFamily: fonts.semiBold,
+    fontSize: fontSizes['3xl'],
+    backgroundColor: colors.card,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: borderRadius.xl,
+    // The border shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  current: { borderColor: colors.primary60 },
+  filled: { borderColor: colors.primary },
+});
