@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { apiEndpoints } from '@/core/api/endpoints';
+import { borderRadius, colors, fontSizes, fonts, spacing } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { Button } from '@/core/ui/Button';
+import { CustomText } from '@/core/ui/CustomText';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { Press } from '@/core/ui/Press';
+import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { useAuthNavigation } from './authStackRoutes';
+import { AccountPage } from './components/AccountPage';
+import { RememberMe } from './components/RememberMe';
+import { loginFault } from './formFaults';
+import { readRememberedSignIn } from './rememberedSignIn';
+import { signIn, signInAsGuest } from './signIn';
+
+/** The login screen, where everyone without a session begins. */
+export function Auth() {
+  const t = useTranslate();
+  const navigation = useAuthNavigation();
+  const { isRunning, run } = useOneRun();
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [remember, setRemember] = useState(false);
+
+  useEffect(() => {
+    async function loadRememberedCredentials() {
+      const remembered = await readRememberedSignIn();
+      if (!remembered) return;
+      setEmail(remembered.email);
+      setPassword(remembered.password);
+      setRemember(true);
+    }
+    loadRememberedCredentials().catch(() => {});
+  }, []);
+
+  function handleLogin() {
+    const login = { email: email.trim(), password };
+    const fault = loginFault(login);
+    if (fault) return showToast('error', 'Error', fault);
+    Keyboard.dismiss();
+    const request = () => apiEndpoints.auth.login(login.email, password);
+    run(() => signIn('emailLogin', request, navigation, { ...login, remember }));
+  }
+
+  const handleGuestLogin = () => run(() => signInAsGuest(navigation));
+
+  return (
+    <AccountPage
+      page="auth"
+      corner={
+        <Press hitSlop={8} onPress={handleGuestLogin} style={styles.skip}>
+          <CustomText style={styles.link}>{t('auth.skip')}</CustomText>
+        </Press>
+      }
+      other={{
+        text: t('auth.signUpText'),
+        link: t('auth.signUpLink'),
+        onPress: () => navigation.push('Signup'),
+      }}
+    >
+      <CustomTextInput
+        label={t('auth.inputs.email.label')}
+        placeholder={t('auth.inputs.email.placeholder')}
+        value={email}
+        onChangeText={setEmail}
+        keyboardType="email-address"
+        autoCapitalize="none"
+      />
+      <CustomTextInput
+        type="password"
+        label={t('auth.inputs.password.label')}
+        placeholder={t('auth.inputs.password.placeholder')}
+        value={password}
+        onChangeText={setPassword}
+        onSubmitEditing={handleLogin}
+        autoCapitalize="none"
+      />
+      <View style={styles.row}>
+        <RememberMe label={t('auth.rememberMe')} checked={remember} onChange={setRemember} />
+        <Press role="link" hitSlop={12} onPress={() => navigation.push('ForgotPassword')}>
+          <CustomText style={styles.link}>{t('auth.forgotPassword')}</CustomText>
+        </Press>
+      </View>
+      <Button label={t('auth.signInButton')} loading={isRunning} onPress={handleLogin} />
+      <Press hitSlop={8} onPress={handleGuestLogin} style={styles.guest}>
+        <CustomText style={styles.guestText}>{t('auth.continueAsGuest')}</CustomText>
+      </Press>
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  skip: {
+    paddingVertical: 6,
+    paddingHorizontal: spacing.sm,
+    backgroundColor: colors.white,
+    borderRadius: borderRadius.full,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: spacing.md,
+  },
+  link: { color: colors.primary, fontFamily: fonts.medium, fontSize: fontSizes.sm },
+  guest: { alignSelf: 'center', paddingVertical: 14 },
+  guestText: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
+});

@@ -1,0 +1,34 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Auth } from './Auth';
+import type { AuthStackRoutes } from './authStackRoutes';
+import { EmailSent } from './EmailSent';
+import { ForgotPassword } from './ForgotPassword';
+import { OTPVerification } from './OTPVerification';
+import { PhoneAuth } from './PhoneAuth';
+import { PhoneLoginOTPVerification } from './PhoneLoginOTPVerification';
+import { ResetPassword } from './ResetPassword';
+import { ResetSuccess } from './ResetSuccess';
+import { ResetViaEmail } from './ResetViaEmail';
+import { ResetViaSMS } from './ResetViaSMS';
+import { Signup } from './Signup';
+
+const Stack = createNativeStackNavigator<AuthStackRoutes>();
+
+/** Everything between "not signed in" and a session. It may lie above the main tabs, when a guest opens it. */
+export function AuthStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
+      <Stack.Screen name="Auth" component={Auth} />
+      <Stack.Screen name="Signup" component={Signup} />
+      <Stack.Screen name="ResetPassword" component={ResetPassword} />
+      <Stack.Screen name="ResetSuccess" component={ResetSuccess} />
+      <Stack.Screen name="ForgotPassword" component={ForgotPassword} />
+      <Stack.Screen name="ResetViaSMS" component={ResetViaSMS} />
+      <Stack.Screen name="ResetViaEmail" component={ResetViaEmail} />
+      <Stack.Screen name="EmailSent" component={EmailSent} />
+      <Stack.Screen name="OTPVerification" component={OTPVerification} />
+      <Stack.Screen name="PhoneAuth" component={PhoneAuth} />
+      <Stack.Screen name="PhoneLoginOTPVerification" component={PhoneLoginOTPVerification} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,15 @@
+import mail from '@/assets/visuals/mail.png';
+import { useAuthNavigation } from './authStackRoutes';
+import { Notice } from './components/Notice';
+
+export function EmailSent() {
+  const navigation = useAuthNavigation();
+  return (
+    <Notice
+      picture={mail}
+      title="Check your email"
+      text="We have sent instructions to reset your password to your email address."
+      button={{ label: 'LOGIN', onPress: () => navigation.popTo('Auth') }}
+    />
+  );
+}

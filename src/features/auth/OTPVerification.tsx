@@ -1,0 +1,46 @@
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { setUser } from '@/core/store/authSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { OtpCodeInput } from '@/core/ui/OtpCodeInput';
+import { showToast } from '@/core/utils/showToast';
+import { verifyOTPCode } from './api';
+import { useAuthNavigation, useAuthParams } from './authStackRoutes';
+import { ResendCode } from './components/ResendCode';
+import { StepScreen } from './components/StepScreen';
+
+/** Checks the code of a password reset or, opened by the profile, that of the user's new phone number. */
+export function OTPVerification() {
+  const t = useTranslate();
+  const navigation = useAuthNavigation();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const { isPhoneVerification, ...contact } = useAuthParams('OTPVerification');
+  const { phoneNumber, email } = contact;
+
+  async function handleOtpComplete(code: string) {
+    const userId = isPhoneVerification ? user?.id : undefined;
+    const check = phoneNumber === undefined ? { email } : { phoneNumber, otp_type: 'sms' as const, userId };
+    const reply = await verifyOTPCode({ ...check, code }).catch(() => null);
+    if (reply?.status !== 'OK' || !reply.data?.isVerified) {
+      const text = reply?.message || t('otpVerification.errorMessage');
+      return showToast('error', t('otpVerification.errorTitle'), text);
+    }
+
+    showToast('success', t('otpVerification.successTitle'), t('otpVerification.successMessage'));
+    if (isPhoneVerification && user) dispatch(setUser({ ...user, isPhoneVerified: 1, phoneNumber }));
+    // Who has left meanwhile stays where they are.
+    if (!navigation.isFocused()) return;
+    if (isPhoneVerification) navigation.goBack();
+    else navigation.push('ResetPassword', { ...contact, otpCode: code });
+  }
+
+  return (
+    <StepScreen
+      heading={t(`otpVerification.${isPhoneVerification ? 'headingPhone' : 'headingEmail'}`)}
+      subheading={t(`otpVerification.${email === undefined ? 'subtitlePhone' : 'subtitleEmail'}`)}
+    >
+      <OtpCodeInput onCodeFilled={handleOtpComplete} />
+      <ResendCode contact={contact} />
+    </StepScreen>
+  );
+}

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { handleApiError } from '@/core/api/handleApiError';
+import { colors, fontSizes } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { Button } from '@/core/ui/Button';
+import { CountrySelectionModal } from '@/core/ui/CountrySelectionModal';
+import { CustomText } from '@/core/ui/CustomText';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { type Country, countries } from '@/core/utils/countries';
+import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { checkPhoneAvailibilty, type OtpChannel } from './api';
+import { useAuthNavigation } from './authStackRoutes';
+import { CountryButton } from './components/CountryButton';
+import { StepScreen } from './components/StepScreen';
+import { PhoneOtpOptionsModal } from './PhoneOtpOptionsModal';
+import { isComplete, isTooShort, nationalDigits } from './phoneNumber';
+import { useSendCodeToPhone } from './sendCode';
+
+/** First step of the sign-in by phone: the number, which must belong to an account. */
+export function PhoneAuth() {
+  const t = useTranslate();
+  const navigation = useAuthNavigation();
+  const sendCode = useSendCodeToPhone('Failed to send OTP. Please try again.', { tellsReason: true });
+  const { isRunning, run } = useOneRun();
+  const [country, setCountry] = useState(countries[0]);
+  const [digits, setDigits] = useState('');
+  const [open, setOpen] = useState<'countries' | 'channels' | null>(null);
+  const { dialCode } = country;
+  const phoneNumber = dialCode + digits;
+
+  function selectCountry(selected: Country) {
+    setCountry(selected);
+    setDigits('');
+  }
+
+  async function checkNumber() {
+    try {
+      const { status, message, data } = await checkPhoneAvailibilty(phoneNumber.slice(1));
+      if (status === 'OK' && data.userExist) {
+        Keyboard.dismiss();
+        setTimeout(() => setOpen('channels'), 100);
+      } else {
+        const text = 'This number is not linked with any verified account.';
+        showToast('error', 'Error', message || t('phoneAuth.registerInstead', text));
+      }
+    } catch (error) {
+      handleApiError(error, 'Unable to verify phone number. Please try again later.');
+    }
+  }
+
+  function handleSelectChannel(channel: OtpChannel) {
+    setOpen(null);
+    run(async () => {
+      const isSent = await sendCode(phoneNumber, channel);
+      if (isSent && navigation.isFocused()) navigation.push('PhoneLoginOTPVerification', { phoneNumber });
+    });
+  }
+
+  return (
+    <StepScreen heading={t('phoneAuth.title')} subheading={t('phoneAuth.subtitle')}>
+      <View>
+        <CustomTextInput
+          autoFocus
+          aria-label={t('phoneAuth.phonePlaceholder')}
+          placeholder={t('phoneAuth.phonePlaceholder')}
+          value={digits}
+          onChangeText={(text) => setDigits(nationalDigits(text, dialCode))}
+          keyboardType="number-pad"
+          returnKeyType="done"
+          leftIcon={<CountryButton country={country} onPress={() => setOpen('countries')} />}
+        />
+        {isTooShort(digits, dialCode) && (
+          <CustomText style={styles.error}>{t('phoneAuth.phoneError')}</CustomText>
+        )}
+      </View>
+      <Button
+        label={t('phoneAuth.continue')}
+        disabled={!isComplete(digits)}
+        loading={isRunning}
+        onPress={() => run(checkNumber)}
+      />
+      <CountrySelectionModal
+        visible={open === 'countries'}
+        onClose={() => setOpen(null)}
+        onCountrySelected={selectCountry}
+        selectedCountry={country}
+      />
+      <PhoneOtpOptionsModal
+        isVisible={open === 'channels'}
+        onClose={() => setOpen(null)}
+        onSelect={handleSelectChannel}
+      />
+    </StepScreen>
+  );
+}
+
+const styles = StyleSheet.create({ error: { color: colors.danger, fontSize: fontSizes.sm } });

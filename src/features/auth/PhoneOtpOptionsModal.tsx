@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { borderRadius, colors, fontSizes, fonts, spacing } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { BottomModal } from '@/core/ui/BottomModal';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+import { Press } from '@/core/ui/Press';
+import type { OtpChannel } from './api';
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  /** The owner hides the modal then too. */
+  onSelect: (channel: OtpChannel) => void;
+};
+
+const channels = [
+  { channel: 'whatsapp', texts: 'whatsApp', icon: 'whatsapp', color: colors.success },
+  { channel: 'sms', texts: 'sms', icon: 'message-text', color: colors.primary },
+] as const;
+
+/** Asks which way a one-time code shall come to the phone. */
+export function PhoneOtpOptionsModal({ isVisible, onClose, onSelect }: Props) {
+  const t = useTranslate();
+  // Gone at once: while it faded out, it would keep the focus from the code's first box.
+  if (!isVisible) return null;
+  return (
+    <BottomModal
+      visible
+      title={t('phoneOtpOptionsModal.headerTitle')}
+      onClose={onClose}
+      maxHeight={0.9}
+      dim={0.1}
+    >
+      <Press aria-label={t('phoneOtpOptionsModal.close')} hitSlop={12} onPress={onClose} style={styles.close}>
+        <Icon name="close" size={22} color={colors.muted} />
+      </Press>
+      <CustomText style={styles.text}>{t('phoneOtpOptionsModal.sendVia')}</CustomText>
+      {channels.map(({ channel, texts, icon, color }) => (
+        <Press key={channel} onPress={() => onSelect(channel)} style={styles.row}>
+          <View style={[styles.icon, { backgroundColor: `${color}1A` }]}>
+            <Icon name={icon} size={24} color={color} />
+          </View>
+          <View style={styles.texts}>
+            <CustomText style={styles.title}>{t(`phoneOtpOptionsModal.${texts}.title`)}</CustomText>
+            <CustomText style={styles.text}>{t(`phoneOtpOptionsModal.${texts}.subtitle`)}</CustomText>
+          </View>
+          <Icon name="chevron-right" size={22} color={colors.placeholder} />
+        </Press>
+      ))}
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: 24, right: 16 },
+  text: { color: colors.textMuted, fontSize: fontSizes.sm },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: spacing.sm,
+    backgroundColor: colors.background,
+    borderRadius: borderRadius.xl,
+  },
+  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  texts: { flex: 1, gap: 2 },
+  title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+});

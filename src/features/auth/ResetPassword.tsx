@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { Button } from '@/core/ui/Button';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { resetPassword } from './api';
+import { useAuthNavigation, useAuthParams } from './authStackRoutes';
+import { StepScreen } from './components/StepScreen';
+import { newPasswordFault } from './formFaults';
+
+/** Takes the new password. The code that proved whose account it is works once. */
+export function ResetPassword() {
+  const navigation = useAuthNavigation();
+  const params = useAuthParams('ResetPassword');
+  const { run } = useOneRun();
+  const [password, setPassword] = useState('');
+  const [confirmPassword, setConfirmPassword] = useState('');
+
+  async function sendPassword() {
+    const reply = await resetPassword({ ...params, password }).catch(() => null);
+    if (reply?.status === 'OK') navigation.reset({ index: 0, routes: [{ name: 'ResetSuccess' }] });
+    else showToast('error', 'Error', reply?.message || 'Failed to update password.');
+  }
+
+  function handleResetPassword() {
+    const fault = newPasswordFault(password, confirmPassword);
+    if (fault) showToast('error', 'Error', fault);
+    else run(sendPassword);
+  }
+
+  return (
+    <StepScreen
+      heading="Create new password"
+      subheading="Your new password must be different from previous used passwords."
+    >
+      <View>
+        <CustomTextInput
+          type="password"
+          label="Password"
+          placeholder="*********"
+          value={password}
+          onChangeText={setPassword}
+          autoCapitalize="none"
+          inputColor={colors.card}
+        />
+        <CustomTextInput
+          type="password"
+          label="Confirm Password"
+          placeholder="*********"
+          value={confirmPassword}
+          onChangeText={setConfirmPassword}
+          onSubmitEditing={handleResetPassword}
+          autoCapitalize="none"
+          inputColor={colors.card}
+        />
+      </View>
+      <Button label="RESET PASSWORD" onPress={handleResetPassword} />
+    </StepScreen>
+  );
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import emailPicture from '@/assets/visuals/email.png';
+import { colors } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { Button } from '@/core/ui/Button';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { Picture } from '@/core/ui/Picture';
+import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { useAuthNavigation } from './authStackRoutes';
+import { StepScreen } from './components/StepScreen';
+import { sendCodeToEmail } from './sendCode';
+
+export function ResetViaEmail() {
+  const t = useTranslate();
+  const navigation = useAuthNavigation();
+  const { isRunning, run } = useOneRun();
+  const [email, setEmail] = useState('');
+
+  async function sendCode() {
+    if (!(await sendCodeToEmail(email, t('resetViaEmail.error.failed')))) return;
+    setEmail('');
+    if (navigation.isFocused()) navigation.push('OTPVerification', { email });
+  }
+
+  function handleSendOTP() {
+    if (email) run(sendCode);
+    else showToast('error', t('resetViaEmail.error.title'), t('resetViaEmail.error.emailRequired'));
+  }
+
+  return (
+    <StepScreen heading={t('resetViaEmail.heading')} subheading={t('resetViaEmail.subheading')}>
+      <CustomTextInput
+        label={t('resetViaEmail.label')}
+        placeholder={t('resetViaEmail.placeholder')}
+        value={email}
+        onChangeText={setEmail}
+        onSubmitEditing={handleSendOTP}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        inputColor={colors.card}
+        leftIcon={<Picture source={emailPicture} fit="contain" style={styles.icon} />}
+      />
+      <Button label={t('resetViaEmail.button')} loading={isRunning} onPress={handleSendOTP} />
+    </StepScreen>
+  );
+}
+
+const styles = StyleSheet.create({ icon: { width: 20, height: 20 } });

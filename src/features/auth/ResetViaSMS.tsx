@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { Button } from '@/core/ui/Button';
+import { CountryPickerSheet } from '@/core/ui/CountryPickerSheet';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { SheetHeader } from '@/core/ui/SheetHeader';
+import { BottomSheetUtils } from '@/core/utils/bottomSheet';
+import { countries } from '@/core/utils/countries';
+import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
+import type { OtpChannel } from './api';
+import { useAuthNavigation } from './authStackRoutes';
+import { CountryButton } from './components/CountryButton';
+import { StepScreen } from './components/StepScreen';
+import { PhoneOtpOptionsModal } from './PhoneOtpOptionsModal';
+import { useSendCodeToPhone } from './sendCode';
+
+export function ResetViaSMS() {
+  const t = useTranslate();
+  const navigation = useAuthNavigation();
+  const sendCode = useSendCodeToPhone(t('forgotPasswordSMS.errors.failedToSend'), { tellsReason: false });
+  const { isRunning, run } = useOneRun();
+  const [country, setCountry] = useState(countries[0]);
+  const [number, setNumber] = useState('');
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  function chooseCountry() {
+    Keyboard.dismiss();
+    // The sheet measures the window, which grows when the keyboard has gone.
+    setTimeout(() => {
+      BottomSheetUtils.show({
+        header: <SheetHeader title={t('forgotPasswordSMS.bottomSheet.title')} />,
+        content: <CountryPickerSheet onCountrySelected={setCountry} />,
+        snapPoints: ['50%', '75%'],
+      });
+    }, 100);
+  }
+
+  function handleSendOTP() {
+    if (number) setIsChoosing(true);
+    else showToast('error', 'Error', t('forgotPasswordSMS.errors.noPhone'));
+  }
+
+  function handleSelectChannel(channel: OtpChannel) {
+    setIsChoosing(false);
+    const phoneNumber = country.dialCode + number;
+    run(async () => {
+      if (!(await sendCode(phoneNumber, channel))) return;
+      setNumber('');
+      if (navigation.isFocused()) navigation.push('OTPVerification', { phoneNumber });
+    });
+  }
+
+  return (
+    <StepScreen heading={t('forgotPasswordSMS.heading')} subheading={t('forgotPasswordSMS.subheading')}>
+      <CustomTextInput
+        label={t('forgotPasswordSMS.phoneInput.label')}
+        placeholder={t('forgotPasswordSMS.phoneInput.placeholder')}
+        value={number}
+        onChangeText={setNumber}
+        onSubmitEditing={handleSendOTP}
+        keyboardType="phone-pad"
+        autoCapitalize="none"
+        inputColor={colors.card}
+        leftIcon={<CountryButton country={country} onPress={chooseCountry} />}
+      />
+      <Button label={t('forgotPasswordSMS.sendOTPButton')} loading={isRunning} onPress={handleSendOTP} />
+      <PhoneOtpOptionsModal
+        isVisible={isChoosing}
+        onClose={() => setIsChoosing(false)}
+        onSelect={handleSelectChannel}
+      />
+    </StepScreen>
+  );
+}

@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { CustomText } from '@/core/ui/CustomText';
+import { Press } from '@/core/ui/Press';
+import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
+import type { Contact, OtpChannel } from '../api';
+import { PhoneOtpOptionsModal } from '../PhoneOtpOptionsModal';
+import { sendCodeToEmail, useSendCodeToPhone } from '../sendCode';
+
+const WAIT_SECONDS = 60;
+
+type Props = {
+  contact: Contact;
+  /** Says why a code could not be sent to a phone, as far as anyone knows. */
+  tellsReason?: boolean;
+};
+
+/** Offers a new code once the last one has had its time to arrive. */
+export function ResendCode({ contact: { phoneNumber, email }, tellsReason = false }: Props) {
+  const t = useTranslate();
+  const failureText = t('otpVerification.resendErrorMessage');
+  const sendCodeToPhone = useSendCodeToPhone(failureText, { tellsReason });
+  const { run } = useOneRun();
+  const [seconds, setSeconds] = useState(WAIT_SECONDS);
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  useEffect(() => {
+    if (seconds === 0) return;
+    const timer = setTimeout(() => setSeconds(seconds - 1), 1000);
+    return () => clearTimeout(timer);
+  }, [seconds]);
+
+  function handleResendOTP() {
+    if (phoneNumber === undefined) run(() => resend(sendCodeToEmail(email, failureText)));
+    else setIsChoosing(true);
+  }
+
+  function handleSelectChannel(channel: OtpChannel) {
+    setIsChoosing(false);
+    if (phoneNumber !== undefined) run(() => resend(sendCodeToPhone(phoneNumber, channel)));
+  }
+
+  async function resend(sending: Promise<boolean>) {
+    if (!(await sending)) return;
+    showToast('success', t('otpVerification.resendSuccessTitle'), t('otpVerification.resendSuccessMessage'));
+    setSeconds(WAIT_SECONDS);
+  }
+
+  return (
+    <View style={styles.row}>
+      <CustomText style={styles.text}>{t('otpVerification.resendPrompt')}</CustomText>
+      <Press disabled={seconds > 0} hitSlop={20} onPress={handleResendOTP}>
+        <CustomText style={[styles.link, seconds > 0 && styles.waiting]}>
+          {seconds > 0 ? t('otpVerification.resendTimer', { seconds }) : t('otpVerification.resendLink')}
+        </CustomText>
+      </Press>
+      <PhoneOtpOptionsModal
+        isVisible={isChoosing}
+        onClose={() => setIsChoosing(false)}
+        onSelect={handleSelectChannel}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
+  text: { color: colors.textMuted, fontSize: fontSizes.base },
+  link: { color: colors.primary, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+  waiting: { color: colors.textMuted, fontFamily: fonts.regular },
+});
