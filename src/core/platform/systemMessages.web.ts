@@ -23,6 +23,7 @@ export function showShortMessage(text: string): void {
     bottom: '72px',
     left: '50%',
     transform: 'translateX(-50%)',
+    width: 'max-content',
     maxWidth: '80%',
     zIndex: '10000',
     padding: '10px 18px',

@@ -4,7 +4,9 @@ import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_HEIGHT } from '@/core/config/theme';
 import { CustomText } from './CustomText';
+import { Icon } from './Icon';
 import { Overlay } from './Overlay';
+import { Press } from './Press';
 
 type Props = {
   visible: boolean;
@@ -15,11 +17,21 @@ type Props = {
   maxHeight: number;
   /** Opacity of the black over the rest of the screen. */
   dim: number;
+  /** Puts a cross beside the title. */
+  hasCloseButton?: boolean;
   children: ReactNode;
 };
 
 /** A sheet of its own at the bottom of the window, for choices that the app's one bottom sheet does not hold. */
-export function BottomModal({ visible, title, onClose, maxHeight, dim, children }: Props) {
+export function BottomModal({
+  visible,
+  title,
+  onClose,
+  maxHeight,
+  dim,
+  hasCloseButton = false,
+  children,
+}: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Overlay visible={visible} label={title} onRequestClose={onClose}>
@@ -36,9 +48,16 @@ export function BottomModal({ visible, title, onClose, maxHeight, dim, children 
             { maxHeight: SCREEN_HEIGHT * maxHeight, paddingBottom: Math.max(bottom, 16) },
           ]}
         >
-          <CustomText role="heading" allowFontScaling={false} style={styles.title}>
-            {title}
-          </CustomText>
+          <View style={hasCloseButton && styles.header}>
+            <CustomText role="heading" style={[styles.title, hasCloseButton && styles.besideButton]}>
+              {title}
+            </CustomText>
+            {hasCloseButton && (
+              <Press aria-label="Close" hitSlop={12} onPress={onClose}>
+                <Icon name="close" size={24} color={colors.muted} />
+              </Press>
+            )}
+          </View>
           {children}
         </Animated.View>
       </View>
@@ -57,5 +76,15 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: borderRadius['2xl'],
     borderTopRightRadius: borderRadius['2xl'],
   },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: -16,
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+    borderBottomWidth: 1,
+    borderColor: colors.mutedBorder,
+  },
+  besideButton: { flex: 1, marginRight: 16, textAlign: 'left' },
   title: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.xl, textAlign: 'center' },
 });

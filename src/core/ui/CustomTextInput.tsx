@@ -25,11 +25,19 @@ export function CustomTextInput({
   const [shown, setShown] = useState(false);
   const [focused, setFocused] = useState(false);
   const password = type === 'password';
+  const { multiline, numberOfLines = 3 } = props;
 
   return (
     <View style={styles.block}>
       {label ? <CustomText style={styles.label}>{label}</CustomText> : null}
-      <View style={[styles.box, { backgroundColor: inputColor }, focused && styles.focused]}>
+      <View
+        style={[
+          styles.box,
+          { backgroundColor: inputColor },
+          multiline && [styles.area, { height: numberOfLines * LINE_HEIGHT + 24 }],
+          focused && styles.focused,
+        ]}
+      >
         {leftIcon}
         <View
           style={[
@@ -55,7 +63,7 @@ export function CustomTextInput({
             autoComplete="off"
             autoCorrect={false}
             allowFontScaling={false}
-            style={styles.input}
+            style={[styles.input, multiline && styles.lines]}
           />
         </View>
         {password ? (
@@ -74,6 +82,8 @@ export function CustomTextInput({
   );
 }
 
+const LINE_HEIGHT = fontSizes.sm * 1.5;
+
 const styles = StyleSheet.create({
   block: { marginBottom: 16 },
   label: { marginBottom: 4, color: colors.textMain, fontSize: fontSizes.xs * 1.1 },
@@ -86,6 +96,7 @@ const styles = StyleSheet.create({
     borderColor: colors.inputBorder,
     borderRadius: borderRadius.lg,
   },
+  area: { alignItems: 'stretch', paddingVertical: 12 },
   focused: { borderColor: colors.primary },
   field: { flex: 1 },
   // A tap on a read-only field goes to whatever opens its picker.
@@ -102,6 +113,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  lines: { lineHeight: LINE_HEIGHT, textAlignVertical: 'top' },
   afterIcon: { marginLeft: 12 },
   beforeChild: { marginRight: 12 },
 });

@@ -3,13 +3,14 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import type { usePagedQuery } from '@/core/api/usePagedQuery';
 import { RefreshControl } from '@/core/platform/RefreshControl';
+import { ActivityLoaderAnimation } from './ActivityLoaderAnimation';
 import { commonStyles } from './commonStyles';
 import { ErrorState } from './ErrorState';
 
 type Props<Item> = Omit<FlashListProps<Item>, 'data' | 'refreshControl' | 'onEndReached'> & {
   query: ReturnType<typeof usePagedQuery<Item>>;
-  /** Placeholder of one row. Three of them stand where rows are loading. */
-  skeleton: ReactElement;
+  /** Placeholder of one row. Three of them stand where rows are loading, or else the app's loader. */
+  skeleton?: ReactElement;
   /** Shown when there is nothing to list. */
   empty: ReactElement;
   errorText: string;
@@ -38,7 +39,7 @@ export function PagedList<Item>({
       ListFooterComponent={
         isPending || isLoadingMore ? (
           <View style={commonStyles.skeletonAnimationContainer}>
-            {skeleton}
+            {skeleton ?? <ActivityLoaderAnimation />}
             {skeleton}
             {skeleton}
           </View>

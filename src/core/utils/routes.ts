@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
@@ -10,6 +10,12 @@ export type Screens<Routes> = { [Name in keyof Routes]?: ComponentType };
 
 /** Navigation from any screen to any route of the root stack. */
 export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<AllRoutes>>();
+
+/** Closes this very screen, whatever has been opened above it meanwhile. */
+export function useCloseScreen() {
+  const navigation = useAppNavigation();
+  return () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+}
 
 /** Parameters of the screen that is drawn, under the name of its route. */
 export function useParams<Name extends keyof AllRoutes>(_route: Name): NonNullable<AllRoutes[Name]> {

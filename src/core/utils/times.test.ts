@@ -1,4 +1,4 @@
-import { formatTime, getSmartTimestamp } from './times';
+import { formatDate, formatTime, getSmartTimestamp } from './times';
 
 test.each([
   ['', ''],
@@ -10,6 +10,14 @@ test.each([
   ['23:59', '11:59 PM'],
 ])('the time %s is shown as "%s"', (time, text) => {
   expect(formatTime(time)).toBe(text);
+});
+
+test.each([
+  ['2026-03-05T23:59:00Z', '05 Mar 2026'],
+  [null, ''],
+  ['soon', ''],
+])('the date of %s is shown as "%s"', (time, text) => {
+  expect(formatDate(time)).toBe(text);
 });
 
 describe('a message in a list', () => {

@@ -9,6 +9,13 @@ export function formatTime(time: string | null | undefined): string {
   return clock(hours, minutes);
 }
 
+/** "05 Mar 2026", as it reads in UTC. */
+export function formatDate(value: string | null | undefined): string {
+  const time = new Date(value ?? Number.NaN);
+  if (Number.isNaN(time.getTime())) return '';
+  return `${twoDigits(time.getUTCDate())} ${MONTHS[time.getUTCMonth()]} ${time.getUTCFullYear()}`;
+}
+
 /**
  * When a message came, short enough for a list. Times of the backend are shown as they read in UTC, while
  * "today" is the day of the device.
