@@ -11,7 +11,11 @@ export const cacheKeys = {
   nearbyRestaurantsAndMenus: ['nearbyRestaurantsAndMenus'] as const,
   favouriteRestaurants: (userId: number) => ['favouriteRestaurants', userId] as const,
   restDetails: (userId: number, restaurantId: number) => ['restDetails', userId, restaurantId] as const,
-  // Dishes and vouchers
+  // Restaurants, dishes and vouchers
+  restMenu: (restaurantId: number) => ['restMenu', restaurantId] as const,
+  restInfo: (restaurantId: number) => ['restInfo', restaurantId] as const,
+  restSummary: (restaurantId: number) => ['restSummary', restaurantId] as const,
+  restaurantRatings: ['restaurantRatings'] as const,
   menuItem: (menuId: number) => ['menuItem', menuId] as const,
   discounts: ['discounts'] as const,
   voucherDetails: (voucherId: number) => ['voucherDetails', voucherId] as const,
