@@ -3,8 +3,8 @@ import { hydrateFromServer } from '@/core/store/favouritesSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { isFavouriteChanging, useAddFavourite, useDeleteFavourite } from './favouritesApi';
 
-/** A restaurant as any reply brings it, with this user's mark. */
-type MarkedRestaurant = { id: number; isFavorite: number; fvrtId: number | null };
+/** A restaurant as any reply brings it, with this user's mark. Until one has come the `id` is enough. */
+type MarkedRestaurant = { id: number; isFavorite?: number; fvrtId?: number | null };
 
 /** The state of a restaurant's heart, and its tap. All hearts of one restaurant agree. */
 export function useFavourite({ id: restaurantId, isFavorite, fvrtId }: MarkedRestaurant) {
@@ -19,7 +19,7 @@ export function useFavourite({ id: restaurantId, isFavorite, fvrtId }: MarkedRes
 
   useEffect(() => {
     // A record that was fetched before the tap knows nothing of it.
-    if (isFavouriteChanging(restaurantId)) return;
+    if (isFavorite === undefined || isFavouriteChanging(restaurantId)) return;
     dispatch(hydrateFromServer({ restaurantId, isFavorite, fvrtId }));
   }, [dispatch, restaurantId, isFavorite, fvrtId]);
 

@@ -16,7 +16,7 @@ export type RestaurantMenuCategory = {
   /** "recommended" is the category that the app puts in front. */
   categoryId: number | 'recommended';
   categoryName: string;
-  data?: RestaurantMenuItem[];
+  data?: RestaurantMenuItem[] | null;
 };
 
 /** Dishes of the menu go by `menuId`, those of the search by `id`. */

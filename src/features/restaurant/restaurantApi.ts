@@ -1,0 +1,67 @@
+import { useQuery } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { api } from '@/core/api/client';
+import type { ApiResponse } from '@/core/api/types';
+import { path } from '@/core/utils/path';
+import type { FoodSearchResults } from '@/features/home/types';
+import { menuIdOf } from './menuItems';
+import type { RestaurantAboutInfo, RestaurantMenuCategory, RestaurantProfile } from './types';
+import { withRecommended } from './withRecommended';
+
+const RECOMMENDED = 5;
+const RANKING_TIMEOUT = 5000;
+
+/** Forgotten with the screen: a restaurant may have closed since it was last seen. */
+export function useGetRestaurantNeccessaryDetailsQuery(search: { user_id: number; rest_id: number }) {
+  return useQuery({
+    queryKey: cacheKeys.restDetails(search.user_id, search.rest_id),
+    queryFn: async () => {
+      const url = '/restaurant/detail/necessary/info';
+      const { data } = await api.post<ApiResponse<RestaurantProfile | null>>(url, search);
+      return data.data ?? null;
+    },
+    gcTime: 0,
+  });
+}
+
+/** The menu, led by what the search finds best in it. */
+export function useGetRestaurantCategoriesAndMenuQuery({ restaurantId }: { restaurantId: number }) {
+  return useQuery({
+    queryKey: cacheKeys.restMenu(restaurantId),
+    queryFn: async () => {
+      const [menu, ranking] = await Promise.all([fetchMenu(restaurantId), fetchRanking(restaurantId)]);
+      return withRecommended(menu, ranking);
+    },
+  });
+}
+
+async function fetchMenu(restaurantId: number) {
+  const url = path`/restaurant/menuItem/getAllAndCategoriesByRestId/${restaurantId}`;
+  const { data } = await api.post<ApiResponse<RestaurantMenuCategory[] | null>>(url, { source: 'app' });
+  return data.data ?? [];
+}
+
+/** Ids of the dishes that the search puts first. A menu without them is better than none, and than a late one. */
+async function fetchRanking(restaurantId: number): Promise<number[]> {
+  try {
+    const { data } = await api.get<ApiResponse<FoodSearchResults>>('/algolia-search/menu-items', {
+      params: { restaurantId },
+      timeout: RANKING_TIMEOUT,
+    });
+    return data.data.menus.slice(0, RECOMMENDED).map(menuIdOf);
+  } catch {
+    return [];
+  }
+}
+
+export function useGetRestaurantAboutInfoQuery({ restaurantId }: { restaurantId: number }) {
+  return useQuery({
+    queryKey: cacheKeys.restInfo(restaurantId),
+    queryFn: async () => {
+      const url = path`/restaurantsOpeningHours/getAllByRestId/${restaurantId}`;
+      const { data } = await api.post<ApiResponse<RestaurantAboutInfo | null>>(url);
+      return data.data ?? null;
+    },
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+}
