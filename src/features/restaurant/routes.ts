@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
 import type { MenuTag } from './types';
 
@@ -25,7 +26,17 @@ export type RestaurantRoutes = {
   Discounts:
     | { openFromCheckout?: boolean; restaurantId?: number | null; totalPayable?: number | null }
     | undefined;
-  VoucherDetails: { id: number; headerImage?: string | null };
+  VoucherDetails: { id: number };
 };
 
-export const restaurantScreens: Screens<RestaurantRoutes> = {};
+const RestaurantDetailsV2 = lazyScreen(() =>
+  import('./RestaurantDetailsV2').then((m) => m.RestaurantDetailsV2),
+);
+
+export const restaurantScreens: Screens<RestaurantRoutes> = {
+  Restaurant: RestaurantDetailsV2,
+  RestaurantDetails: RestaurantDetailsV2,
+  MenuItemDetails: lazyScreen(() => import('./MenuItemDetails').then((m) => m.MenuItemDetails)),
+  Discounts: lazyScreen(() => import('./Discounts').then((m) => m.Discounts)),
+  VoucherDetails: lazyScreen(() => import('./VoucherDetails').then((m) => m.VoucherDetails)),
+};

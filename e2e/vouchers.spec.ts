@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+import { expect, openAs, test } from './sandbox';
+
+const home = (page: Page) => page.getByRole('button', { name: 'Home', exact: true });
+
+/** Part of React's tree. */
+interface Drawn {
+  memoizedProps?: { navigation?: { navigate?(screen: string, params?: object): void } } | null;
+  child: Drawn | null;
+  sibling: Drawn | null;
+}
+
+/** Opens the vouchers above Home with the parameters that the checkout passes, or none. */
+async function openVouchers(page: Page, params?: object) {
+  await expect(home(page)).toBeVisible();
+  await page.evaluate((params) => {
+    const [top] = Object.values(document.getElementById('root') ?? {}) as Drawn[];
+    const tree: (Drawn | null)[] = [top];
+    for (const part of tree) {
+      const navigation = part?.memoizedProps?.navigation;
+      if (navigation?.navigate) return navigation.navigate('Discounts', params);
+      if (part) tree.push(part.child, part.sibling);
+    }
+  }, params);
+}
+
+const CHECKOUT = { openFromCheckout: true, restaurantId: 42, totalPayable: 25.5 };
+const TOO_LITTLE = 'This voucher requires a minimum order of RM 30.00. Add RM 4.50 more to use it.';
+
+test.describe('for a checkout of RM 25.50', () => {
+  test.beforeEach(async ({ page, sandbox }) => {
+    await openAs(page, await sandbox.customer());
+    await openVouchers(page, CHECKOUT);
+  });
+
+  test('a code is checked, and leads back to the checkout when it is right', async ({ page }) => {
+    const code = page.getByPlaceholder('Please enter voucher code');
+    await code.fill('  ');
+    await code.press('Enter');
+    await expect(page.getByText('Please enter a voucher code')).toBeVisible();
+    await code.fill('NOSUCH');
+    await code.press('Enter');
+    await expect(page.getByText('Voucher is not valid.')).toBeVisible();
+    await code.fill(' TIMAH10 ');
+    await page.getByRole('button', { name: 'Add', exact: true }).click();
+    await expect(page.getByText('Voucher applied successfully.')).toBeVisible();
+    await expect(home(page)).toBeVisible();
+  });
+
+  test('a code for larger orders is refused, without a word of success', async ({ page }) => {
+    await page.getByPlaceholder('Please enter voucher code').fill('SAVE5');
+    await page.getByRole('button', { name: 'Add', exact: true }).click();
+    await expect(page.getByText(TOO_LITTLE)).toBeVisible();
+    await expect(page.getByText('Voucher applied successfully.')).toBeHidden();
+    await expect(home(page)).toBeVisible();
+  });
+
+  test('a card for larger orders is refused, and another one applied', async ({ page }) => {
+    await page.getByText('RM 5 off from RM 30').click();
+    await expect(page.getByText(TOO_LITTLE)).toBeVisible();
+    await page.getByText('10% off your meal').click();
+    await expect(home(page)).toBeVisible();
+  });
+});
+
+test('a voucher leads to its restaurant, or else to its terms', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer());
+  await openVouchers(page);
+  await expect(page.getByText('Promotion & Offer')).toBeVisible();
+  await page.getByText('RM 5 off from RM 30').click();
+  await expect(page.getByText('Your order must come to at least RM 30.00.')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByText('10% off your meal').click();
+  await expect(page.getByText('Promotion & Offer')).toBeHidden();
+});

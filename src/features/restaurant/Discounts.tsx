@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import noVouchers from '@/assets/visuals/noVouchers.webp';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { setVoucher } from '@/core/store/checkoutSlice';
+import type { AppliedVoucher, Voucher } from '@/core/store/records';
+import { useAppDispatch } from '@/core/store/store';
+import { Container } from '@/core/ui/Container';
+import { EmptyState } from '@/core/ui/EmptyState';
+import { Header } from '@/core/ui/Header';
+import { PagedList } from '@/core/ui/PagedList';
+import { formatCurrency } from '@/core/utils/money';
+import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { DiscountCard } from './components/DiscountCard';
+import { VoucherCodeForm } from './components/VoucherCodeForm';
+import { restaurantRoute } from './restaurantRoute';
+import { missingToMinimum, toAppliedVoucher } from './voucherRules';
+import { useGetVouchersQuery } from './vouchersApi';
+
+/** The vouchers, to look through or to pick one for the food checkout. */
+export function Discounts() {
+  const t = useTranslate();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const closeScreen = useCloseScreen();
+  const { openFromCheckout = false, restaurantId = null, totalPayable = null } = useParams('Discounts');
+  const query = useGetVouchersQuery(restaurantId);
+
+  function apply(voucher: AppliedVoucher) {
+    dispatch(setVoucher(toAppliedVoucher(voucher)));
+    closeScreen();
+  }
+
+  function pick(voucher: Voucher) {
+    const missing = missingToMinimum(voucher, totalPayable);
+    if (!missing) return apply(voucher);
+    const minimum = formatCurrency(voucher.minCartValue);
+    const text = `This voucher requires a minimum order of RM ${minimum}. Add RM ${formatCurrency(missing)} more to use it.`;
+    showToast('error', 'Error', text, 5000);
+  }
+
+  function open({ id, restaurantId, imageUrl }: Voucher) {
+    if (restaurantId) navigation.navigate(restaurantRoute, { id: restaurantId, headerImage: imageUrl });
+    else navigation.navigate('VoucherDetails', { id });
+  }
+
+  return (
+    <Container>
+      <Header
+        heading={openFromCheckout ? t('discounts.addVoucher') : t('discounts.heading')}
+        showBackIcon
+        onBackPress={navigation.goBack}
+      />
+      {openFromCheckout && !query.isError && (
+        <VoucherCodeForm totalPayable={totalPayable} onApply={apply} onRefuse={closeScreen} />
+      )}
+      <PagedList
+        query={query}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <DiscountCard discount={item} onPress={() => (openFromCheckout ? pick(item) : open(item))} />
+          </View>
+        )}
+        empty={<EmptyState picture={noVouchers} title={t('discounts.noRecords')} />}
+        errorText={t('discounts.errorLoading')}
+        retryText={t('discounts.retry')}
+        contentContainerStyle={styles.list}
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: 16 },
+  row: { marginBottom: 12, alignItems: 'center' },
+});

@@ -1,0 +1,34 @@
+import { Container } from '@/core/ui/Container';
+import { useParams } from '@/core/utils/routes';
+import { LoadError } from './components/LoadError';
+import { MenuItemDetailsSkeleton } from './components/MenuItemDetailsSkeleton';
+import { MenuItemForm } from './components/MenuItemForm';
+import { MenuItemHeader } from './components/MenuItemHeader';
+import { useGetMenuItemDetailsQuery } from './menuItemApi';
+
+/** A dish, from its picture to the cart. */
+export function MenuItemDetails() {
+  const params = useParams('MenuItemDetails');
+  const { data: item, isFetching, refetch } = useGetMenuItemDetailsQuery({ menuId: params.id });
+  const shared = item && {
+    menuId: params.id,
+    name: params.name || item.name,
+    price: params.price || item.price,
+    description: item.description,
+  };
+
+  return (
+    <Container includeTopSafeArea={false} enableKeyboardAvoiding>
+      <MenuItemHeader headerImage={params.headerImage || item?.image} {...shared} />
+      {item && <MenuItemForm item={item} />}
+      {!item && isFetching && <MenuItemDetailsSkeleton />}
+      {!item && !isFetching && (
+        <LoadError
+          title="Unable to Load Item"
+          message="We couldn't load the details for this item. Please check your internet connection and try again."
+          onRetry={refetch}
+        />
+      )}
+    </Container>
+  );
+}

@@ -1,0 +1,41 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import note from '@/assets/visuals/note.png';
+import { colors } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { Picture } from '@/core/ui/Picture';
+import { MenuBlock } from './components/MenuBlock';
+
+type Props = { value: string; maxLength: number; onChange: (text: string) => void };
+
+/** The note to the restaurant. */
+export function MenuNoteBlock({ value, maxLength, onChange }: Props) {
+  const t = useTranslate();
+  const title = t('menuItem.noteToRestaurantOptional');
+  return (
+    <MenuBlock title={title}>
+      <View style={styles.input}>
+        <CustomTextInput
+          aria-label={title}
+          placeholder={t('menuItem.notePlaceholder')}
+          leftIcon={<Picture source={note} style={styles.icon} />}
+          inputColor={colors.card}
+          value={value}
+          onChangeText={onChange}
+          maxLength={maxLength}
+          multiline
+          // The return key ends the note instead of beginning another line.
+          returnKeyType="done"
+          blurOnSubmit
+          onSubmitEditing={Keyboard.dismiss}
+        />
+      </View>
+    </MenuBlock>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The block itself keeps the distance that an input brings. */
+  input: { marginBottom: -16 },
+  icon: { width: 20, height: 20 },
+});

@@ -1,0 +1,39 @@
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { formatCurrency } from '@/core/utils/money';
+import { ChoiceRow } from './components/ChoiceRow';
+import { MenuBlock } from './components/MenuBlock';
+import { chooseOption, isGroupComplete, requiredQty, takesSeveral } from './menuChoices';
+import type { MenuOptionGroup } from './types';
+
+type Props = {
+  group: MenuOptionGroup;
+  chosen: number[] | undefined;
+  disabled?: boolean;
+  onChange: (chosen: number[]) => void;
+};
+
+/** An option group of a dish. */
+export function MenuOptionBlock({ group, chosen = [], disabled, onChange }: Props) {
+  const t = useTranslate();
+  const count = requiredQty(group);
+  const required = {
+    hint: count === 1 ? t('menuItem.selectOne') : t('menuItem.selectQuantity', { count }),
+    state: isGroupComplete(group, chosen) ? 'completed' : 'required',
+  } as const;
+
+  return (
+    <MenuBlock title={group.title} {...(group.isRequired ? required : { state: 'optional' })}>
+      {group.optionDetails.map(({ id, name, price, commissionedPrice }) => (
+        <ChoiceRow
+          key={id}
+          kind={takesSeveral(group) ? 'checkbox' : 'radio'}
+          name={name}
+          price={price > 0 && `RM ${formatCurrency(commissionedPrice)}`}
+          isChosen={chosen.includes(id)}
+          disabled={disabled}
+          onPress={() => onChange(chooseOption(group, chosen, id))}
+        />
+      ))}
+    </MenuBlock>
+  );
+}

@@ -1,0 +1,40 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
+import { Container } from '@/core/ui/Container';
+import { ErrorState } from '@/core/ui/ErrorState';
+import { useParams } from '@/core/utils/routes';
+import { VoucherItemHeader } from './components/VoucherItemHeader';
+import { VoucherTermCard } from './components/VoucherTermCard';
+import { useGetVoucherDetailsQuery } from './vouchersApi';
+
+/** A voucher that belongs to no restaurant, with its terms. */
+export function VoucherDetails() {
+  const { id } = useParams('VoucherDetails');
+  const { data: voucher, isFetching, refetch } = useGetVoucherDetailsQuery(id);
+
+  if (!voucher) {
+    return (
+      <Container>
+        {isFetching ? (
+          <ActivityLoaderAnimation />
+        ) : (
+          <ErrorState message="Failed to load voucher details" retryText="Tap to retry" onRetry={refetch} />
+        )}
+      </Container>
+    );
+  }
+
+  const { profileUrl, expireDate, title } = voucher.discount;
+  return (
+    <Container includeTopSafeArea={false}>
+      <VoucherItemHeader headerImage={profileUrl} discount={{ imageUrl: profileUrl, expireDate, title }} />
+      <ScrollView contentContainerStyle={styles.terms}>
+        {voucher.terms.map((term) => (
+          <VoucherTermCard key={term.id} term={term} />
+        ))}
+      </ScrollView>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ terms: { padding: 16, gap: 12 } });

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import searchIdle from '@/assets/visuals/searchIdle.webp';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { Button } from '@/core/ui/Button';
+import { CustomText } from '@/core/ui/CustomText';
+import { Picture } from '@/core/ui/Picture';
+
+type Props = { title: string; message: string; onRetry: () => void };
+
+/** Takes the place of a page that could not be loaded. */
+export function LoadError({ title, message, onRetry }: Props) {
+  return (
+    <View role="alert" style={styles.area}>
+      <Animated.View style={swaying}>
+        <Picture source={searchIdle} fit="contain" style={styles.picture} />
+      </Animated.View>
+      <CustomText style={styles.title}>{title}</CustomText>
+      <CustomText style={styles.message}>{message}</CustomText>
+      <Button label="Try Again" onPress={onRetry} buttonStyle={styles.button} />
+    </View>
+  );
+}
+
+const swaying = {
+  animationName: { from: { transform: [{ rotate: '-5deg' }] }, to: { transform: [{ rotate: '5deg' }] } },
+  animationDuration: 1200,
+  animationDirection: 'alternate',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
+const styles = StyleSheet.create({
+  area: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
+  picture: { width: 150, height: 150 },
+  title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl, textAlign: 'center' },
+  message: { color: colors.textMuted, fontSize: fontSizes.base, textAlign: 'center' },
+  button: { width: '70%', marginTop: 16 },
+});

@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { Button } from '@/core/ui/Button';
+import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
+import { safeParse } from '@/core/utils/safeParse';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { MenuAddonBlock } from '../MenuAddonBlock';
+import { MenuNoteBlock } from '../MenuNoteBlock';
+import { MenuOptionBlock } from '../MenuOptionBlock';
+import { areChoicesComplete, type OptionChoices, toLineIds } from '../menuChoices';
+import { QuantityStepper } from '../QuantityStepper';
+import type { MenuItemDetail, MenuTag } from '../types';
+import { useAddToCart } from '../useAddToCart';
+import { MenuItemNeccessaryDetails } from './MenuItemNeccessaryDetails';
+import { ResolutionBlock } from './ResolutionBlock';
+
+/** All that the customer decides about a dish, and its way into the cart. */
+export function MenuItemForm({ item }: { item: MenuItemDetail }) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const closeScreen = useCloseScreen();
+  const params = useParams('MenuItemDetails');
+  const { bottom } = useSafeAreaInsets();
+  const isGuest = useAppSelector(({ auth }) => auth.user?.id === GUEST_ID);
+  const firstResolution = useAppSelector(({ auth }) => auth.settings?.orderResolutionOptions?.[0]);
+
+  const [choices, setChoices] = useStateOf<OptionChoices>(item, {});
+  const [addonIds, setAddonIds] = useStateOf<number[]>(item, []);
+  const [quantity, setQuantity] = useState(1);
+  const [note, setNote] = useState('');
+  const [resolutionId, setResolutionId] = useState(firstResolution?.id ?? 1);
+
+  const { isRunning, run } = useOneRun();
+  const { addToCart, isSending } = useAddToCart();
+  const canAdd =
+    !isRunning && item.options.some((group) => group.isRequired) && areChoicesComplete(item.options, choices);
+
+  const add = () =>
+    run(async () => {
+      const isAdded = await addToCart(item.restaurantId, {
+        menuId: params.id,
+        quantity,
+        cancelResolutionId: resolutionId,
+        instructionText: note,
+        ...toLineIds(choices, addonIds),
+      });
+      if (isAdded) closeScreen();
+    });
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <MenuItemNeccessaryDetails
+          name={params.name || item.name}
+          description={item.description}
+          menuTags={params.menuTags ?? tagsOf(item)}
+          price={item.minCommissionedPrice}
+          soldCount={params.soldCount ?? item.soldCount}
+        />
+        {item.options.map((group) => (
+          <MenuOptionBlock
+            key={group.id}
+            group={group}
+            chosen={choices[group.id]}
+            disabled={isRunning}
+            onChange={(chosen) => setChoices({ ...choices, [group.id]: chosen })}
+          />
+        ))}
+        {item.addons.length > 0 && (
+          <MenuAddonBlock
+            addons={item.addons}
+            ticked={addonIds}
+            disabled={isRunning}
+            onChange={setAddonIds}
+          />
+        )}
+        <MenuNoteBlock value={note} maxLength={100} onChange={setNote} />
+        <ResolutionBlock selectedId={resolutionId} disabled={isRunning} onChange={setResolutionId} />
+      </ScrollView>
+
+      {(isGuest || item.options.length > 0) && (
+        <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+          {isGuest ? (
+            <Button label={t('menuItem.loginToAddToCart')} onPress={() => navigation.navigate('AuthStack')} />
+          ) : (
+            <>
+              <QuantityStepper quantity={quantity} item={item} disabled={isRunning} onChange={setQuantity} />
+              <Button
+                label={t('menuItem.addToCart')}
+                disabled={!canAdd}
+                onPress={add}
+                buttonStyle={styles.add}
+              />
+            </>
+          )}
+        </View>
+      )}
+      <ActivityModal isVisible={isSending} />
+    </>
+  );
+}
+
+/** State that belongs to a record: another one starts from the initial value. */
+function useStateOf<Value>(record: object, initial: Value) {
+  const [held, setHeld] = useState({ record, value: initial });
+  const setValue = (value: Value) => setHeld({ record, value });
+  return [held.record === record ? held.value : initial, setValue] as const;
+}
+
+function tagsOf({ menuTags }: MenuItemDetail) {
+  return Array.isArray(menuTags) ? menuTags : safeParse<MenuTag>(menuTags);
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16, gap: 16 },
+  footer: {
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    backgroundColor: colors.white,
+    boxShadow: `0 -2px 10px ${colors.black}0D`,
+  },
+  add: { flex: 1 },
+});

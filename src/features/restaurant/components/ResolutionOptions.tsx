@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import radio from '@/assets/visuals/radio.png';
+import radioFilled from '@/assets/visuals/radioFilled.png';
+import { borderRadius, colors, fontSizes } from '@/core/config/theme';
+import type { UserSettings } from '@/core/store/records';
+import { CustomText } from '@/core/ui/CustomText';
+import { Picture } from '@/core/ui/Picture';
+import { Press } from '@/core/ui/Press';
+
+type Option = UserSettings['orderResolutionOptions'][number];
+type Props = { options: Option[]; selectedOptionId: number; onSelect: (option: Option) => void };
+
+/** What the restaurant does when a dish has run out. */
+export function ResolutionOptions({ options, selectedOptionId, onSelect }: Props) {
+  return (
+    <View role="radiogroup" style={styles.list}>
+      {options.map((option) => {
+        const isSelected = option.id === selectedOptionId;
+        return (
+          <Press
+            key={option.id}
+            role="radio"
+            aria-checked={isSelected}
+            onPress={() => onSelect(option)}
+            style={[styles.row, isSelected && styles.selected]}
+          >
+            <Picture source={isSelected ? radioFilled : radio} style={styles.mark} />
+            <CustomText style={styles.name}>{option.optionName}</CustomText>
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 16, gap: 12 },
+  row: {
+    minHeight: 50,
+    padding: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: colors.itemTagBorder,
+    borderRadius: borderRadius.xl,
+  },
+  selected: { borderColor: colors.primary },
+  mark: { width: 20, height: 20 },
+  // As much room after the name as the mark takes before it.
+  name: { flex: 1, marginRight: 20, color: colors.textMain, fontSize: fontSizes.base, textAlign: 'center' },
+});
