@@ -1,4 +1,4 @@
-import mail from '@/assets/visuals/mail.png';
+import passwordReset from '@/assets/visuals/passwordReset.png';
 import { useAuthNavigation } from './authStackRoutes';
 import { Notice } from './components/Notice';
 
@@ -6,7 +6,7 @@ export function EmailSent() {
   const navigation = useAuthNavigation();
   return (
     <Notice
-      picture={mail}
+      picture={passwordReset}
       title="Check your email"
       text="We have sent instructions to reset your password to your email address."
       button={{ label: 'LOGIN', onPress: () => navigation.popTo('Auth') }}

@@ -24,14 +24,8 @@ export function ResendCode({ contact: { phoneNumber, email }, tellsReason = fals
   const failureText = t('otpVerification.resendErrorMessage');
   const sendCodeToPhone = useSendCodeToPhone(failureText, { tellsReason });
   const { run } = useOneRun();
-  const [seconds, setSeconds] = useState(WAIT_SECONDS);
+  const { seconds, restart } = useCountdown(WAIT_SECONDS);
   const [isChoosing, setIsChoosing] = useState(false);
-
-  useEffect(() => {
-    if (seconds === 0) return;
-    const timer = setTimeout(() => setSeconds(seconds - 1), 1000);
-    return () => clearTimeout(timer);
-  }, [seconds]);
 
   function handleResendOTP() {
     if (phoneNumber === undefined) run(() => resend(sendCodeToEmail(email, failureText)));
@@ -46,7 +40,7 @@ export function ResendCode({ contact: { phoneNumber, email }, tellsReason = fals
   async function resend(sending: Promise<boolean>) {
     if (!(await sending)) return;
     showToast('success', t('otpVerification.resendSuccessTitle'), t('otpVerification.resendSuccessMessage'));
-    setSeconds(WAIT_SECONDS);
+    restart();
   }
 
   return (
@@ -64,6 +58,20 @@ export function ResendCode({ contact: { phoneNumber, email }, tellsReason = fals
       />
     </View>
   );
+}
+
+/** Goes by the clock: a phone stops the app while the user reads the code in another one. */
+function useCountdown(length: number) {
+  const [start, setStart] = useState(Date.now);
+  const [now, setNow] = useState(start);
+
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(timer);
+  }, []);
+
+  const passed = Math.max(0, Math.floor((now - start) / 1000));
+  return { seconds: Math.max(0, length - passed), restart: () => setStart(Date.now()) };
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,174 @@
+import type { Page } from '@playwright/test';
+import { expect, remember, test } from './sandbox';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+const expectMainTabs = (page: Page) =>
+  expect(page.getByRole('button', { name: 'Home', exact: true })).toHaveAttribute('aria-selected', 'true');
+
+/** What the phone keeps of the user who is signed in. */
+const storedUser = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('user') ?? 'null'));
+
+async function openLogin(page: Page) {
+  await remember(page, { isFirstLaunch: false, appCountryCode: 'MY' });
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
+}
+
+test('a new user gets from the first slide to the main tabs', async ({ page, sandbox }) => {
+  const known = await sandbox.customer();
+  await page.goto('/');
+  for (const heading of ['Hassle-Free Checkout.', 'Track Order in Real Time.', 'Connect with fellow.']) {
+    await press(page, 'NEXT');
+    await expect(page.getByText(heading)).toBeInViewport({ ratio: 1 });
+  }
+  await press(page, 'NEXT');
+  await page.getByRole('link', { name: 'Sign Up' }).click();
+
+  await field(page, 'Name').fill('Mei Ling');
+  await field(page, 'Email').fill(known.email);
+  await field(page, 'Password').fill('secret');
+  await press(page, 'SIGN UP');
+  await expect(page.getByText('This e-mail address already has an account.')).toBeVisible();
+
+  await field(page, 'Email').fill(` new-${known.email} `);
+  await press(page, 'SIGN UP');
+  await expect(page.getByRole('heading', { name: 'Enable Your Location' })).toBeVisible();
+  await press(page, 'CONTINUE');
+  await expectMainTabs(page);
+  expect(await storedUser(page)).toMatchObject({ name: 'Mei Ling', email: `new-${known.email}` });
+});
+
+test('a sign-in by e-mail lasts over a restart, and its fields are filled in after it', async ({
+  page,
+  sandbox,
+}) => {
+  const { id, email } = await sandbox.customer({ password: 'right one' });
+  await openLogin(page);
+  await field(page, 'Email').fill(email);
+  await field(page, 'Password').fill('wrong one');
+  await press(page, 'SIGN IN');
+  await expect(page.getByText('Wrong e-mail or password.')).toBeVisible();
+
+  await field(page, 'Password').fill('right one');
+  await page.getByRole('checkbox', { name: 'Remember me' }).click();
+  await page.getByRole('button', { name: 'SIGN IN' }).dblclick();
+  await expectMainTabs(page);
+  expect(await sandbox.requests(id, '/customer/login')).toHaveLength(2);
+  await page.reload();
+  await expectMainTabs(page);
+
+  await page.evaluate(() => localStorage.removeItem('token'));
+  await page.reload();
+  await expect(field(page, 'Email')).toHaveValue(email);
+  await expect(field(page, 'Password')).toHaveValue('right one');
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('right one');
+});
+
+test('a guest comes in and may sign in later', async ({ page, sandbox }) => {
+  const { id, email } = await sandbox.customer();
+  await openLogin(page);
+  await press(page, 'Continue As Guest');
+  await expectMainTabs(page);
+  expect(await storedUser(page)).toMatchObject({ id: -1, name: 'Guest' });
+
+  await press(page, 'Wallet');
+  await field(page, 'Email').fill(email);
+  await field(page, 'Password').fill('pass 12');
+  await press(page, 'SIGN IN');
+  await expectMainTabs(page);
+  await expect.poll(() => storedUser(page)).toMatchObject({ id });
+});
+
+test('a code opens the account that holds the phone number', async ({ page, sandbox }) => {
+  const { id, phoneNumber = '' } = await sandbox.customer({ isPhoneVerified: 1 });
+  await page.clock.install();
+  await openLogin(page);
+  await press(page, 'CONTINUE WITH PHONE');
+  await field(page, 'Phone number').fill('99999999');
+  await press(page, 'Continue');
+  await expect(page.getByText('This number is not linked with any verified account.')).toBeVisible();
+
+  await field(page, 'Phone number').fill(phoneNumber.replace('+60', ''));
+  await press(page, 'Continue');
+  await page.getByRole('button', { name: 'WhatsApp' }).click();
+  await expect(field(page, 'Digit 1')).toBeFocused();
+  const firstCode = await sandbox.code(phoneNumber);
+  await page.keyboard.type(firstCode === '0000' ? '1111' : '0000');
+  await expect(page.getByText('This code is wrong or has expired.')).toBeVisible();
+
+  await page.clock.fastForward('01:00');
+  await press(page, 'Resend code');
+  await page.getByRole('button', { name: 'SMS' }).click();
+  await expect(page.getByText('OTP Resent')).toBeVisible();
+  await expect(page.getByText('Resend in')).toBeVisible();
+  await field(page, 'Digit 2').focus();
+  await page.keyboard.insertText(await sandbox.code(phoneNumber));
+  await expectMainTabs(page);
+  expect(await storedUser(page)).toMatchObject({ id });
+});
+
+for (const { name, variant, button, opens } of [
+  { name: 'Google', variant: 'android', button: 'CONTINUE WITH GOOGLE', opens: 'Home' },
+  { name: 'Apple', variant: 'ios', button: 'CONTINUE WITH APPLE', opens: 'Skip for now' },
+] as const) {
+  test(`an account of ${name} signs up and signs in`, async ({ page }) => {
+    const id = `${name}-${Date.now()}`;
+    const accounts = [{ id, email: `${id}@example.com`, name: 'Ravi' }];
+    await page.addInitScript((phone) => Object.assign(window, { __sandbox: phone }), {
+      variant,
+      accounts: { google: accounts, apple: accounts },
+    });
+    await openLogin(page);
+    await page.getByRole('link', { name: 'Sign Up' }).click();
+    await press(page, button);
+    await press(page, 'Cancel');
+    await expect(page.getByText(`Failed to continue with ${name}.`)).toBeVisible();
+    await press(page, button);
+    await press(page, accounts[0].email);
+    await expect(page.getByRole('button', { name: opens, exact: true })).toBeVisible();
+    const user = await storedUser(page);
+    expect(user).toMatchObject({ name: 'Ravi', email: accounts[0].email });
+
+    await page.evaluate(() => localStorage.removeItem('token'));
+    await page.reload();
+    await press(page, button);
+    await press(page, accounts[0].email);
+    await expectMainTabs(page);
+    expect(await storedUser(page)).toMatchObject({ id: user.id });
+  });
+}
+
+for (const way of ['SMS', 'Email'] as const) {
+  test(`a password is reset by ${way}, once for a double tap`, async ({ page, sandbox }) => {
+    const { id, email, phoneNumber = '' } = await sandbox.customer({ isPhoneVerified: 1 });
+    await openLogin(page);
+    await page.getByRole('link', { name: 'Forgot password' }).click();
+    await press(page, `Reset via ${way}`);
+    if (way === 'SMS') {
+      await field(page, 'Phone').fill(phoneNumber.replace('+60', ''));
+      await press(page, 'SEND OTP');
+      await page.getByRole('button', { name: 'SMS Standard text message' }).click();
+    } else {
+      await field(page, 'Email').fill(email);
+      await page.getByRole('button', { name: 'SEND OTP' }).dblclick();
+    }
+    await expect(field(page, 'Digit 1')).toBeFocused();
+    await page.keyboard.type(await sandbox.code(way === 'SMS' ? phoneNumber : email));
+
+    await field(page, 'Password').fill('new one');
+    await field(page, 'Confirm Password').fill('new one');
+    await sandbox.next({ path: '/customer/resetPassword', userId: id, delayMs: 300 });
+    await page.getByRole('button', { name: 'RESET PASSWORD' }).dblclick();
+    await expect(page.getByText('Password reset successful')).toBeVisible();
+    expect(await sandbox.requests(id, '/customer/resetPassword')).toHaveLength(1);
+
+    await press(page, 'LOGIN');
+    await field(page, 'Email').fill(email);
+    await field(page, 'Password').fill('new one');
+    await press(page, 'SIGN IN');
+    await expectMainTabs(page);
+  });
+}
