@@ -71,5 +71,5 @@ test('a voucher leads to its restaurant, or else to its terms', async ({ page, s
   await expect(page.getByText('Your order must come to at least RM 30.00.')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByText('10% off your meal').click();
-  await expect(page.getByText('Promotion & Offer')).toBeHidden();
+  await expect(page.getByText('Handpicked for you.')).toBeVisible();
 });

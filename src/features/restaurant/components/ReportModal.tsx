@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { BottomModal } from '@/core/ui/BottomModal';
@@ -49,7 +49,12 @@ function ReportForm({ onClose, onReport }: FormProps) {
   return (
     <>
       <CustomText style={styles.title}>{t('reportModal.sectionTitle')}</CustomText>
-      <View role="radiogroup" aria-label={t('reportModal.sectionTitle')} style={styles.reasons}>
+      <ScrollView
+        role="radiogroup"
+        aria-label={t('reportModal.sectionTitle')}
+        style={styles.list}
+        contentContainerStyle={styles.reasons}
+      >
         {reasons.map(({ id, icon, colour }) => (
           <Press
             key={id}
@@ -68,7 +73,7 @@ function ReportForm({ onClose, onReport }: FormProps) {
             {id === chosen && <Icon name="check" size={22} color={colors.primary} />}
           </Press>
         ))}
-      </View>
+      </ScrollView>
       <View style={styles.footer}>
         <Button
           label={t('reportModal.cancel')}
@@ -89,6 +94,7 @@ function ReportForm({ onClose, onReport }: FormProps) {
 
 const styles = StyleSheet.create({
   title: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
+  list: { flexGrow: 0, flexShrink: 1 },
   reasons: { gap: 8 },
   reason: {
     padding: 12,
