@@ -63,7 +63,7 @@ function completed(restaurant: HandedOver): RestaurantSummary {
     distance: '',
     distance_km: 0,
     deliveryCharges: 0,
-    deliveryTime: 0,
+    deliveryTime: null,
     avgRating: 0,
     deliveredOrdersCount: 0,
     discounts: '[]',

@@ -13,7 +13,7 @@ export type RestaurantSummary = {
   /** 0 is free delivery. */
   deliveryCharges: number;
   /** Minutes. */
-  deliveryTime: number;
+  deliveryTime: number | null;
   /** 0: nobody has rated it yet. */
   avgRating: number;
   deliveredOrdersCount: number;

@@ -21,6 +21,8 @@ export function EmptySearch() {
 
 const styles = StyleSheet.create({
   area: {
+    // The picture begins with much air, and a keyboard may take the lower half of the window.
+    marginTop: -SCREEN_WIDTH / 4,
     width: SCREEN_WIDTH,
     height: (SCREEN_WIDTH * 2739) / 1125,
     alignItems: 'center',
