@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { fillBoxes } from './fillBoxes';
@@ -23,23 +23,25 @@ export function OtpCodeInput({ onCodeFilled }: Props) {
     if (isScreenInFront && !isChecking) fields.current[0]?.focus();
   }, [isScreenInFront, isChecking]);
 
-  async function handleChange(index: number, text: string) {
-    const filled = fillBoxes(boxes, index, text);
-    setBoxes(filled);
-    if (filled.includes('')) {
-      if (text) fields.current[filled.indexOf('', index)]?.focus();
-      return;
-    }
+  const check = useEffectEvent(async (code: string) => {
     Keyboard.dismiss();
     setIsChecking(true);
-    await onCodeFilled(filled.join(''));
+    await onCodeFilled(code);
     setBoxes(EMPTY);
     setIsChecking(false);
+  });
+  useEffect(() => {
+    if (!boxes.includes('')) check(boxes.join(''));
+  }, [boxes]);
+
+  function handleChange(index: number, text: string) {
+    setBoxes((before) => fillBoxes(before, index, text));
+    if (text) fields.current[index + 1]?.focus();
   }
 
   function handleBackspace(index: number) {
     if (index === 0) return;
-    setBoxes(boxes.map((box, at) => (at === index || at === index - 1 ? '' : box)));
+    setBoxes((before) => before.map((box, at) => (at === index || at === index - 1 ? '' : box)));
     fields.current[index - 1]?.focus();
   }
 
