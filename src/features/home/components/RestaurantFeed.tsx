@@ -37,6 +37,8 @@ export function RestaurantFeed({ nearby, header, empty, onRefresh }: Props) {
       ListFooterComponent={isPending || isLoadingMore ? threeSkeletons : null}
       onEndReached={loadMore}
       onEndReachedThreshold={0.1}
+      // Another filter brings another list, not more of the one in sight.
+      maintainVisibleContentPosition={{ disabled: true }}
       showsVerticalScrollIndicator={false}
       refreshControl={<RefreshControl refreshing={refreshing || nearby.isRefetching} onRefresh={refresh} />}
     />

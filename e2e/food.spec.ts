@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test';
+import type { User } from '@/core/store/records';
+import { expect, openAs, test } from './sandbox';
+
+const NEARBY = '/restaurant/getNearBy/filtered/10';
+
+async function openFood(page: Page, user: User): Promise<void> {
+  await openAs(page, user);
+  await page.getByText('FOOD DELIVERY').click();
+  await expect(page.getByText('Warung Mak Timah')).toBeVisible();
+}
+
+test('the nearby restaurants can be sorted and filtered, and show at once what was loaded before', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await openFood(page, user);
+  const asked = async () =>
+    (await sandbox.requests(user.id, NEARBY)).map(({ body: { sortBy, filters, tagId } }) => ({
+      sortBy,
+      filters,
+      tagId,
+    }));
+
+  await page.getByText('Sort by').click();
+  await page.getByRole('radio', { name: 'Delivery time' }).click();
+  await page.getByText('Offers', { exact: true }).click();
+  await page.getByText('Free Delivery', { exact: true }).first().click();
+  await expect(page.getByText('Sakura Lane Sushi')).toBeVisible();
+  await expect(page.getByText('Golden Lantern Dim Sum')).toBeHidden();
+  await page.getByText('Delivery time').click();
+  await page.getByRole('radio', { name: 'Default' }).click();
+  await page.getByText('Offers', { exact: true }).click();
+  await page.getByText('Free Delivery', { exact: true }).first().click();
+  await expect(page.getByText('Warung Mak Timah')).toBeVisible();
+  await page.getByText('Noodles').click();
+  await expect(page.getByText('Golden Lantern Dim Sum').last()).toBeVisible();
+
+  expect(await asked()).toEqual([
+    { sortBy: 'default', filters: [], tagId: null },
+    { sortBy: 'delivery_time', filters: [], tagId: null },
+    { sortBy: 'delivery_time', filters: ['offers'], tagId: null },
+    { sortBy: 'delivery_time', filters: ['free_delivery', 'offers'], tagId: null },
+    { sortBy: 'default', filters: ['free_delivery', 'offers'], tagId: null },
+    { sortBy: 'default', filters: ['free_delivery'], tagId: null },
+    { sortBy: 'default', filters: [], tagId: 2 },
+  ]);
+});
+
+test('a town of 500 restaurants loads as one scrolls and keeps few cards', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await sandbox.change('bigTown', { userId: user.id });
+  await openFood(page, user);
+  const pages = async () => (await sandbox.requests(user.id, NEARBY)).length;
+  expect(await pages()).toBe(1);
+
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    expect(await page.getByRole('switch').count()).toBeLessThan(15);
+    expect(await pages()).toBeGreaterThan(5);
+  }).toPass({ intervals: [50] });
+  expect(await pages()).toBeLessThan(10);
+});
+
+test('a heart is the same on every page, and gives way when the backend refuses', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await openFood(page, user);
+  const heart = page.getByRole('switch', { name: 'Favourite Restoran Bistari Maju' });
+  await heart.click();
+  await page.getByText('Noodles').click();
+  await expect(heart.last()).toBeChecked();
+
+  await sandbox.next({
+    path: '/restaurant/favorites/delete',
+    userId: user.id,
+    body: { status: 'ERROR' },
+    delayMs: 500,
+  });
+  await heart.last().click();
+  await expect(heart.last()).not.toBeChecked();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(heart).toBeChecked();
+});
+
+test('a restaurant that closes says so at once, and cannot be opened once it takes no orders at all', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await openFood(page, user);
+  const card = page.getByRole('button', { name: 'Warung Mak Timah' });
+  const closed = { isOpen: 0, closureType: 'close_until_reopen', formattedOpeningTime: 'Temporarily closed' };
+  await sandbox.change('restaurants/42', { userId: user.id, ...closed });
+  await expect(card).toContainText('Order For Later');
+  expect(await sandbox.requests(user.id, NEARBY)).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(card).toContainText('Temporarily Closed');
+  await expect(card).toBeDisabled();
+});
+
+test('the search waits for a pause, finds restaurants and dishes, and tells how a restaurant was found', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await openFood(page, user);
+  await page.getByRole('button', { name: 'Search' }).click();
+  await page.getByRole('textbox', { name: 'Search' }).pressSequentially('nasi lemak', { delay: 50 });
+  await expect(page.getByText('Menu Items', { exact: true })).toBeVisible();
+  const searches = await sandbox.requests(user.id, '/algolia-search/restaurant-and-menu');
+  expect(searches.map(({ path }) => new URLSearchParams(path.split('?')[1]).get('q'))).toEqual([
+    'nasi lemak',
+  ]);
+
+  await page.getByRole('button', { name: 'Warung Mak Timah' }).last().click();
+  const clicks = () => sandbox.requests(user.id, 'REST_CLICK_TRAFFIC_LOG');
+  await expect
+    .poll(clicks)
+    .toMatchObject([{ body: { visitorType: 'restaurant_list_click', restaurantId: 42 } }]);
+  await page.goBack();
+  await expect(page.getByText('Popular Searches')).toBeVisible();
+  await page.getByRole('button', { name: 'Satay' }).click();
+  await expect(page.getByText('Satay Pak Din')).toBeVisible();
+  await page.getByText('Cancel').click();
+  await expect(page.getByText('Sort by')).toBeVisible();
+});
