@@ -8,13 +8,16 @@ test.describe('the first screen', () => {
     await expect(page.getByText('Welcome to zavito.')).toBeVisible();
     await expect(page.getByTestId('splash')).toBeHidden();
     await page.reload();
-    await expect(page.getByText('Login Your Account')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
   });
 
   test('is Home for a signed-in user, after no more requests than it needs', async ({ page, sandbox }) => {
     const user = await sandbox.customer();
     await openAs(page, user);
-    await expect(page.getByRole('button', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+    await expect(page.getByRole('button', { name: 'Home', exact: true })).toHaveAttribute(
+      'aria-selected',
+      'true',
+    );
     const sent = await sandbox.requests(user.id);
     const paths = sent.map(({ path }) => path).slice(0, 5);
     expect(paths.sort()).toEqual([
@@ -33,7 +36,7 @@ test.describe('the first screen', () => {
     await remember(page, { isFirstLaunch: false, token, user: guest });
     await page.goto('/');
     await page.getByRole('button', { name: 'Wallet' }).click();
-    await expect(page.getByText('Login Your Account')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
   });
 
   test('is a gate for a blocked account, until it is unblocked', async ({ page, sandbox }) => {
@@ -44,7 +47,7 @@ test.describe('the first screen', () => {
     await page.evaluate(() => window.__sandbox.openPush({ type: 'specific_restaurant', restaurantId: '42' }));
     await expect(page.getByText('ACCESS DENIED')).toBeVisible();
     await sandbox.change(`customers/${user.id}`, { isBlocked: 0 });
-    await expect(page.getByRole('button', { name: 'Home' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
   });
 
   test('asks for an update with the points that are new', async ({ page, sandbox }) => {
@@ -59,9 +62,9 @@ test.describe('the first screen', () => {
     const user = await sandbox.customer();
     await sandbox.next({ path: UPDATE_CHECK, userId: user.id, status: 500 });
     await openAs(page, user);
-    await expect(page.getByText('Login Your Account')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
     await page.reload();
-    await expect(page.getByRole('button', { name: 'Home' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
   });
 
   test('waits without a network and goes on by itself', async ({ page, context, sandbox }) => {
@@ -71,7 +74,7 @@ test.describe('the first screen', () => {
     await expect(page.getByText('No Internet Connection')).toBeVisible();
     await context.setOffline(true);
     await context.setOffline(false);
-    await expect(page.getByRole('button', { name: 'Home' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
   });
 });
 
@@ -84,7 +87,7 @@ test('a link that starts the app opens its screen above Home, and the address ba
   await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
   expect(new URL(page.url()).pathname).toBe('/');
   await page.goBack();
-  await expect(page.getByRole('button', { name: 'Home' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
 });
 
 test('the realtime connection comes back and handles each message once', async ({ page, sandbox }) => {

@@ -88,15 +88,19 @@ function MainApp() {
   );
 }
 
+/** The browser's history follows the container a moment later, and must see the screen below first. */
+function processSoon(): void {
+  setTimeout(processQueuedNavigation);
+}
+
 function AppNavigator({ children }: { children: ReactNode }) {
   return (
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
       documentTitle={{ enabled: false }}
-      // The browser's history follows the container only from the next moment on.
-      onReady={() => queueMicrotask(processQueuedNavigation)}
-      onStateChange={processQueuedNavigation}
+      onReady={processSoon}
+      onStateChange={processSoon}
     >
       {children}
     </NavigationContainer>

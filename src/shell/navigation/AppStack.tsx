@@ -15,7 +15,7 @@ const Stack = createNativeStackNavigator<RootRoutes>();
 /** Leaving half way would lose sight of a payment. */
 const withoutSwipeBack: (keyof RootRoutes)[] = ['FpxPaymentWebView', 'FpxPaymentReceipt'];
 
-/** The root stack. Until the first screen is decided the splash screen stays in front of nothing. */
+/** The root stack. Until the first screen is drawn the splash screen stays in front. */
 export function AppStack() {
   const areFontsReady = useAppFonts();
   const [firstRoute, setFirstRoute] = useState<FirstRoute>();
@@ -23,10 +23,7 @@ export function AppStack() {
   useEffect(() => {
     initializeLanguage();
     fetchAndStoreCategories();
-    decideFirstRoute().then((route) => {
-      setFirstRoute(route);
-      setTimeout(hideSplash, 500);
-    });
+    decideFirstRoute().then(setFirstRoute);
   }, []);
 
   if (!firstRoute || !areFontsReady) return null;
@@ -37,7 +34,12 @@ export function AppStack() {
       <Stack.Navigator
         initialRouteName={firstRoute}
         screenOptions={{ headerShown: false, animation: 'fade' }}
-        screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+        screenLayout={({ children }) => (
+          <Suspense>
+            {children}
+            <SplashEnd />
+          </Suspense>
+        )}
       >
         {rootRouteNames.map((name) => (
           <Stack.Screen
@@ -50,4 +52,12 @@ export function AppStack() {
       </Stack.Navigator>
     </>
   );
+}
+
+/** Appears together with the screen beside it, however long its code takes to load. */
+function SplashEnd() {
+  useEffect(() => {
+    setTimeout(hideSplash, 500);
+  }, []);
+  return null;
 }

@@ -13,9 +13,9 @@ import { ComingSoon } from '@/core/ui/ComingSoon';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
-import { lazyScreen } from '@/core/ui/lazyScreen';
 import { Picture } from '@/core/ui/Picture';
 import { isBruneiCountry } from '@/core/utils/appCountry';
+import { HomeV2 } from '@/features/home/HomeV2';
 
 type MainTabs = {
   Home: undefined;
@@ -36,12 +36,7 @@ type Tab = {
 
 /** In this order: who resets "Main" to one of its tabs names all five. */
 const tabs: Tab[] = [
-  {
-    name: 'Home',
-    screen: lazyScreen(() => import('@/features/home/HomeV2').then((m) => m.HomeV2)),
-    title: 'bottomTabs.home',
-    icon: homeIcon,
-  },
+  { name: 'Home', screen: HomeV2, title: 'bottomTabs.home', icon: homeIcon },
   { name: 'Rewards', screen: ComingSoon, title: 'bottomTabs.rewards', icon: (on) => glyph(reward, on) },
   { name: 'Wallet', screen: ComingSoon, title: 'bottomTabs.wallet', icon: (on) => glyph(wallet, on) },
   {
