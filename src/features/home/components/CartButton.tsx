@@ -23,8 +23,8 @@ export function CartButton() {
 const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
-    top: 0,
-    right: 0,
+    top: -2,
+    right: -4,
     width: 20,
     height: 20,
     alignItems: 'center',
