@@ -13,6 +13,25 @@ test('opening Home tells the backend where the user is and how to reach the phon
   await expect.poll(updates).toContainEqual(expect.objectContaining({ deviceToken: 'sandbox-token' }));
 });
 
+test('who refuses position and messages is told nothing and sends neither', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await context.clearPermissions();
+  await page.addInitScript(() => {
+    const refusal = { notifications: 'denied' } as const;
+    window.__sandbox = { permissions: { ...refusal }, onRequest: refusal } as typeof window.__sandbox;
+  });
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  const sent = async () => (await sandbox.requests(user.id, '/customer/update')).map(({ body }) => body);
+  // The first comes from the start of the app.
+  await expect.poll(async () => (await sent()).length).toBe(2);
+  for (const update of await sent()) expect(Object.keys(update)).toEqual(['id', 'appVersion']);
+  await expect(page.getByRole('alert')).toBeHidden();
+});
+
 test('the wallet card follows the backend, and without it shows the last known balance', async ({
   page,
   sandbox,

@@ -31,6 +31,7 @@ export function HomeV2() {
   const { data: amount } = useGetWalletAmountQuery(user?.id);
   useHomeStart();
 
+  // Kept after closing: the sheet still shows it while it fades out.
   const [announcement, setAnnouncement] = useState<Announcement>();
   const [isAnnouncementOpen, setIsAnnouncementOpen] = useState(false);
 

@@ -91,14 +91,15 @@ const styles = StyleSheet.create({
   sheet: {
     minHeight: SCREEN_HEIGHT * 0.8,
     maxHeight: SCREEN_HEIGHT * 0.9,
+    gap: 12,
     paddingHorizontal: 16,
     backgroundColor: colors.white,
     borderTopLeftRadius: borderRadius['3xl'],
     borderTopRightRadius: borderRadius['3xl'],
   },
-  header: { flexDirection: 'row', alignItems: 'center', paddingVertical: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingTop: 16, paddingBottom: 4 },
   heading: { flex: 1, color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
-  content: { paddingBottom: 24 },
+  content: { paddingBottom: 12 },
   picture: { height: 200, borderRadius: borderRadius['2xl'] },
   placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.surface },
   sign: {

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSStyle, cubicBezier } from 'react-native-reanimated';
 import expressTile from '@/assets/visuals/expressTile.webp';
@@ -11,7 +12,10 @@ export function RuvoTandleHero({ onPress }: { onPress: () => void }) {
   return (
     <Press onPress={onPress} style={styles.hero}>
       <Picture source={expressTile} priority="high" style={StyleSheet.absoluteFill} />
-      <View style={styles.veil} />
+      <LinearGradient
+        colors={[`${colors.black}1A`, `${colors.black}73`, `${colors.black}1A`]}
+        style={StyleSheet.absoluteFill}
+      />
       <View style={styles.badge}>
         <Icon name="storefront-outline" size={14} color={colors.primary} />
         <CustomText style={styles.badgeText}>AVAILABLE NOW</CustomText>
@@ -47,7 +51,6 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius['3xl'],
     overflow: 'hidden',
   },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.black, opacity: 0.45 },
   badge: {
     position: 'absolute',
     top: 12,
