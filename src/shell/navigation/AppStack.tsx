@@ -34,10 +34,10 @@ export function AppStack() {
       <Stack.Navigator
         initialRouteName={firstRoute}
         screenOptions={{ headerShown: false, animation: 'fade' }}
-        screenLayout={({ children }) => (
+        screenLayout={({ children, route }) => (
           <Suspense>
             {children}
-            <SplashEnd />
+            {route.name === firstRoute && <SplashEnd />}
           </Suspense>
         )}
       >
