@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react';
 import { colors } from '@/core/config/theme';
+import { followMouse } from './mouseSwipe';
 import { record } from './sandboxHook';
+
+followMouse();
 
 let splash: HTMLElement | null = null;
 
