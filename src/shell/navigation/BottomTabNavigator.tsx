@@ -5,13 +5,13 @@ import order from '@/assets/visuals/order.png';
 import reward from '@/assets/visuals/reward.png';
 import wallet from '@/assets/visuals/wallet.png';
 import zavito from '@/assets/visuals/zavito.png';
-import { colors, fonts } from '@/core/config/theme';
+import { colors } from '@/core/config/theme';
 import { type TextKey, useTranslate } from '@/core/i18n/useTranslate';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { ComingSoon } from '@/core/ui/ComingSoon';
+import { CountBadge } from '@/core/ui/CountBadge';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
-import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { isBruneiCountry } from '@/core/utils/appCountry';
@@ -98,13 +98,7 @@ function OrdersIcon({ focused }: { focused: boolean }) {
   return (
     <View>
       {glyph(order, focused)}
-      {count > 0 && (
-        <View style={styles.badge}>
-          <CustomText allowFontScaling={false} style={styles.badgeText}>
-            {count > 9 ? '9+' : count}
-          </CustomText>
-        </View>
-      )}
+      <CountBadge count={count} />
     </View>
   );
 }
@@ -113,18 +107,4 @@ const styles = StyleSheet.create({
   glyph: { width: 20, height: 20 },
   home: { width: 22, height: 22, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
   mark: { width: 8, height: 10 },
-  badge: {
-    position: 'absolute',
-    top: -8,
-    right: -8,
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    borderWidth: 1,
-    borderColor: colors.white,
-    backgroundColor: colors.primaryDark,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  badgeText: { color: colors.white, fontSize: 10, fontFamily: fonts.regular, textAlign: 'center' },
 });
