@@ -130,3 +130,15 @@ test('the search waits for a pause, finds restaurants and dishes, and tells how 
   await page.getByText('Cancel').click();
   await expect(page.getByText('Sort by')).toBeVisible();
 });
+
+test('a mouse swipes a row sideways without opening what it pulls', async ({ page, sandbox }) => {
+  await openFood(page, await sandbox.customer());
+  const drinks = page.getByRole('button', { name: 'Drinks', exact: true });
+  await expect(drinks).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Pizza' }).hover();
+  await page.mouse.down();
+  await page.mouse.move(120, 150, { steps: 5 });
+  await page.mouse.up();
+  await expect(drinks).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('Sort by')).toBeVisible();
+});
