@@ -16,7 +16,7 @@ export function BannerCard({ banner }: { banner: Banner }) {
   };
 
   return (
-    <Press aria-label="Restaurant of the banner" pressedOpacity={1} onPress={open} style={styles.card}>
+    <Press aria-label="Promotion" pressedOpacity={1} onPress={open} style={styles.card}>
       <Picture source={banner.profileUrl} fallback={restPlaceholder} priority="high" style={styles.picture} />
     </Press>
   );
