@@ -31,9 +31,11 @@ export function usePagedQuery<Item>(options: {
   return {
     records: query.data ?? [],
     isPending: query.isPending,
-    isError: query.isError,
+    /** Nothing could be loaded. Rows that are there stay when a later request fails. */
+    isError: query.isLoadingError,
     isRefetching: query.isRefetching && !query.isFetchingNextPage,
     isLoadingMore: query.isFetchingNextPage,
+    isLoadMoreError: query.isFetchNextPageError,
     refetch: query.refetch,
     /** To be called when the end of the list comes near. */
     loadMore: () => {

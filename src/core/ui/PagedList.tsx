@@ -27,7 +27,7 @@ export function PagedList<Item>({
   contentContainerStyle,
   ...props
 }: Props<Item>) {
-  const { records, isPending, isRefetching, isLoadingMore } = query;
+  const { records, isPending, isRefetching, isLoadingMore, isLoadMoreError, loadMore } = query;
   if (query.isError) {
     return <ErrorState message={errorText} retryText={retryText} onRetry={query.refetch} />;
   }
@@ -43,13 +43,15 @@ export function PagedList<Item>({
             {skeleton}
             {skeleton}
           </View>
+        ) : isLoadMoreError ? (
+          <ErrorState message={errorText} retryText={retryText} onRetry={loadMore} />
         ) : null
       }
       {...props}
       data={records}
       contentContainerStyle={[commonStyles.flexGrow, contentContainerStyle]}
       refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={query.refetch} />}
-      onEndReached={query.loadMore}
+      onEndReached={isLoadMoreError ? undefined : loadMore}
     />
   );
 }
