@@ -3,8 +3,8 @@ import type { RestaurantRoutes } from './routes';
 import type { MenuTag, RestaurantMenuItem } from './types';
 
 /** Dishes of the menu go by `menuId`, those of the search by `id`. */
-export function menuIdOf({ menuId, id }: Pick<RestaurantMenuItem, 'menuId' | 'id'>): number {
-  return menuId ?? id ?? 0;
+export function menuIdOf({ menuId, id }: { menuId?: number | null; id?: number }): number {
+  return menuId || id || 0;
 }
 
 /** Without the markup that some restaurants write. */

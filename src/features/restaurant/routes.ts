@@ -36,6 +36,7 @@ const RestaurantDetailsV2 = lazyScreen(() =>
 export const restaurantScreens: Screens<RestaurantRoutes> = {
   Restaurant: RestaurantDetailsV2,
   RestaurantDetails: RestaurantDetailsV2,
+  RestaurantInfo: lazyScreen(() => import('./RestaurantInfo').then((m) => m.RestaurantInfo)),
   MenuItemDetails: lazyScreen(() => import('./MenuItemDetails').then((m) => m.MenuItemDetails)),
   Discounts: lazyScreen(() => import('./Discounts').then((m) => m.Discounts)),
   VoucherDetails: lazyScreen(() => import('./VoucherDetails').then((m) => m.VoucherDetails)),

@@ -1,0 +1,93 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
+import { fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { Container } from '@/core/ui/Container';
+import { commonStyles } from '@/core/ui/commonStyles';
+import { ErrorState } from '@/core/ui/ErrorState';
+import { alertEmitter } from '@/core/utils/emitters';
+import { useParams } from '@/core/utils/routes';
+import { closureAlert } from './closure';
+import { ActionBar } from './components/ActionBar';
+import { BasketFooter } from './components/BasketFooter';
+import { MenuListHeader } from './components/MenuListHeader';
+import { RestaurantHero } from './components/RestaurantHero';
+import { RestaurantMenu } from './components/RestaurantMenu';
+import { RestaurantMenuSkeleton } from './components/RestaurantMenuSkeleton';
+import { useGetCheckLocalOrderExistQuery } from './localOrderApi';
+import {
+  useGetRestaurantCategoriesAndMenuQuery,
+  useGetRestaurantNeccessaryDetailsQuery,
+} from './restaurantApi';
+import type { RestaurantProfile } from './types';
+
+/** One restaurant with its menu, and the way on to the basket that it holds. */
+export function RestaurantDetailsV2() {
+  const { id, headerImage } = useParams('RestaurantDetails');
+  const t = useTranslate();
+  const userId = useAppSelector(({ auth }) => auth.user?.id ?? GUEST_ID);
+  const details = useGetRestaurantNeccessaryDetailsQuery({ user_id: userId, rest_id: id });
+  const menu = useGetRestaurantCategoriesAndMenuQuery({ restaurantId: id });
+  const { data: order } = useGetCheckLocalOrderExistQuery(id);
+  const scrollY = useSharedValue(0);
+  const restaurant = details.data;
+  const isLoading = details.isPending || menu.isPending;
+  useClosureAlert(restaurant);
+
+  return (
+    <Container includeTopSafeArea={false}>
+      {isLoading && (
+        <>
+          <RestaurantHero picture={headerImage || restPlaceholder} />
+          <RestaurantMenuSkeleton />
+        </>
+      )}
+      {!isLoading && !restaurant && (
+        <ErrorState message={t('restaurant.failedToLoad')} onRetry={details.refetch} />
+      )}
+      {!isLoading && restaurant && (
+        <>
+          <View style={commonStyles.flex}>
+            <RestaurantMenu
+              restaurantId={id}
+              categories={menu.data ?? []}
+              listHeader={<MenuListHeader id={id} headerImage={headerImage} restaurant={restaurant} />}
+              scrollY={scrollY}
+            />
+          </View>
+          {order?.id && <BasketFooter restaurantId={id} order={order} />}
+        </>
+      )}
+      <ActionBar
+        restaurantId={id}
+        restaurant={restaurant}
+        scrollY={scrollY}
+        solid={isLoading || !restaurant}
+      />
+    </Container>
+  );
+}
+
+/** Tells once that the restaurant is closed, and again when the reason changes. */
+function useClosureAlert(restaurant: RestaurantProfile | null | undefined) {
+  const t = useTranslate();
+  const alert = restaurant && closureAlert(restaurant, t);
+  const title = alert?.title;
+  const message = alert?.message;
+
+  useEffect(() => {
+    if (!title || !message) return;
+    alertEmitter.emit('showAlert', {
+      type: 'info',
+      title,
+      message,
+      overlayColor: 'rgba(0,0,0,0.5)',
+      titleStyle: { fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
+      messageStyle: { fontFamily: fonts.medium, fontSize: fontSizes.base },
+    });
+  }, [title, message]);
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { SCREEN_WIDTH } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { Container } from '@/core/ui/Container';
+import { Header } from '@/core/ui/Header';
+import { MyTabBar } from '@/core/ui/MyTabBar';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { About } from './components/About';
+import { Review } from './components/Review';
+
+export function RestaurantInfo() {
+  const { id, defaultIndex = 0 } = useParams('RestaurantInfo');
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const [index, setIndex] = useState(defaultIndex);
+  const routes = [
+    { key: 'about', title: t('restaurantInfo.aboutTab') },
+    { key: 'review', title: t('restaurantInfo.reviewTab') },
+  ];
+
+  return (
+    <Container>
+      <Header heading={t('restaurantInfo.title')} showBackIcon onBackPress={navigation.goBack} />
+      <TabView
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        renderScene={({ route }) => (route.key === 'about' ? <About id={id} /> : <Review id={id} />)}
+        renderTabBar={({ navigationState, jumpTo }) => (
+          <MyTabBar navigationState={navigationState} jumpTo={jumpTo} styles={tabBarStyles} />
+        )}
+        initialLayout={{ width: SCREEN_WIDTH }}
+      />
+    </Container>
+  );
+}
+
+const tabBarStyles = StyleSheet.create({
+  tabBar: { backgroundColor: 'transparent' },
+  indicator: { width: '90%', height: 2, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+});

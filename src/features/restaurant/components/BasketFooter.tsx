@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import basket from '@/assets/visuals/basket.png';
+import type { LocalOrderSummary } from '@/core/api/endpoints';
+import { platformVariant } from '@/core/config/platformVariant';
+import { borderRadius, colors } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { clearCheckout, setRestaurantId } from '@/core/store/checkoutSlice';
+import { useAppDispatch } from '@/core/store/store';
+import { Button } from '@/core/ui/Button';
+import { CountBadge } from '@/core/ui/CountBadge';
+import { Picture } from '@/core/ui/Picture';
+import { Press } from '@/core/ui/Press';
+import { formatCurrency } from '@/core/utils/money';
+import { useAppNavigation } from '@/core/utils/routes';
+
+type Props = { restaurantId: number; order: LocalOrderSummary };
+
+export function BasketFooter({ restaurantId, order: { id, itemsCount, totalPayable } }: Props) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+
+  function checkOut() {
+    dispatch(clearCheckout());
+    dispatch(setRestaurantId(restaurantId));
+    navigation.navigate('ConfirmOrder', { id });
+  }
+
+  return (
+    <View style={styles.footer}>
+      <Press
+        aria-label="Basket"
+        onPress={() => navigation.navigate('MyCart', { restaurantId, orderId: id })}
+        style={styles.basket}
+      >
+        <Picture source={basket} fit="contain" tintColor={colors.primary} style={styles.picture} />
+        <CountBadge count={itemsCount} />
+      </Press>
+      <Button
+        label={`RM ${formatCurrency(totalPayable)} - ${t('restaurant.checkout')}`}
+        onPress={checkOut}
+        buttonStyle={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    paddingTop: 16,
+    paddingHorizontal: 24,
+    paddingBottom: platformVariant === 'ios' ? 32 : 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    backgroundColor: colors.white,
+  },
+  basket: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: borderRadius.lg,
+  },
+  picture: { width: 28, height: 28 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,24 @@
+import { useFlashListContext } from '@shopify/flash-list';
+import { View } from 'react-native';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { closureText } from '../closure';
+import type { RestaurantProfile } from '../types';
+import { RestaurantHero } from './RestaurantHero';
+import { RestaurantVouchers } from './RestaurantVouchers';
+import { RestHeader } from './RestHeader';
+
+type Props = { id: number; headerImage: string | null | undefined; restaurant: RestaurantProfile };
+
+/** The restaurant itself, above its menu. */
+export function MenuListHeader({ id, headerImage, restaurant }: Props) {
+  const t = useTranslate();
+  const list = useFlashListContext();
+  return (
+    // The list knows where its rows begin only when it is told that this part has grown.
+    <View onLayout={list?.layout}>
+      <RestaurantHero picture={headerImage || restaurant.profileUrl} closure={closureText(restaurant, t)} />
+      <RestHeader id={id} restaurant={restaurant} />
+      <RestaurantVouchers restaurantId={id} />
+    </View>
+  );
+}

@@ -1,0 +1,26 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { Icon } from '@/core/ui/Icon';
+
+/** Marks a dish as something to tap; the card around it takes the tap. */
+export function PlusBadge({ style }: { style: StyleProp<ViewStyle> }) {
+  return (
+    <View style={[styles.badge, style]}>
+      <Icon name="plus" size={18} color={colors.white} />
+    </View>
+  );
+}
+
+const SIZE = 24;
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primary,
+    borderRadius: SIZE / 2,
+  },
+});

@@ -1,0 +1,116 @@
+import { FlashList, type FlashListRef, type ListRenderItemInfo, type ViewToken } from '@shopify/flash-list';
+import { type ReactElement, use, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { categoryInView, type MenuListRow, toMenuRows } from '../menuRows';
+import type { RestaurantMenuCategory } from '../types';
+import { ACTION_BAR_HEIGHT } from './ActionBar';
+import { CategoryTabs, CategoryTabsContext } from './CategoryTabs';
+import { MenuItem } from './MenuItem';
+import { PopularMenuPair } from './PopularMenuPair';
+import { SectionHeader } from './SectionHeader';
+
+/** How long the list may take to a tapped category. */
+const TAP_PAUSE = 600;
+
+type Props = {
+  restaurantId: number;
+  categories: RestaurantMenuCategory[];
+  listHeader: ReactElement;
+  scrollY: SharedValue<number>;
+};
+
+/** The menu under its category tabs. The tabs follow the list, and lead it when they are tapped. */
+export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }: Props) {
+  const { top } = useSafeAreaInsets();
+  const list = useRef<FlashListRef<MenuListRow>>(null);
+  const position = useRef(0);
+  const tap = useRef({ time: 0, restsAt: -1 });
+  const [activeCategory, setActiveCategory] = useState(0);
+  const [isPinned, setIsPinned] = useState(false);
+  const rows = toMenuRows(categories);
+  const barHeight = ACTION_BAR_HEIGHT + top;
+
+  function handleCategoryPress(index: number) {
+    const header = rows.findIndex((row) => row.kind === 'header' && row.categoryIndex === index);
+    const tabsHeight = list.current?.getLayout(0)?.height ?? 0;
+    tap.current = { time: Date.now(), restsAt: position.current };
+    setActiveCategory(index);
+    list.current?.scrollToIndex({ index: header, animated: true, viewOffset: -barHeight - tabsHeight });
+  }
+
+  function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { y } = nativeEvent.contentOffset;
+    position.current = y;
+    scrollY.set(y);
+    if (Date.now() < tap.current.time + TAP_PAUSE) tap.current.restsAt = y;
+    const pinnedFrom = (list.current?.getFirstItemOffset() ?? 0) - barHeight;
+    setIsPinned(pinnedFrom > 0 && y >= pinnedFrom);
+  }
+
+  function handleViewableRows({ viewableItems }: { viewableItems: ViewToken<MenuListRow>[] }) {
+    // The tapped tab stays marked until the list is moved on from there, also where its end kept it short.
+    if (position.current === tap.current.restsAt) return;
+    // Rows of a menu that has just become shorter are missing.
+    const category = categoryInView(viewableItems.flatMap(({ item }) => item ?? []));
+    if (category !== undefined) setActiveCategory(category);
+  }
+
+  return (
+    <CategoryTabsContext
+      value={{ restaurantId, categories, activeCategory, isPinned, onCategoryPress: handleCategoryPress }}
+    >
+      <FlashList
+        ref={list}
+        data={rows}
+        renderItem={renderRow}
+        getItemType={({ kind }) => kind}
+        ListHeaderComponent={listHeader}
+        contentContainerStyle={styles.content}
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={handleScroll}
+        viewabilityConfig={VIEWABLE}
+        onViewableItemsChanged={handleViewableRows}
+      />
+      {isPinned && (
+        <View style={[styles.pinned, { top: barHeight }]}>
+          <CategoryTabs />
+        </View>
+      )}
+    </CategoryTabsContext>
+  );
+}
+
+function renderRow({ item }: ListRenderItemInfo<MenuListRow>) {
+  switch (item.kind) {
+    case 'categoryTabs':
+      return <TabsInList />;
+    case 'header':
+      return <SectionHeader {...item.data} />;
+    case 'popularPair':
+      return <PopularMenuPair leftItem={item.leftItem} rightItem={item.rightItem} />;
+    case 'menuItem':
+      return <MenuItem menu={item.menu} />;
+  }
+}
+
+/** While the other strip floats above, this one lies behind it. */
+function TabsInList() {
+  const { isPinned } = use(CategoryTabsContext);
+  return (
+    <View aria-hidden={isPinned}>
+      <CategoryTabs />
+    </View>
+  );
+}
+
+const VIEWABLE = { itemVisiblePercentThreshold: 50, minimumViewTime: 300 };
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 16 },
+  pinned: { position: 'absolute', left: 0, right: 0 },
+});

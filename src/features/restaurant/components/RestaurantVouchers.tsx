@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/core/config/theme';
+import type { Voucher } from '@/core/store/records';
+import { useGetVouchersQuery } from '../vouchersApi';
+import { RestaurantVoucherCard } from './RestaurantVoucherCard';
+import { VoucherDetailsModal } from './VoucherDetailsModal';
+
+/** The restaurant's first two vouchers. */
+export function RestaurantVouchers({ restaurantId }: { restaurantId: number }) {
+  const { records } = useGetVouchersQuery(restaurantId);
+  const [tints] = useState(pickTwoColors);
+  const [selected, setSelected] = useState<Voucher>();
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+
+  function handleCardPress(voucher: Voucher) {
+    setSelected(voucher);
+    setIsSheetOpen(true);
+  }
+
+  if (!records.length) return null;
+  return (
+    <View style={styles.row}>
+      {records.slice(0, 2).map((voucher, index) => (
+        <RestaurantVoucherCard
+          key={voucher.id}
+          voucher={voucher}
+          backgroundColor={tints[index]}
+          onPress={() => handleCardPress(voucher)}
+        />
+      ))}
+      {selected && (
+        <VoucherDetailsModal
+          isVisible={isSheetOpen}
+          voucher={selected}
+          onClose={() => setIsSheetOpen(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const { primary, primaryDark, success, warning, info, secondary, purple } = colors;
+const PALE = '15';
+
+function pickTwoColors(): string[] {
+  return [primary, primaryDark, success, warning, info, secondary, purple]
+    .map((colour) => ({ tint: colour + PALE, order: Math.random() }))
+    .sort((one, other) => one.order - other.order)
+    .slice(0, 2)
+    .map(({ tint }) => tint);
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, marginTop: 16, paddingHorizontal: 16 },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { Icon } from '@/core/ui/Icon';
+import { starGlyphs } from '../starGlyphs';
+
+export function StarRating({ rating, starSize = 20 }: { rating: number; starSize?: number }) {
+  return (
+    <View role="img" aria-label={`${rating} of 5 stars`} style={styles.row}>
+      {starGlyphs(rating).map((glyph, index) => (
+        <Icon
+          // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place in the row
+          key={index}
+          name={glyph}
+          size={starSize}
+          color={glyph === 'star-outline' ? colors.warning : colors.ratingStar}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 2 } });

@@ -1,0 +1,57 @@
+import type { Voucher } from '@/core/store/records';
+import type { IconName } from '@/core/ui/Icon';
+
+type Meta = { icon: IconName; iconColor: string; iconBg: string; title: string; subtitle: string };
+type Terms = Pick<Voucher, 'type' | 'discount' | 'minCartValue' | 'maxCapped' | 'title'>;
+
+/** How a voucher looks and what it promises. */
+export function getTypeMeta({ type, discount, minCartValue, maxCapped, title }: Terms): Meta {
+  const look = lookOf(type, discount);
+  const terms = [look.subtitle, minCartValue && `Min RM ${minCartValue}`, maxCapped && `Cap RM ${maxCapped}`];
+  return { ...look, title: title || look.title, subtitle: terms.filter(Boolean).join(' • ') };
+}
+
+function lookOf(type: string, discount: number): Meta {
+  switch (type) {
+    case 'free_delivery':
+      return {
+        icon: 'sale',
+        iconColor: '#0E9384',
+        iconBg: '#E6F7F4',
+        title: 'Free Delivery',
+        subtitle: 'Enjoy free delivery on your order',
+      };
+    case 'price_off':
+      return {
+        icon: 'sale',
+        iconColor: '#2F6B34',
+        iconBg: '#EAF7EC',
+        title: `Save RM ${discount}`,
+        subtitle: 'Instant price off on your bill',
+      };
+    case 'discount':
+      return {
+        icon: 'tag-outline',
+        iconColor: '#6E56CF',
+        iconBg: '#F0EDFF',
+        title: `${discount}% OFF`,
+        subtitle: 'Limited time percentage discount',
+      };
+    case 'menu_discount':
+      return {
+        icon: 'food-turkey',
+        iconColor: '#C25E00',
+        iconBg: '#FFF1E5',
+        title: 'Menu Discount',
+        subtitle: 'Special discount on selected menu items',
+      };
+    default:
+      return {
+        icon: 'sale',
+        iconColor: '#0061A8',
+        iconBg: '#E8F3FF',
+        title: 'Special Voucher',
+        subtitle: 'Apply at checkout and save more',
+      };
+  }
+}

@@ -1,0 +1,11 @@
+import type { IconName } from '@/core/ui/Icon';
+
+const STARS = [1, 2, 3, 4, 5];
+
+/** Half a star counts from .5 on. */
+export function starGlyphs(rating: number): IconName[] {
+  return STARS.map((star) => {
+    if (rating >= star) return 'star';
+    return rating >= star - 0.5 ? 'star-half-full' : 'star-outline';
+  });
+}
