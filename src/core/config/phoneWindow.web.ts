@@ -4,6 +4,9 @@
  */
 const PHONE_WIDTH = 430;
 
+// A swipe belongs to the app: the browser would go back in its history or load the page anew.
+document.documentElement.style.overscrollBehavior = 'none';
+
 if (window.innerWidth > PHONE_WIDTH) {
   Object.assign(document.body.style, {
     position: 'relative',
