@@ -69,9 +69,11 @@ test.describe('the first screen', () => {
 
   test('waits without a network and goes on by itself', async ({ page, context, sandbox }) => {
     const user = await sandbox.customer();
-    await sandbox.next({ path: `/customer/${user.id}`, userId: user.id, lose: true, times: 2 });
+    const details = `**/customer/${user.id}`;
+    await page.route(details, (request) => request.abort());
     await openAs(page, user);
     await expect(page.getByText('No Internet Connection')).toBeVisible();
+    await page.unroute(details);
     await context.setOffline(true);
     await context.setOffline(false);
     await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();

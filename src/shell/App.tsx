@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
@@ -9,6 +9,7 @@ import { setFailureReporter } from '@/core/api/client';
 import { logException } from '@/core/api/logException';
 import { queryClient } from '@/core/api/queryClient';
 import { APPLE_MERCHANT_ID } from '@/core/config/settings';
+import { colors } from '@/core/config/theme';
 import { onBackPress } from '@/core/platform/back';
 import { PaymentsProvider } from '@/core/platform/payments';
 import { getInitialPush, onBackgroundPush, onForegroundPush, onPushOpened } from '@/core/platform/push';
@@ -88,6 +89,9 @@ function MainApp() {
   );
 }
 
+/** Shows for a moment where a screen is still to come. */
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.background } };
+
 /** The browser's history follows the container a moment later, and must see the screen below first. */
 function processSoon(): void {
   setTimeout(processQueuedNavigation);
@@ -98,6 +102,7 @@ function AppNavigator({ children }: { children: ReactNode }) {
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
+      theme={theme}
       documentTitle={{ enabled: false }}
       onReady={processSoon}
       onStateChange={processSoon}

@@ -5,8 +5,11 @@ import type { ComponentType } from 'react';
 type Declared = ReactNavigation.RootParamList;
 type AllRoutes = { [Name in keyof Declared]: Declared[Name] };
 
+/** A screen whose code comes when it is first opened, or when it is asked for earlier. */
+export type LazyScreen = ComponentType & { load(): Promise<ComponentType> };
+
 /** The screens of a feature, by route name. A route left out is not built yet. */
-export type Screens<Routes> = { [Name in keyof Routes]?: ComponentType };
+export type Screens<Routes> = { [Name in keyof Routes]?: LazyScreen };
 
 /** Navigation from any screen to any route of the root stack. */
 export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<AllRoutes>>();

@@ -1,5 +1,4 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Suspense } from 'react';
 import { View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { GUEST_ID } from '@/core/store/records';
@@ -24,7 +23,6 @@ export function FoodBottomTabNavigator() {
     <Tabs.Navigator
       tabBar={(props) => <CustomTabBar {...props} isGuest={isGuest} />}
       screenOptions={{ headerShown: false, tabBarHideOnKeyboard: true }}
-      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
     >
       <Tabs.Screen
         name="ExploreRestaurantsV2"

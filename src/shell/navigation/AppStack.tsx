@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { useAppFonts } from '@/core/platform/fonts';
 import { hideSplash } from '@/core/platform/start';
@@ -15,18 +15,27 @@ const Stack = createNativeStackNavigator<RootRoutes>();
 /** Leaving half way would lose sight of a payment. */
 const withoutSwipeBack: (keyof RootRoutes)[] = ['FpxPaymentWebView', 'FpxPaymentReceipt'];
 
-/** The root stack. Until the first screen is drawn the splash screen stays in front. */
+/** The root stack. Until its first screen is drawn the splash screen stays in front. */
 export function AppStack() {
   const areFontsReady = useAppFonts();
   const [firstRoute, setFirstRoute] = useState<FirstRoute>();
+  const isReady = firstRoute !== undefined && areFontsReady;
 
   useEffect(() => {
     initializeLanguage();
     fetchAndStoreCategories();
-    decideFirstRoute().then(setFirstRoute);
+    decideFirstRoute().then(async (route) => {
+      // What could not be loaded says so itself.
+      await rootScreens[route]?.load().catch(() => {});
+      setFirstRoute(route);
+    });
   }, []);
 
-  if (!firstRoute || !areFontsReady) return null;
+  useEffect(() => {
+    if (isReady) setTimeout(hideSplash, 500);
+  }, [isReady]);
+
+  if (!isReady) return null;
   return (
     <>
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
@@ -34,12 +43,6 @@ export function AppStack() {
       <Stack.Navigator
         initialRouteName={firstRoute}
         screenOptions={{ headerShown: false, animation: 'fade' }}
-        screenLayout={({ children, route }) => (
-          <Suspense>
-            {children}
-            {route.name === firstRoute && <SplashEnd />}
-          </Suspense>
-        )}
       >
         {rootRouteNames.map((name) => (
           <Stack.Screen
@@ -52,12 +55,4 @@ export function AppStack() {
       </Stack.Navigator>
     </>
   );
-}
-
-/** Appears together with the screen beside it, however long its code takes to load. */
-function SplashEnd() {
-  useEffect(() => {
-    setTimeout(hideSplash, 500);
-  }, []);
-  return null;
 }

@@ -1,5 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { type ComponentType, type ReactElement, Suspense } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import order from '@/assets/visuals/order.png';
 import reward from '@/assets/visuals/reward.png';
@@ -61,7 +61,6 @@ export function BottomTabNavigator() {
         <CustomTabBar {...props} isGuest={isGuest} hiddenRoutes={isBrunei ? ['Orders'] : []} />
       )}
       screenOptions={{ lazy: true }}
-      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
     >
       {tabs.map(({ name, screen, title, icon }) => (
         <Tabs.Screen

@@ -1,6 +1,5 @@
-import type { ComponentType } from 'react';
 import { lazyScreen } from '@/core/ui/lazyScreen';
-import type { Screens } from '@/core/utils/routes';
+import type { LazyScreen, Screens } from '@/core/utils/routes';
 import { type AssistedShoppingRoutes, assistedShoppingScreens } from '@/features/assisted-shopping/routes';
 import { type AuthRoutes, authScreens } from '@/features/auth/routes';
 import { type BillsRoutes, billsScreens } from '@/features/bills/routes';
@@ -14,6 +13,7 @@ import { type RestaurantRoutes, restaurantScreens } from '@/features/restaurant/
 import { type ServicesRoutes, servicesScreens } from '@/features/services/routes';
 import { type TrackingRoutes, trackingScreens } from '@/features/tracking/routes';
 import { type WalletRoutes, walletScreens } from '@/features/wallet/routes';
+import { NoInternet } from '../start/NoInternet';
 
 type ShellRoutes = {
   Main: { screen?: string } | undefined;
@@ -48,12 +48,13 @@ const shellScreens: Screens<ShellRoutes> = {
   Main: lazyScreen(() => import('./BottomTabNavigator').then((m) => m.BottomTabNavigator)),
   Update: lazyScreen(() => import('../gates/Update').then((m) => m.Update)),
   Block: lazyScreen(() => import('../gates/Block').then((m) => m.Block)),
-  NoInternet: lazyScreen(() => import('../start/NoInternet').then((m) => m.NoInternet)),
+  // Nothing more can be loaded when it is needed.
+  NoInternet: lazyScreen(async () => NoInternet),
   WebViewScreen: lazyScreen(() => import('../WebViewScreen').then((m) => m.WebViewScreen)),
 };
 
 /** The screens that are built. The root stack registers every name of `rootRouteNames`. */
-export const rootScreens: Partial<Record<keyof RootRoutes, ComponentType>> = {
+export const rootScreens: Partial<Record<keyof RootRoutes, LazyScreen>> = {
   ...shellScreens,
   ...authScreens,
   ...homeScreens,

@@ -1,0 +1,35 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import type { LazyScreen } from '@/core/utils/routes';
+import { ErrorState } from './ErrorState';
+
+type Code = { loaded: ComponentType | null; load(): Promise<ComponentType> };
+
+/** React's own `lazy` keeps whatever had to wait out of sight for 300 ms; this shows it as soon as it is there. */
+export function lazyScreen(load: () => Promise<ComponentType>): LazyScreen {
+  const code: Code = {
+    loaded: null,
+    async load() {
+      code.loaded ??= await load();
+      return code.loaded;
+    },
+  };
+  return Object.assign(() => <Loader code={code} />, { load: code.load });
+}
+
+function Loader({ code }: { code: Code }) {
+  const [Screen, setScreen] = useState(() => code.loaded);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  useEffect(() => {
+    if (Screen || hasFailed) return;
+    code.load().then(
+      (screen) => setScreen(() => screen),
+      () => setHasFailed(true),
+    );
+  }, [code, Screen, hasFailed]);
+
+  if (hasFailed) {
+    return <ErrorState message="This page could not be loaded." onRetry={() => setHasFailed(false)} />;
+  }
+  return Screen && <Screen />;
+}
