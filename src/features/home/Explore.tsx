@@ -10,8 +10,8 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
-import { Banners } from './components/Banners';
-import { BestRestaurants } from './components/BestRestaurants';
+import { Banners, BannersSkeleton } from './components/Banners';
+import { BestRestaurants, BestRestaurantsSkeleton } from './components/BestRestaurants';
 import { Categories } from './components/Categories';
 import { EmptyExplore } from './components/EmptyExplore';
 import { ExploreSkeleton } from './components/ExploreSkeleton';
@@ -40,7 +40,7 @@ export function Explore() {
   const categoryId = selection?.at === coordinates ? selection.typeId : null;
 
   const nearby = useGetNearbyRestaurants({ userId, categoryId, ...coordinates });
-  const { data: banners = [] } = useGetNearbyBanners({ userId, ...coordinates });
+  const banners = useGetNearbyBanners({ userId, ...coordinates });
   const best = useGetTopRestaurants({ userId, ...coordinates });
 
   const refresh = () => {
@@ -73,8 +73,9 @@ export function Explore() {
           onRefresh={refresh}
           header={
             <>
-              <Banners banners={banners} />
+              {banners.isLoading ? <BannersSkeleton /> : <Banners banners={banners.data ?? []} />}
               {userId === GUEST_ID && <GuestBanner />}
+              {best.isLoading && <BestRestaurantsSkeleton />}
               {best.data && best.data.length > 0 && <BestRestaurants bestRestaurants={best.data} />}
               <Categories
                 categories={types}

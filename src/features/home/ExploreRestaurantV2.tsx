@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/store/store';
 import { useAppNavigation } from '@/core/utils/routes';
-import { Banners } from './components/Banners';
-import { Categories } from './components/Categories';
+import { Banners, BannersSkeleton } from './components/Banners';
+import { Categories, CategoriesSkeleton } from './components/Categories';
 import { FoodPage } from './components/FoodPage';
 import { NearbyRestaurantList } from './components/NearbyRestaurantList';
 import { HomeHeader } from './HomeHeader';
@@ -13,17 +13,21 @@ export function ExploreRestaurantV2() {
   const navigation = useAppNavigation();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const coordinates = useCoordinates();
-  const { data: tags = [] } = useGetFoodTagsQuery();
+  const tags = useGetFoodTagsQuery();
   const banners = useGetNearbyBanners({ userId, ...coordinates });
 
   return (
     <FoodPage header={<HomeHeader showBackIcon />}>
       <NearbyRestaurantList coordinates={coordinates} onRefresh={banners.refetch}>
-        <Categories
-          categories={tags}
-          onSelectCategory={(categoryId) => navigation.navigate('FoodCategory', { categoryId })}
-        />
-        <Banners banners={banners.data ?? []} />
+        {tags.isLoading ? (
+          <CategoriesSkeleton />
+        ) : (
+          <Categories
+            categories={tags.data ?? []}
+            onSelectCategory={(categoryId) => navigation.navigate('FoodCategory', { categoryId })}
+          />
+        )}
+        {banners.isLoading ? <BannersSkeleton /> : <Banners banners={banners.data ?? []} />}
       </NearbyRestaurantList>
     </FoodPage>
   );

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { borderRadius, colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { Skeleton } from '@/core/ui/Skeleton';
 import type { Banner } from '../types';
 import { BannerCard } from './BannerCard';
 import { Pager } from './Pager';
@@ -61,8 +62,18 @@ export function Banners({ banners }: { banners: Banner[] }) {
   );
 }
 
+/** Keeps the carousel's place, so that nothing below it moves when it comes. */
+export function BannersSkeleton() {
+  return (
+    <View style={styles.carousel}>
+      <Skeleton style={styles.slide} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   carousel: { marginTop: 16, marginBottom: 8 },
+  slide: { height: (SCREEN_WIDTH - 32) / 2.4, marginHorizontal: 16, borderRadius: borderRadius['2xl'] },
   dots: {
     position: 'absolute',
     bottom: 10,

@@ -1,5 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { borderRadius, SCREEN_WIDTH } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { Skeleton } from '@/core/ui/Skeleton';
 import type { RestaurantSummary } from '../types';
 import { BestRestaurantCard } from './BestRestaurantCard';
 import { SectionTitle } from './SectionTitle';
@@ -28,7 +30,18 @@ export function BestRestaurants({ bestRestaurants }: { bestRestaurants: Restaura
   );
 }
 
+export function BestRestaurantsSkeleton() {
+  return (
+    <View style={styles.row}>
+      <Skeleton style={styles.heading} />
+      <Skeleton style={styles.card} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 16 },
+  heading: { width: 180, height: 20, marginTop: 20 },
+  card: { width: SCREEN_WIDTH - 60, height: 215, borderRadius: borderRadius['2xl'] },
   row: { paddingHorizontal: 16, paddingBottom: 12, gap: 12 },
 });

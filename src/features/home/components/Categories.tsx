@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, SCREEN_WIDTH } from '@/core/config/theme';
 import type { FoodTag } from '../types';
-import { CategoryCard } from './CategoryCard';
+import { CategoryCard, CategoryCardSkeleton } from './CategoryCard';
 import { Pager } from './Pager';
 
 type Props = {
@@ -46,6 +46,23 @@ export function Categories({ categories, selectedCategoryId, onSelectCategory }:
           ))}
         </View>
       )}
+    </View>
+  );
+}
+
+/** Keeps the place of the first page, so that nothing below it moves when it comes. */
+export function CategoriesSkeleton() {
+  return (
+    <View style={styles.area}>
+      <View style={styles.page}>
+        {Array.from({ length: PER_PAGE }, (_, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the tiles are all alike.
+          <CategoryCardSkeleton key={index} />
+        ))}
+      </View>
+      <View style={styles.dots}>
+        <View style={styles.dot} />
+      </View>
     </View>
   );
 }

@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { Skeleton } from '@/core/ui/Skeleton';
 import { capitalizeWords } from '@/core/utils/words';
 import type { FoodTag } from '../types';
 
@@ -20,6 +21,15 @@ export function CategoryCard({ category, isSelected, onPress }: Props) {
         {capitalizeWords(category.name)}
       </CustomText>
     </Press>
+  );
+}
+
+export function CategoryCardSkeleton() {
+  return (
+    <View style={styles.tile}>
+      <Skeleton style={styles.icon} />
+      <CustomText style={styles.name}> </CustomText>
+    </View>
   );
 }
 
