@@ -1,5 +1,6 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -9,8 +10,22 @@ import type { FoodTag } from '../types';
 type Props = { tags: FoodTag[]; selectedId: number | undefined; onSelect: (id: number) => void };
 
 export function FoodTagRail({ tags, selectedId, onSelect }: Props) {
+  const rail = useRef<ScrollView>(null);
+
+  /** The tag that the page was opened with may lie far to the right. */
+  const showSelected = () => {
+    const middle = (tags.findIndex(({ id }) => id === selectedId) + 0.5) * WIDTH;
+    rail.current?.scrollTo({ x: Math.max(0, middle - SCREEN_WIDTH / 2), animated: false });
+  };
+
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.rail}>
+    <ScrollView
+      ref={rail}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      onContentSizeChange={showSelected}
+      contentContainerStyle={styles.rail}
+    >
       {tags.map(({ id, name, icon }) => {
         const isSelected = id === selectedId;
         return (
@@ -26,9 +41,11 @@ export function FoodTagRail({ tags, selectedId, onSelect }: Props) {
   );
 }
 
+const WIDTH = 84;
+
 const styles = StyleSheet.create({
   rail: { paddingTop: 16, paddingHorizontal: 8 },
-  tag: { width: 84, alignItems: 'center', gap: 6 },
+  tag: { width: WIDTH, alignItems: 'center', gap: 6 },
   icon: {
     width: 60,
     height: 60,
