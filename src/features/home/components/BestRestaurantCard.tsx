@@ -36,7 +36,11 @@ export function BestRestaurantCard({ restaurant }: { restaurant: RestaurantSumma
         </View>
         <View style={styles.tags}>
           {highlightTags(restaurant).map(({ title, color }) => (
-            <CustomText key={title} numberOfLines={1} style={[styles.tag, { color, borderColor: color }]}>
+            <CustomText
+              key={`${color} ${title}`}
+              numberOfLines={1}
+              style={[styles.tag, { color, borderColor: color }]}
+            >
               {title}
             </CustomText>
           ))}
@@ -74,9 +78,9 @@ const styles = StyleSheet.create({
   },
   star: { width: 12, height: 12 },
   ratingText: { color: colors.white, fontFamily: fonts.bold, fontSize: fontSizes.sm },
-  tags: { flexDirection: 'row', gap: 6, overflow: 'hidden' },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   tag: {
-    flexShrink: 0,
+    maxWidth: '100%',
     paddingHorizontal: 8,
     paddingVertical: 2,
     fontFamily: fonts.semiBold,
