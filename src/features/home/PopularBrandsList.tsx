@@ -55,7 +55,9 @@ type HandedOver = Partial<RestaurantSummary> & { id: number };
 
 /** What is unknown counts as absent: without a word about it, a restaurant is closed. */
 function completed(restaurant: HandedOver): RestaurantSummary {
+  const known = Object.entries(restaurant).filter(([, value]) => value != null);
   return {
+    id: restaurant.id,
     name: '',
     profileUrl: null,
     categoryName: '',
@@ -76,7 +78,7 @@ function completed(restaurant: HandedOver): RestaurantSummary {
     isHomeChef: false,
     isFavorite: 0,
     fvrtId: null,
-    ...restaurant,
+    ...Object.fromEntries(known),
   };
 }
 
