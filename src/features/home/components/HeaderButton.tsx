@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
@@ -8,15 +8,17 @@ type Props = {
   label: string;
   icon: IconName;
   onPress: () => void;
-  /** Shown over the icon. */
+  /** Lies on the icon. */
   children?: ReactNode;
 };
 
 export function HeaderButton({ label, icon, onPress, children }: Props) {
   return (
     <Press aria-label={label} hitSlop={8} onPress={onPress} style={styles.button}>
-      <Icon name={icon} size={24} color={colors.white} />
-      {children}
+      <View>
+        <Icon name={icon} size={24} color={colors.white} />
+        {children}
+      </View>
     </Press>
   );
 }
