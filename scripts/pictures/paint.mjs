@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import { backdrops } from './backdrops.mjs';
+import { lettering } from './lettering.mjs';
 import { objectNamed } from './objects.mjs';
 import { groups } from './tables/groups.mjs';
 
@@ -68,7 +69,8 @@ export async function paint(picture) {
     return sharp(await objectNamed(whole)).resize(width, height, { fit: 'contain', background: '#0000' });
   }
   const layers = await Promise.all(objects.flatMap(parts).map(put));
+  const words = picture.words ? await lettering({ ...picture, width, height }) : '';
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
-    ${backdrops[backdrop]({ ...picture, width, height })}${layers.join('')}</svg>`;
+    ${backdrops[backdrop]({ ...picture, width, height })}${words}${layers.join('')}</svg>`;
   return sharp(Buffer.from(svg), { density: 72, unlimited: true });
 }

@@ -94,47 +94,66 @@ export const brands = {
 };
 
 /** Banners are 2.4 to 1. */
-const banner = (tint, objects) => ({ size: [860, 358], backdrop: 'room', tint, horizon: 0.62, objects });
+const banner = (tint, objects, words, ink) => ({
+  size: [860, 358],
+  backdrop: 'room',
+  tint,
+  horizon: 0.62,
+  objects,
+  words,
+  ink,
+});
 const air = { shadow: false };
 
 export const banners = {
-  'food-free-delivery': banner('ember', [
-    ['cloud', 90, 120, 120, air],
-    ['cloud', 780, 100, 100, air],
-    ['noodles', 640, 292, 160],
-    ['burger', 778, 304, 130],
-    ['deliveryScooter', 330, 318, 310],
-    ['bubbleTea', 112, 310, 84],
-  ]),
-  'food-feast': banner('honey', [
-    ['lantern', 60, 190, 80, air],
-    ['lantern', 800, 190, 80, air],
-    ['tehTarik', 190, 262, 108],
-    ['laksa', 664, 290, 190],
-    ['satay', 250, 334, 330],
-    ['nasiLemak', 486, 330, 300],
-  ]),
-  'food-sweet-hours': banner('berry', [
-    ['sparkles', 90, 130, 84, air],
-    ['balloon', 776, 200, 70, air],
-    ['roundCake', 430, 320, 280],
-    ['iceCream', 204, 316, 170],
-    ['bubbleTea', 660, 316, 100],
-    ['doughnut', 772, 322, 100],
-  ]),
-  'service-home': banner('lagoon', [
-    ['ladder', 96, 262, 100],
-    ['house', 300, 286, 230],
-    ['manMechanic', 530, 330, 210, air],
-    ['toolbox', 716, 322, 180],
-  ]),
-  'service-cleaning': banner('ocean', [
-    ['cloud', 120, 130, 120, air],
-    ['sofa', 300, 300, 280],
-    ['bucket', 520, 310, 140],
-    ['broom', 640, 312, 150],
-    ['soap', 764, 318, 100],
-  ]),
+  'food-free-delivery': banner(
+    'ember',
+    [
+      ['cloud', 780, 92, 110, air],
+      ['deliveryScooter', 580, 318, 290],
+      ['sushiBoard', 752, 334, 190],
+    ],
+    ['Free delivery', 'Sakura Lane Sushi'],
+  ),
+  'food-feast': banner(
+    'honey',
+    [
+      ['lantern', 800, 170, 76, air],
+      ['tehTarik', 520, 262, 104],
+      ['satay', 744, 282, 210],
+      ['nasiLemak', 630, 336, 300],
+    ],
+    ['10% off\nyour meal', 'Warung Mak Timah'],
+    '#7A2E0A',
+  ),
+  'food-sweet-hours': banner(
+    'berry',
+    [
+      ['sparkles', 800, 120, 76, air],
+      ['cendol', 540, 300, 120],
+      ['kuihLapis', 766, 304, 150],
+      ['aisKacang', 650, 334, 220],
+    ],
+    ['20% off\nanything cold', 'Cendol Pak Long'],
+  ),
+  'service-home': banner(
+    'lagoon',
+    [
+      ['house', 506, 280, 170],
+      ['manMechanic', 640, 330, 200, air],
+      ['toolbox', 770, 324, 130],
+    ],
+    ['Home repairs', 'Help that comes to you'],
+  ),
+  'service-cleaning': banner(
+    'ocean',
+    [
+      ['sofa', 610, 290, 230],
+      ['broom', 770, 312, 140],
+      ['bucket', 690, 332, 124],
+    ],
+    ['A home\nthat shines', 'Cleaners near you'],
+  ),
   'assisted-shopping': banner('plum', [
     ['storefront', 250, 296, 230],
     ['shoppingBags', 470, 316, 180],

@@ -202,7 +202,7 @@ export const restaurants = {
   'home-chef': scene(
     'peach',
     ['beefRendang', 320],
-    ['womanCook', 190, 170],
+    ['womanCook', 158, 170],
     ['pot', 164, 560],
     [
       ['pottedPlant', 52, 70],
