@@ -10,6 +10,18 @@ async function openFood(page: Page, user: User): Promise<void> {
   await expect(page.getByText('Warung Mak Timah')).toBeVisible();
 }
 
+test('the restaurants stay where they are while the page above them loads', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await sandbox.next({ path: '/restaurant/foodTags', userId: user.id, delayMs: 1500 });
+  await sandbox.next({ path: '/banners/getNearByBanners', userId: user.id, delayMs: 1500 });
+  await openFood(page, user);
+  const place = () => page.getByText('Warung Mak Timah').boundingBox();
+  const first = await place();
+  await expect(page.getByRole('button', { name: 'Noodles' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Promotion' }).first()).toBeVisible();
+  expect(await place()).toEqual(first);
+});
+
 test('the nearby restaurants can be sorted and filtered, and show at once what was loaded before', async ({
   page,
   sandbox,
@@ -131,7 +143,10 @@ test('the search waits for a pause, finds restaurants and dishes, and tells how 
   await expect(page.getByText('Sort by')).toBeVisible();
 });
 
-test('a mouse swipes a row sideways without opening what it pulls', async ({ page, sandbox }) => {
+test('a mouse swipes a row sideways without opening what it pulls, and a far tag is in sight on its page', async ({
+  page,
+  sandbox,
+}) => {
   await openFood(page, await sandbox.customer());
   const drinks = page.getByRole('button', { name: 'Drinks', exact: true });
   await expect(drinks).not.toBeInViewport();
@@ -141,4 +156,7 @@ test('a mouse swipes a row sideways without opening what it pulls', async ({ pag
   await page.mouse.up();
   await expect(drinks).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('Sort by')).toBeVisible();
+  await drinks.click();
+  await expect(page.getByRole('heading', { name: 'Categories' })).toBeVisible();
+  await expect(drinks.last()).toBeInViewport({ ratio: 1 });
 });

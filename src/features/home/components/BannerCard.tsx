@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
 import { borderRadius, SCREEN_WIDTH } from '@/core/config/theme';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { Skeleton } from '@/core/ui/Skeleton';
 import { useAppNavigation } from '@/core/utils/routes';
 import { openRestaurant } from '../openRestaurant';
 import type { Banner } from '../types';
@@ -19,6 +20,14 @@ export function BannerCard({ banner }: { banner: Banner }) {
     <Press aria-label="Promotion" pressedOpacity={1} onPress={open} style={styles.card}>
       <Picture source={banner.profileUrl} fallback={restPlaceholder} priority="high" style={styles.picture} />
     </Press>
+  );
+}
+
+export function BannerCardSkeleton() {
+  return (
+    <View style={styles.card}>
+      <Skeleton style={styles.picture} />
+    </View>
   );
 }
 

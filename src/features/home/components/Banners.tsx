@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { borderRadius, colors, SCREEN_WIDTH } from '@/core/config/theme';
-import { Skeleton } from '@/core/ui/Skeleton';
+import { colors, SCREEN_WIDTH } from '@/core/config/theme';
 import type { Banner } from '../types';
-import { BannerCard } from './BannerCard';
+import { BannerCard, BannerCardSkeleton } from './BannerCard';
 import { Pager } from './Pager';
 
 const REST_MS = 3000;
@@ -66,14 +65,13 @@ export function Banners({ banners }: { banners: Banner[] }) {
 export function BannersSkeleton() {
   return (
     <View style={styles.carousel}>
-      <Skeleton style={styles.slide} />
+      <BannerCardSkeleton />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   carousel: { marginTop: 16, marginBottom: 8 },
-  slide: { height: (SCREEN_WIDTH - 32) / 2.4, marginHorizontal: 16, borderRadius: borderRadius['2xl'] },
   dots: {
     position: 'absolute',
     bottom: 10,
