@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react';
 import { colors } from '@/core/config/theme';
+import { drawFocusRing } from './focusRing';
 import { followMouse } from './mouseSwipe';
 import { record } from './sandboxHook';
 
 followMouse();
+drawFocusRing();
 
 let splash: HTMLElement | null = null;
 

@@ -117,8 +117,6 @@ const styles = StyleSheet.create({
     fontSize: fontSizes.base,
     borderBottomWidth: 2,
     borderColor: colors.primary,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   list: { flexGrow: 0, maxHeight: LIST_HEIGHT },
   searchedList: { height: LIST_HEIGHT },

@@ -109,9 +109,6 @@ const styles = StyleSheet.create({
     fontFamily: fonts.regular,
     fontSize: fontSizes.sm,
     letterSpacing: 0.5,
-    // The box shows the focus, so the browser's own ring goes.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   lines: { lineHeight: LINE_HEIGHT, textAlignVertical: 'top' },
   afterIcon: { marginLeft: 12 },

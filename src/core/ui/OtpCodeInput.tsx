@@ -88,9 +88,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.line,
     borderRadius: borderRadius.xl,
-    // The border shows the focus.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   current: { borderColor: colors.primary60 },
   filled: { borderColor: colors.primary },

@@ -136,13 +136,13 @@ function KeyboardFollower() {
 }
 
 const styles = StyleSheet.create({
-  frame: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none', outlineStyle: 'solid', outlineWidth: 0 },
+  frame: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   closing: { pointerEvents: 'none' },
   sheet: {
     overflow: 'hidden',
     backgroundColor: colors.white,
-    borderTopLeftRadius: borderRadius['3xl'],
-    borderTopRightRadius: borderRadius['3xl'],
+    borderTopLeftRadius: borderRadius['2xl'],
+    borderTopRightRadius: borderRadius['2xl'],
     boxShadow: '0 -4px 24px rgba(0,0,0,0.12)',
   },
   content: { flexGrow: 1 },
