@@ -58,7 +58,7 @@ export function Auth() {
       other={{
         text: t('auth.signUpText'),
         link: t('auth.signUpLink'),
-        onPress: () => navigation.push('Signup'),
+        onPress: () => navigation.navigate('Signup'),
       }}
     >
       <CustomTextInput
@@ -80,7 +80,7 @@ export function Auth() {
       />
       <View style={styles.row}>
         <RememberMe label={t('auth.rememberMe')} checked={remember} onChange={setRemember} />
-        <Press role="link" hitSlop={12} onPress={() => navigation.push('ForgotPassword')}>
+        <Press role="link" hitSlop={12} onPress={() => navigation.navigate('ForgotPassword')}>
           <CustomText style={styles.link}>{t('auth.forgotPassword')}</CustomText>
         </Press>
       </View>

@@ -22,7 +22,7 @@ export function ForgotPassword() {
     <StepScreen heading={t('forgotPassword.title')} subheading={t('forgotPassword.subtitle')}>
       <View style={styles.choices}>
         {choices.map(({ picture, text, route }) => (
-          <Press key={route} onPress={() => navigation.push(route)} style={styles.card}>
+          <Press key={route} onPress={() => navigation.navigate(route)} style={styles.card}>
             <Picture source={picture} fit="contain" style={styles.picture} />
             <CustomText numberOfLines={1} style={styles.text}>
               {t(text)}

@@ -31,10 +31,8 @@ export function PhoneOtpOptionsModal({ isVisible, onClose, onSelect }: Props) {
       onClose={onClose}
       maxHeight={0.9}
       dim={0.1}
+      hasCloseButton
     >
-      <Press aria-label={t('phoneOtpOptionsModal.close')} hitSlop={12} onPress={onClose} style={styles.close}>
-        <Icon name="close" size={22} color={colors.muted} />
-      </Press>
       <CustomText style={styles.text}>{t('phoneOtpOptionsModal.sendVia')}</CustomText>
       {channels.map(({ channel, texts, icon, color }) => (
         <Press key={channel} onPress={() => onSelect(channel)} style={styles.row}>
@@ -53,7 +51,6 @@ export function PhoneOtpOptionsModal({ isVisible, onClose, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', top: 24, right: 16 },
   text: { color: colors.textMuted, fontSize: fontSizes.sm },
   row: {
     flexDirection: 'row',

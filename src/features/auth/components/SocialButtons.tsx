@@ -24,7 +24,7 @@ export function SocialButtons({ google, apple }: Props) {
       <SocialButton
         icon={phonePicture}
         label={t('auth.socialButtons.phone')}
-        onPress={async () => navigation.push('PhoneAuth')}
+        onPress={async () => navigation.navigate('PhoneAuth')}
       />
       <SocialButton
         icon={googlePicture}
