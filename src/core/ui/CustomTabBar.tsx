@@ -23,7 +23,7 @@ type TabPress = { type: 'tabPress'; target: string; canPreventDefault: true };
 type Props = Pick<BottomTabBarProps | MaterialTopTabBarProps, 'state' | 'descriptors'> & {
   navigation: {
     emit(event: TabPress): { defaultPrevented: boolean };
-    navigate(name: string): void;
+    navigate(route: { name: string; merge: boolean }): void;
   };
   isGuest?: boolean;
   /** Routes that stay in the navigator but have no place in the bar. */
@@ -46,7 +46,8 @@ export function CustomTabBar({ state, descriptors, navigation, isGuest = false, 
       return false;
     }
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-    if (!isFocused && !event.defaultPrevented) navigation.navigate(name);
+    // Merged, the tab keeps its parameters.
+    if (!isFocused && !event.defaultPrevented) navigation.navigate({ name, merge: true });
     return true;
   };
 
@@ -115,7 +116,8 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius.xl,
     overflow: 'hidden',
   },
-  item: { flex: 1, alignItems: 'center' },
+  /** At the bottom the labels share a line, whatever the size of the icons. */
+  item: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   icon: { padding: 4 },
   label: { marginTop: 4, fontSize: fontSizes.xs, color: colors.placeholder, letterSpacing: 0.3 },
   focusedLabel: { color: colors.primary, fontFamily: fonts.bold },
