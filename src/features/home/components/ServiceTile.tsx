@@ -25,7 +25,7 @@ export function ServiceTile({ picture, ground, title, subtitle, onPress, childre
         locations={[0, 0.4]}
         style={styles.veil}
       >
-        <CustomText numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+        <CustomText numberOfLines={2} style={styles.title}>
           {title.toUpperCase()}
         </CustomText>
         <CustomText numberOfLines={2} style={styles.subtitle}>
