@@ -35,7 +35,7 @@ export function Header({
         </Press>
       )}
       <CustomText
-        role="heading"
+        role={heading ? 'heading' : undefined}
         numberOfLines={1}
         allowFontScaling={false}
         style={[styles.heading, headingStyle]}
