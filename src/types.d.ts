@@ -7,7 +7,7 @@ declare module '*.webp' {
   const source: number;
   export default source;
 }
-/** On the web alone, where it is the file's address. */
+/** The file's address on the web, a number on phones: only `useFonts` takes both. */
 declare module '*.ttf' {
   const source: string;
   export default source;

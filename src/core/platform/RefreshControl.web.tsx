@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { cloneElement, type ReactElement, type ReactNode, type TouchEvent, useRef } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import type { RefreshControlProps } from './types';
 
 const PULL = 80;
+const CIRCLING_ARROW = 'M17.7 6.3A8 8 0 1 0 19.7 14h-2.1A6 6 0 1 1 12 6c1.7 0 3.1.7 4.2 1.8L13 11h7V4z';
 
 /** The toolkit hands the scroll view over as the only child. */
 type Props = RefreshControlProps & { children?: ReactElement<{ children: ReactNode }> };
@@ -36,7 +36,9 @@ export function RefreshControl({ refreshing, onRefresh, children: scrollView }: 
             <ActivityIndicator style={styles.spinner} color={colors.primary} />
           ) : (
             <Pressable role="button" aria-label="Refresh" style={styles.button} onPress={onRefresh}>
-              <Ionicons name="refresh" size={12} color={colors.white} />
+              <svg aria-hidden="true" width="12" height="12" viewBox="0 0 24 24">
+                <path fill={colors.white} d={CIRCLING_ARROW} />
+              </svg>
             </Pressable>
           )}
         </View>,

@@ -9,7 +9,10 @@ const lastLocationSlice = createSlice({
   name: 'lastLocation',
   initialState,
   reducers: {
-    setLastLocation(_state, { payload }: PayloadAction<{ lat: number | null; lng: number | null; address: string }>) {
+    setLastLocation(
+      _state,
+      { payload }: PayloadAction<{ lat: number | null; lng: number | null; address: string }>,
+    ) {
       return { lastLat: payload.lat, lastLng: payload.lng, lastAddress: payload.address };
     },
   },

@@ -1,21 +1,23 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ComponentProps } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import icons from '@/assets/icons/icons.json';
 
-export type IconName = ComponentProps<typeof MaterialCommunityIcons>['name'];
-export type IonIconName = ComponentProps<typeof Ionicons>['name'];
+/** The names of Material Design Icons that are in use. For another one write it down, then run `npm run icons`. */
+export type IconName = keyof typeof icons;
 
-type Props = { size: number; color: string; style?: StyleProp<TextStyle> } & (
-  | { set?: 'material'; name: IconName }
-  | { set: 'ion'; name: IonIconName }
-);
+type Props = { name: IconName; size: number; color: string; style?: StyleProp<TextStyle> };
 
 /** A glyph beside a text or in a labelled button. Screen readers skip it. */
-export function Icon({ set, name, ...look }: Props) {
-  return set === 'ion' ? (
-    <Ionicons aria-hidden name={name} {...look} />
-  ) : (
-    <MaterialCommunityIcons aria-hidden name={name} {...look} />
+export function Icon({ name, size, color, style }: Props) {
+  return (
+    <Text
+      aria-hidden
+      allowFontScaling={false}
+      selectable={false}
+      style={[{ fontSize: size, color }, style, styles.glyph]}
+    >
+      {String.fromCodePoint(icons[name])}
+    </Text>
   );
 }
+
+const styles = StyleSheet.create({ glyph: { fontFamily: 'Icons' } });
