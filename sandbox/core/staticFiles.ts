@@ -24,7 +24,7 @@ export async function servePages(app: FastifyInstance): Promise<void> {
 /** The built app. Its router knows addresses that are no files, so they all get the one page. */
 export async function serveApp(app: FastifyInstance, folder: string): Promise<void> {
   const root = resolve(folder);
-  compressTexts(root);
+  compressFiles(root);
   await app.register(files, {
     root,
     prefix: '/',
@@ -47,12 +47,12 @@ function cachingOf(path: string): string {
   return /\/(_expo|assets)\//.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache';
 }
 
-function compressTexts(root: string): void {
-  const hashed = join(root, '_expo');
-  if (!existsSync(hashed)) return;
-  for (const name of readdirSync(hashed, { recursive: true, encoding: 'utf8' })) {
-    const file = join(hashed, name);
-    if (/\.(js|css)$/.test(name) && !existsSync(`${file}.gz`))
+/** Their names change with their content, so each is compressed once. */
+function compressFiles(root: string): void {
+  if (!existsSync(root)) return;
+  for (const name of readdirSync(root, { recursive: true, encoding: 'utf8' })) {
+    const file = join(root, name);
+    if (/\.(js|css|ttf)$/.test(name) && !existsSync(`${file}.gz`))
       writeFileSync(`${file}.gz`, gzipSync(readFileSync(file)));
   }
 }
