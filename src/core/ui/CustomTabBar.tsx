@@ -23,7 +23,7 @@ type TabPress = { type: 'tabPress'; target: string; canPreventDefault: true };
 type Props = Pick<BottomTabBarProps | MaterialTopTabBarProps, 'state' | 'descriptors'> & {
   navigation: {
     emit(event: TabPress): { defaultPrevented: boolean };
-    navigate(route: { name: string; merge: boolean }): void;
+    navigate(name: string, params: undefined, options: { merge: boolean }): void;
   };
   isGuest?: boolean;
   /** Routes that stay in the navigator but have no place in the bar. */
@@ -47,7 +47,7 @@ export function CustomTabBar({ state, descriptors, navigation, isGuest = false, 
     }
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     // Merged, the tab keeps its parameters.
-    if (!isFocused && !event.defaultPrevented) navigation.navigate({ name, merge: true });
+    if (!isFocused && !event.defaultPrevented) navigation.navigate(name, undefined, { merge: true });
     return true;
   };
 

@@ -47,5 +47,5 @@ export function processQueuedNavigation(): void {
   const { name, params } = pending;
   pending = null;
   // The container's own types cannot follow a union of names.
-  if (now === 'open') navigationRef.navigate({ name, params } as never);
+  if (now === 'open') navigationRef.navigate(...([name, params] as never));
 }

@@ -1,0 +1,85 @@
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { storage } from '@/core/platform/storage';
+import { api, fpxApi, setFailureReporter } from './client';
+
+type Answer = { status: number; data?: unknown } | 'no network';
+
+const RENEWAL = '/settings/token/refreshToken';
+const renewed = { status: 200, data: { status: 'OK', token: 'new' } };
+const refused = { status: 401, data: { status: 'ERROR', message: 'Expired' } };
+const fine = { status: 200, data: { status: 'OK' } };
+
+let sent: { path?: string; token: unknown; language: unknown }[];
+let reports: unknown[][];
+
+/** Answers each request of a path in turn, the last answer again and again. */
+function backend(answers: Record<string, Answer[]>, meanwhile = async (_path?: string) => {}) {
+  const adapter = async (config: InternalAxiosRequestConfig): Promise<AxiosResponse> => {
+    const { url = '', headers } = config;
+    sent.push({ path: url, token: headers.get('Authorization'), language: headers.get('language') });
+    await meanwhile(url);
+    const queue = answers[url];
+    const answer = queue.length > 1 ? queue.shift() : queue[0];
+    if (!answer || answer === 'no network') throw new AxiosError('Network Error', 'ERR_NETWORK', config, {});
+    const response = { statusText: '', headers: {}, config, data: undefined, ...answer };
+    if (answer.status < 300) return response;
+    throw new AxiosError(`Status ${answer.status}`, 'ERR_BAD_REQUEST', config, {}, response);
+  };
+  api.defaults.adapter = adapter;
+  fpxApi.defaults.adapter = adapter;
+}
+
+beforeEach(async () => {
+  sent = [];
+  reports = [];
+  setFailureReporter((...report) => reports.push(report));
+  localStorage.clear();
+  await storage.setValue('token', 'old');
+  await storage.setValue('user', { id: 7, email: 'aina@example.com' });
+});
+
+test('requests carry the stored token, and the chosen language on the main client only', async () => {
+  backend({ '/x': [fine] });
+  await api.get('/x');
+  await storage.setValue('APP_LANGUAGE', 'ms');
+  await api.get('/x');
+  await fpxApi.get('/x');
+  await storage.removeItem('token');
+  await api.get('/x');
+  expect(sent.map(({ language }) => language)).toEqual(['en', 'ms', undefined, 'ms']);
+  expect(sent.map(({ token }) => token)).toEqual(['Bearer old', 'Bearer old', 'Bearer old', undefined]);
+});
+
+test.each<[string, Answer[], Answer[], string[], unknown, number]>([
+  ['is renewed once', [refused, fine], [renewed], ['/x', RENEWAL, '/x'], { status: 'OK' }, 0],
+  ['stays refused', [refused], [renewed], ['/x', RENEWAL, '/x'], refused.data, 1],
+  ['cannot be renewed', [refused], [refused], ['/x', RENEWAL], refused.data, 2],
+])('a refused token that %s', async (_case, answers, renewals, paths, outcome, reported) => {
+  backend({ '/x': answers, [RENEWAL]: renewals });
+  const body = await api.get('/x').then(
+    ({ data }) => data,
+    (failure) => failure,
+  );
+  expect(body).toEqual(outcome);
+  expect(sent.map(({ path }) => path)).toEqual(paths);
+  expect(reports).toHaveLength(reported);
+});
+
+test('a token renewed for a user who has left meanwhile is neither stored nor used', async () => {
+  const nextUser = async (path?: string) => {
+    if (path !== RENEWAL) return;
+    await storage.setValue('user', { id: 8 });
+    await storage.setValue('token', 'of 8');
+  };
+  backend({ '/x': [refused], [RENEWAL]: [renewed] }, nextUser);
+  await expect(api.get('/x')).rejects.toEqual(refused.data);
+  expect(await storage.getValue('token')).toBe('of 8');
+  expect(sent).toHaveLength(2);
+});
+
+test('a failure is reported once, but not one of the log itself', async () => {
+  backend({ '/x': [{ status: 500, data: '' }], '/logs/add': ['no network'] });
+  await expect(api.post('/x', {})).rejects.toMatchObject({ response: { status: 500 } });
+  await expect(api.post('/logs/add', {})).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  expect(reports).toEqual([['Status 500', { url: '/x', method: 'post', status: 500, data: '' }]]);
+});
