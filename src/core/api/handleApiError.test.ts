@@ -9,6 +9,7 @@ test.each<[unknown, string]>([
   [null, 'Failed to sign in.'],
   [new Error(''), 'Failed to sign in.'],
   ['Choose a place first.', 'Choose a place first.'],
+  ['<html>502 Bad Gateway</html>', 'Failed to sign in.'],
   [{ status: 'ERROR', message: 'Invalid email or password.' }, 'Invalid email or password.'],
   [{ status: 'ERROR', message: 'Bank timeout' }, 'Please check your internet connection.'],
   [{ message: 'Failed', request, response: { status: 429 } }, 'Too many requests. Please try again later.'],

@@ -8,7 +8,8 @@ export function handleApiError(failure: unknown, fallback: string): void {
 }
 
 function textOf(failure: unknown): string | undefined {
-  if (typeof failure === 'string') return failure;
+  // A gateway in front of the backend answers with a page, which is no text for anybody.
+  if (typeof failure === 'string') return failure.trimStart().startsWith('<') ? undefined : failure;
   const { message, response } = (failure ?? {}) as Partial<RequestFailure>;
   if (response?.status === 429) return 'Too many requests. Please try again later.';
   if (isNetworkError(failure)) return 'Please check your internet connection.';

@@ -11,6 +11,7 @@ test.each<[unknown, boolean]>([
   [{ message: 'Request failed with status code 503', request: {}, response: { status: 503 } }, false],
   [{ status: 'ERROR', message: 'Invalid email or password.' }, false],
   [{ status: 'ERROR', message: 'Network Error' }, false],
+  [{ status: 'ERROR', message: null }, false],
   [{ status: 'ERROR', message: 'Bank timeout' }, true],
 ])('%p is a lost connection: %s', (failure, expected) => {
   expect(isNetworkError(failure)).toBe(expected);

@@ -1,7 +1,7 @@
-import type { ApiResponse, RequestFailure } from './types';
+import type { RequestFailure } from './types';
 
 /** A server's reply body, a request's failure or anything that was thrown. */
-type Failure = Partial<Omit<ApiResponse, 'status'> & RequestFailure> & { status?: unknown };
+type Failure = { [Field in keyof RequestFailure | 'status']?: unknown };
 
 const LOST_CONNECTION = /Network Error|[Nn]etwork request failed|TIMEOUT|ECONNREFUSED|ENOTFOUND|ECONNRESET/;
 const LOST_CONNECTION_CODES = ['ERR_NETWORK', 'ERR_INTERNET_DISCONNECTED', 'ECONNABORTED'];
@@ -9,12 +9,13 @@ const LOST_CONNECTION_CODES = ['ERR_NETWORK', 'ERR_INTERNET_DISCONNECTED', 'ECON
 /** Whether the server could not be reached or did not answer in time. */
 export function isNetworkError(failure: unknown): boolean {
   if (typeof failure !== 'object' || failure === null) return false;
-  const { status, message = '', code = '', request, response }: Failure = failure;
+  const { status, message, code, request, response }: Failure = failure;
+  const text = String(message);
   const isReplyBody = typeof status === 'string';
   return (
-    message.includes('timeout') ||
-    (!isReplyBody && LOST_CONNECTION.test(message)) ||
-    LOST_CONNECTION_CODES.includes(code) ||
+    text.includes('timeout') ||
+    (!isReplyBody && LOST_CONNECTION.test(text)) ||
+    LOST_CONNECTION_CODES.includes(String(code)) ||
     (Boolean(request) && !response)
   );
 }

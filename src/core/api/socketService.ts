@@ -65,7 +65,7 @@ class SocketService {
   }
 
   emit(event: string, payload: unknown): void {
-    this.socket?.emit(event, payload);
+    this.openSocket()?.emit(event, payload);
   }
 
   on(event: string, listener: Listener): void {
@@ -77,11 +77,16 @@ class SocketService {
   }
 
   emitCancelOrder(cancellation: OrderCancellation, onAcknowledged: () => void): void {
-    this.socket?.emit(CHANNEL, cancellation, onAcknowledged);
+    this.openSocket()?.emit(CHANNEL, cancellation, onAcknowledged);
   }
 
   emitRestTrafficLog(click: RestaurantClickLog, onAcknowledged: () => void): void {
-    this.socket?.emit(CHANNEL, click, onAcknowledged);
+    this.openSocket()?.emit(CHANNEL, click, onAcknowledged);
+  }
+
+  /** Without a connection the client would keep what is sent, and cancel an order long after the user asked. */
+  private openSocket(): Socket | null {
+    return this.socket?.connected ? this.socket : null;
   }
 
   private markDown(): void {

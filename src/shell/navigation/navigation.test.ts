@@ -19,6 +19,7 @@ test.each([
   [['NoInternet'], 'waiting'],
   [['Block'], 'closed'],
   [['AuthStack'], 'closed'],
+  [['AuthStack', 'WebViewScreen'], 'closed'],
   [['Main'], 'open'],
   [['OrderRating'], 'open'],
   [['Main', 'AuthStack'], 'open'],

@@ -11,15 +11,13 @@ export type Target = {
 type Passage = 'open' | 'closed' | 'waiting';
 
 /**
- * Whether a notification or link may open a screen now. A lone gate or sign-in screen lets nobody past;
- * until the start-up decision is made, the request waits.
+ * Whether a notification or link may open a screen now. A stack that begins with a gate or the sign-in lets
+ * nobody past; until the start-up decision is made, the request waits.
  */
 export function passageOf(state: Pick<NavigationState, 'routes'> | undefined): Passage {
-  if (!state) return 'waiting';
-  const [first, ...above] = state.routes;
-  if (above.length > 0) return 'open';
-  if (first.name === 'NoInternet') return 'waiting';
-  return ['Block', 'Update', 'OnBoard', 'AuthStack'].includes(first.name) ? 'closed' : 'open';
+  const first = state?.routes[0].name;
+  if (!first || first === 'NoInternet') return 'waiting';
+  return ['Block', 'Update', 'OnBoard', 'AuthStack'].includes(first) ? 'closed' : 'open';
 }
 
 const passage = () => passageOf(navigationRef.isReady() ? navigationRef.getRootState() : undefined);

@@ -28,8 +28,8 @@ export async function decideFirstRoute(): Promise<FirstRoute> {
     if ((await getNetworkState()).isConnected === false) return 'NoInternet';
     dispatch(setAppCountryCode(await ensureAppCountryStored()));
 
-    const isFirstLaunch = await storage.getValue<boolean>('isFirstLaunch');
-    if (isFirstLaunch ?? true) {
+    const isFirstLaunch = await storage.getValue('isFirstLaunch');
+    if (isFirstLaunch === null || isFirstLaunch === true) {
       await storage.setValue('isFirstLaunch', false);
       return 'OnBoard';
     }
