@@ -92,6 +92,18 @@ test('a link that starts the app opens its screen above Home, and the address ba
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
 });
 
+test('no way leads back from a gate', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  await page.getByText('FOOD DELIVERY').click();
+  await expect(page.getByRole('button', { name: 'Explore' })).toBeVisible();
+  await sandbox.change(`customers/${user.id}`, { isBlocked: 1, blockedReason: 'fraud' });
+  await expect(page.getByText('ACCESS DENIED')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeHidden();
+  await expect(page.getByText('ACCESS DENIED')).toBeVisible();
+});
+
 test('the realtime connection comes back and handles each message once', async ({ page, sandbox }) => {
   const user = await sandbox.customer({ basketCount: 3 });
   await openAs(page, user);

@@ -21,6 +21,7 @@ import { print } from '@/core/utils/print';
 import { AppStack } from './navigation/AppStack';
 import { linking } from './navigation/linking';
 import { goBack, navigationRef, processQueuedNavigation } from './navigation/navigationRef';
+import { stayAfterReset } from './navigation/stayAfterReset';
 import { NetworkStatusProvider } from './network/NetworkStatusProvider';
 import { handleNotification } from './notifications/handleNotification';
 import { AlertComponent } from './overlays/AlertComponent';
@@ -92,8 +93,9 @@ function MainApp() {
 /** Shows for a moment where a screen is still to come. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.background } };
 
-/** The browser's history follows the container a moment later, and must see the screen below first. */
-function processSoon(): void {
+function handleState(): void {
+  stayAfterReset();
+  // The browser's history follows the container a moment later, and must see the screen below first.
   setTimeout(processQueuedNavigation);
 }
 
@@ -104,8 +106,8 @@ function AppNavigator({ children }: { children: ReactNode }) {
       linking={linking}
       theme={theme}
       documentTitle={{ enabled: false }}
-      onReady={processSoon}
-      onStateChange={processSoon}
+      onReady={handleState}
+      onStateChange={handleState}
     >
       {children}
     </NavigationContainer>
