@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import logo from '@/assets/app/splash.png';
 import { colors } from '@/core/config/theme';
 import { drawFocusRing } from './focusRing';
 import { followMouse } from './mouseSwipe';
@@ -9,13 +10,14 @@ drawFocusRing();
 
 let splash: HTMLElement | null = null;
 
-/** A white layer over the app, as on a phone: nothing shows before the app knows where it starts. */
+/** The logo on a white layer, as on a phone: nothing else shows before the app knows where it starts. */
 export function holdSplash(): void {
   record('holdSplash');
   if (splash) return;
   splash = document.createElement('div');
   splash.dataset.testid = 'splash';
-  Object.assign(splash.style, { position: 'fixed', inset: '0', zIndex: '10000', background: colors.white });
+  const background = `${colors.white} url("${logo}") center / 200px no-repeat`;
+  Object.assign(splash.style, { position: 'fixed', inset: '0', zIndex: '10000', background });
   document.body.append(splash);
 }
 
