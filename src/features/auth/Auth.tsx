@@ -5,12 +5,12 @@ import { borderRadius, colors, fontSizes, fonts, spacing } from '@/core/config/t
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
-import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { Press } from '@/core/ui/Press';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { useAuthNavigation } from './authStackRoutes';
 import { AccountPage } from './components/AccountPage';
+import { CredentialFields } from './components/CredentialFields';
 import { RememberMe } from './components/RememberMe';
 import { loginFault } from './formFaults';
 import { readRememberedSignIn } from './rememberedSignIn';
@@ -21,27 +21,25 @@ export function Auth() {
   const t = useTranslate();
   const navigation = useAuthNavigation();
   const { isRunning, run } = useOneRun();
-  const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('');
+  const [credentials, setCredentials] = useState({ email: '', password: '' });
   const [remember, setRemember] = useState(false);
 
   useEffect(() => {
     async function loadRememberedCredentials() {
       const remembered = await readRememberedSignIn();
       if (!remembered) return;
-      setEmail(remembered.email);
-      setPassword(remembered.password);
+      setCredentials(remembered);
       setRemember(true);
     }
     loadRememberedCredentials().catch(() => {});
   }, []);
 
   function handleLogin() {
-    const login = { email: email.trim(), password };
+    const login = { ...credentials, email: credentials.email.trim() };
     const fault = loginFault(login);
     if (fault) return showToast('error', 'Error', fault);
     Keyboard.dismiss();
-    const request = () => apiEndpoints.auth.login(login.email, password);
+    const request = () => apiEndpoints.auth.login(login.email, login.password);
     run(() => signIn('emailLogin', request, navigation, { ...login, remember }));
   }
 
@@ -61,23 +59,7 @@ export function Auth() {
         onPress: () => navigation.navigate('Signup'),
       }}
     >
-      <CustomTextInput
-        label={t('auth.inputs.email.label')}
-        placeholder={t('auth.inputs.email.placeholder')}
-        value={email}
-        onChangeText={setEmail}
-        keyboardType="email-address"
-        autoCapitalize="none"
-      />
-      <CustomTextInput
-        type="password"
-        label={t('auth.inputs.password.label')}
-        placeholder={t('auth.inputs.password.placeholder')}
-        value={password}
-        onChangeText={setPassword}
-        onSubmitEditing={handleLogin}
-        autoCapitalize="none"
-      />
+      <CredentialFields page="auth" value={credentials} onChange={setCredentials} onSubmit={handleLogin} />
       <View style={styles.row}>
         <RememberMe label={t('auth.rememberMe')} checked={remember} onChange={setRemember} />
         <Press role="link" hitSlop={12} onPress={() => navigation.navigate('ForgotPassword')}>

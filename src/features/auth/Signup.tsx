@@ -9,6 +9,7 @@ import { useOneRun } from '@/core/utils/useOneRun';
 import { registerUser } from './api';
 import { useAuthNavigation } from './authStackRoutes';
 import { AccountPage } from './components/AccountPage';
+import { CredentialFields } from './components/CredentialFields';
 import { RememberMe } from './components/RememberMe';
 import { signupFault } from './formFaults';
 import { signIn } from './signIn';
@@ -18,12 +19,11 @@ export function Signup() {
   const navigation = useAuthNavigation();
   const { isRunning, run } = useOneRun();
   const [name, setName] = useState('');
-  const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('');
+  const [credentials, setCredentials] = useState({ email: '', password: '' });
   const [remember, setRemember] = useState(false);
 
   function handleSignup() {
-    const account = { email: email.trim(), name: name.trim(), password };
+    const account = { ...credentials, email: credentials.email.trim(), name: name.trim() };
     const fault = signupFault(account);
     if (fault) return showToast('error', 'Error', fault);
     Keyboard.dismiss();
@@ -46,23 +46,7 @@ export function Signup() {
         onChangeText={setName}
         autoCapitalize="words"
       />
-      <CustomTextInput
-        label={t('signup.inputs.email.label')}
-        placeholder={t('signup.inputs.email.placeholder')}
-        value={email}
-        onChangeText={setEmail}
-        keyboardType="email-address"
-        autoCapitalize="none"
-      />
-      <CustomTextInput
-        type="password"
-        label={t('signup.inputs.password.label')}
-        placeholder={t('signup.inputs.password.placeholder')}
-        value={password}
-        onChangeText={setPassword}
-        onSubmitEditing={handleSignup}
-        autoCapitalize="none"
-      />
+      <CredentialFields page="signup" value={credentials} onChange={setCredentials} onSubmit={handleSignup} />
       <View style={styles.remember}>
         <RememberMe label={t('signup.rememberMe')} checked={remember} onChange={setRemember} />
       </View>
