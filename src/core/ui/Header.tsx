@@ -56,5 +56,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   back: { marginLeft: -8, marginRight: 8 },
-  heading: { flex: 1, color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes['2xl'] },
+  heading: {
+    flex: 1,
+    marginRight: 8,
+    color: colors.textMain,
+    fontFamily: fonts.semiBold,
+    fontSize: fontSizes['2xl'],
+  },
 });
