@@ -47,6 +47,10 @@ function toPairs(dishes: RestaurantMenuItem[], categoryIndex: number): MenuListR
   );
 }
 
+export function isHeaderOf(row: MenuListRow, categoryIndex: number): boolean {
+  return row.kind === 'header' && row.categoryIndex === categoryIndex;
+}
+
 /**
  * The category whose tab is marked while these rows are in view: that of the first heading, and between two
  * headings that of the dishes.

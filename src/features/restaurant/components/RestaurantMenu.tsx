@@ -3,7 +3,7 @@ import { type ReactElement, use, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { categoryInView, type MenuListRow, toMenuRows } from '../menuRows';
+import { categoryInView, isHeaderOf, type MenuListRow, toMenuRows } from '../menuRows';
 import type { RestaurantMenuCategory } from '../types';
 import { ACTION_BAR_HEIGHT } from './ActionBar';
 import { CategoryTabs, CategoryTabsContext } from './CategoryTabs';
@@ -32,29 +32,35 @@ export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }
   const rows = toMenuRows(categories);
   const barHeight = ACTION_BAR_HEIGHT + top;
 
+  const isOnTheWay = () => Date.now() < tap.current.time + TAP_PAUSE;
+
   function handleCategoryPress(index: number) {
-    const header = rows.findIndex((row) => row.kind === 'header' && row.categoryIndex === index);
+    const header = rows.findIndex((row) => isHeaderOf(row, index));
     const tabsHeight = list.current?.getLayout(0)?.height ?? 0;
     tap.current = { time: Date.now(), restsAt: position.current };
     setActiveCategory(index);
     list.current?.scrollToIndex({ index: header, animated: true, viewOffset: -barHeight - tabsHeight });
+    // Whoever scrolled on meanwhile may rest elsewhere.
+    setTimeout(() => list.current?.recomputeViewableItems(), TAP_PAUSE);
   }
 
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { y } = nativeEvent.contentOffset;
     position.current = y;
     scrollY.set(y);
-    if (Date.now() < tap.current.time + TAP_PAUSE) tap.current.restsAt = y;
+    if (isOnTheWay()) tap.current.restsAt = y;
     const pinnedFrom = (list.current?.getFirstItemOffset() ?? 0) - barHeight;
     setIsPinned(pinnedFrom > 0 && y >= pinnedFrom);
   }
 
   function handleViewableRows({ viewableItems }: { viewableItems: ViewToken<MenuListRow>[] }) {
-    // The tapped tab stays marked until the list is moved on from there, also where its end kept it short.
-    if (position.current === tap.current.restsAt) return;
+    if (isOnTheWay()) return;
     // Rows of a menu that has just become shorter are missing.
-    const category = categoryInView(viewableItems.flatMap(({ item }) => item ?? []));
-    if (category !== undefined) setActiveCategory(category);
+    const inView = viewableItems.flatMap(({ item }) => item ?? []);
+    // The end of the list may keep a tapped category from the top. Its tab stays marked all the same.
+    const hasArrived = position.current === tap.current.restsAt;
+    if (hasArrived && inView.some((row) => isHeaderOf(row, activeCategory))) return;
+    setActiveCategory(categoryInView(inView) ?? activeCategory);
   }
 
   return (

@@ -1,0 +1,105 @@
+import type { Locator } from '@playwright/test';
+import { expect, openAs, test } from './sandbox';
+
+const WARUNG = '/restaurant/42';
+const DETAILS = '/restaurant/detail/necessary/info';
+const REVIEWS = '/restaurant/getRating/42/10';
+
+async function gapBetween(upper: Locator, lower: Locator): Promise<number> {
+  const [above, below] = await Promise.all([upper.boundingBox(), lower.boundingBox()]);
+  return above && below ? below.y - above.y - above.height : Number.NaN;
+}
+
+test('the tabs of a long menu lead its list and follow it', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await sandbox.change('bigMenu', { userId: user.id, restaurantId: 42 });
+  await openAs(page, user, WARUNG);
+  const active = page.getByRole('tab', { selected: true }).last();
+
+  for (const name of ['Sushi', 'Soups', 'Small plates']) {
+    await page.getByRole('tab', { name, exact: true }).click();
+    const heading = page.getByRole('heading', { name: `${name} (` });
+    await expect.poll(() => gapBetween(active, heading)).toBeCloseTo(17, -1);
+    await expect(active).toHaveText(name);
+    await expect(active).toBeInViewport({ ratio: 1 });
+  }
+  expect(await page.getByText('From RM').count()).toBeLessThan(40);
+
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 100_000);
+  await expect(active).toHaveText('Fruit');
+  await expect(active).toBeInViewport({ ratio: 1 });
+  await page.mouse.wheel(0, -100_000);
+  await expect(active).toHaveText('Recommended');
+});
+
+test('a busy restaurant says so once, and its menu can be looked through', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  const busy = { isOpen: 0, closureType: 'busy_now', formattedOpeningTime: '5:00 PM' };
+  await sandbox.change('restaurants/42', { ...busy, userId: user.id });
+  await openAs(page, user, WARUNG);
+  await expect(page.getByText('Restaurant is currently busy until 5:00 PM')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('This restaurant is busy until 5:00 PM')).toBeVisible();
+  await page.getByRole('button', { name: 'Onde-onde' }).first().click();
+  await expect(page.getByRole('button', { name: 'ADD TO CART' })).toBeVisible();
+});
+
+test('the heart shows a tap at once, keeps it and takes back what failed', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  const heart = page.getByRole('switch', { name: 'Favourite', exact: true });
+  const favourites = { path: '/restaurant/favorites', userId: user.id };
+  await openAs(page, user, WARUNG);
+  await expect(page.getByText('From RM').first()).toBeVisible();
+
+  await sandbox.next({ ...favourites, status: 500, delayMs: 700 });
+  await heart.click();
+  await expect(heart).toBeChecked();
+  await expect(heart).not.toBeChecked();
+  await heart.click();
+  await expect(heart).toBeChecked();
+  await expect.poll(async () => (await sandbox.requests(user.id, favourites.path)).length).toBe(2);
+
+  // The mark is known before the restaurant has loaded again.
+  await page.goBack();
+  await expect(heart).toBeHidden();
+  await sandbox.next({ path: DETAILS, userId: user.id, delayMs: 1500 });
+  await page.evaluate(() => window.__sandbox.openPush({ type: 'specific_restaurant', restaurantId: '42' }));
+  await expect(heart).toBeChecked();
+  await expect(page.getByText('From RM').first()).toBeHidden();
+});
+
+test('a restaurant that fails to load is tried again; without a menu it still shows', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ like: 8 });
+  const menu = '/restaurant/menuItem/getAllAndCategoriesByRestId/42';
+  for (const path of [DETAILS, menu]) await sandbox.next({ path, userId: user.id, status: 500, times: 3 });
+  await openAs(page, user, WARUNG);
+  await expect(page.getByText('Failed to load restaurant details')).toBeVisible();
+  await page.getByText('Tap to retry').click();
+  await expect(page.getByRole('heading', { name: 'Warung Mak Timah' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^RM \d+\.\d\d - CHECKOUT$/ })).toBeVisible();
+});
+
+test('vouchers, opening hours and reviews are a tap away', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await openAs(page, user, WARUNG);
+  await page.getByRole('button', { name: '10% off your meal' }).click();
+  await expect(page.getByText('Ten percent off everything that Mak Timah cooks.')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+
+  await page.getByRole('button', { name: 'Information' }).click();
+  await expect(page.getByTestId('map')).toHaveAttribute('data-lat', /^3\.149/);
+  await expect(page.getByText('7:00 AM - 10:00 PM').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+
+  await page.getByRole('button', { name: /^\(\d+ reviews\)$/ }).click();
+  for (const name of [/^WITH PHOTO/, /^3 stars/, /^ALL/]) {
+    await page.getByRole('radio', { name }).click();
+    await expect(page.getByRole('img', { name: 'of 5 stars' }).nth(1)).toBeVisible();
+  }
+  const asked = await sandbox.requests(user.id, REVIEWS);
+  expect(asked.map(({ body: { ratingFilter } }) => ratingFilter)).toEqual([null, 0, 3]);
+});
