@@ -9,8 +9,11 @@ export function holdFocus(view: View): () => void {
     (other): other is HTMLElement => other instanceof HTMLElement && other !== element && !other.inert,
   );
   for (const other of beside) other.inert = true;
+  element.inert = false;
   element.focus();
   return () => {
+    // On its way out the view takes no taps either.
+    element.inert = true;
     for (const other of beside) other.inert = false;
     before?.focus();
   };
