@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { FullWindowOverlay } from 'react-native-screens';
-import type { OverlayProps } from './Overlay';
+import type { OverlayProps } from './OverlayProps';
 
 /**
  * iOS refuses a modal while another one is shown or still closing, which would lose the notice after a loader.

@@ -1,15 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { Modal } from 'react-native';
-
-export type OverlayProps = {
-  visible: boolean;
-  /** What a screen reader calls it. */
-  label: string;
-  /** The back button's way out. Without it only the content closes the overlay. */
-  onRequestClose?: () => void;
-  animationType?: 'fade' | 'none';
-  children: ReactNode;
-};
+import type { OverlayProps } from './OverlayProps';
 
 /** The whole window, above everything that is shown already. */
 export function Overlay({ visible, label, animationType = 'fade', ...props }: OverlayProps) {
