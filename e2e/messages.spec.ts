@@ -1,0 +1,48 @@
+import { expect, openAs, remember, test } from './sandbox';
+
+test('messages about orders raise notices, and lead to the chat that they are about', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await openAs(page, user, '/restaurant/42');
+  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+
+  const cancelled = { event_name: 'ORDER_UPDATE', order_id: 90, status: 'cancelled', cancel_reason: 'rain' };
+  await sandbox.emit(user.id, cancelled);
+  await expect(page.getByText('your order 90 has been cancelled due to rain')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
+
+  const message = { event_name: 'NEW_MESSAGE', receiverId: user.id, orderType: 'food', orderId: 90 };
+  await sandbox.emit(user.id, message);
+  await page.getByRole('button', { name: 'View' }).click();
+  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeHidden();
+});
+
+test('the notification that started the app opens its screen above Home', async ({ page, sandbox }) => {
+  await page.addInitScript(() => {
+    const initialPush = { type: 'specific_restaurant', restaurantId: '42' };
+    window.__sandbox = { initialPush } as unknown as typeof window.__sandbox;
+  });
+  await openAs(page, await sandbox.customer());
+  await expect(page.getByRole('heading', { name: 'Warung Mak Timah' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
+});
+
+test('a lost network covers the form that is being filled in, and gives it back', async ({
+  page,
+  context,
+}) => {
+  await remember(page, { isFirstLaunch: false });
+  await page.goto('/');
+  await page.getByPlaceholder('Email Address').fill('aina@example.com');
+  await context.setOffline(true);
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('No Internet Connection')).toBeHidden();
+  await expect(page.getByPlaceholder('Email Address')).toHaveValue('aina@example.com');
+});
