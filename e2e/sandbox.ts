@@ -1,6 +1,7 @@
 import { type APIRequestContext, test as base, expect, type Page } from '@playwright/test';
 import type { SandboxHook } from '@/core/platform/sandboxHook';
 import type { User } from '@/core/store/records';
+import type { Disturbance } from '../sandbox/core/traffic';
 
 export { expect };
 
@@ -11,16 +12,6 @@ declare global {
   }
 }
 
-type NextReply = {
-  path: string;
-  method?: string;
-  userId?: number;
-  times?: number;
-  status?: number;
-  body?: unknown;
-  delayMs?: number;
-  lose?: boolean;
-};
 type ReceivedRequest = {
   method: string;
   path: string;
@@ -39,7 +30,7 @@ class Sandbox {
     return this.post('customers', fields);
   }
   /** Changes the next matching replies. */
-  next(reply: NextReply): Promise<unknown> {
+  next(reply: Disturbance): Promise<unknown> {
     return this.post('next', reply);
   }
   /** Sends a realtime message. */
