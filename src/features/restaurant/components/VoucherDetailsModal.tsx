@@ -53,7 +53,7 @@ export function VoucherDetailsModal({ isVisible, voucher, onClose }: Props) {
         </View>
         {lines.map(
           ([label, value]) =>
-            value && (
+            !!value && (
               <View key={label} style={styles.line}>
                 <CustomText style={styles.label}>{label}</CustomText>
                 <CustomText style={styles.value}>{value}</CustomText>
