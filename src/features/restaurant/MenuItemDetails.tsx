@@ -20,7 +20,8 @@ export function MenuItemDetails() {
   return (
     <Container includeTopSafeArea={false} enableKeyboardAvoiding>
       <MenuItemHeader headerImage={params.headerImage || item?.image} {...shared} />
-      {item && <MenuItemForm item={item} />}
+      {/* A link may put another dish into the same screen. */}
+      {item && <MenuItemForm key={params.id} item={item} />}
       {!item && isFetching && <MenuItemDetailsSkeleton />}
       {!item && !isFetching && (
         <LoadError
