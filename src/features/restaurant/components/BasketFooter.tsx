@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import basket from '@/assets/visuals/basket.png';
 import type { LocalOrderSummary } from '@/core/api/endpoints';
-import { platformVariant } from '@/core/config/platformVariant';
 import { borderRadius, colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { clearCheckout, setRestaurantId } from '@/core/store/checkoutSlice';
@@ -12,6 +11,7 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { formatCurrency } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
+import { FooterBar } from './FooterBar';
 
 type Props = { restaurantId: number; order: LocalOrderSummary };
 
@@ -27,7 +27,7 @@ export function BasketFooter({ restaurantId, order: { id, itemsCount, totalPayab
   }
 
   return (
-    <View style={styles.footer}>
+    <FooterBar>
       <Press
         aria-label="Basket"
         onPress={() => navigation.navigate('MyCart', { restaurantId, orderId: id })}
@@ -41,20 +41,11 @@ export function BasketFooter({ restaurantId, order: { id, itemsCount, totalPayab
         onPress={checkOut}
         buttonStyle={styles.button}
       />
-    </View>
+    </FooterBar>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    paddingTop: 16,
-    paddingHorizontal: 24,
-    paddingBottom: platformVariant === 'ios' ? 32 : 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    backgroundColor: colors.white,
-  },
   basket: {
     width: 44,
     height: 44,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors } from '@/core/config/theme';
+import { borderRadius, colors, normalizeHeight } from '@/core/config/theme';
 import { Skeleton } from '@/core/ui/Skeleton';
+import { FooterBar } from './FooterBar';
 
 /** The screen of a dish, before anything is known of it. */
 export function MenuItemDetailsSkeleton() {
@@ -41,12 +42,12 @@ export function MenuItemDetailsSkeleton() {
           <Skeleton style={styles.answer} />
         </View>
       </View>
-      <View style={styles.footer}>
+      <FooterBar>
         <Skeleton style={styles.step} />
-        <Skeleton style={styles.mark} />
+        <Skeleton style={styles.quantity} />
         <Skeleton style={styles.step} />
         <Skeleton style={styles.add} />
-      </View>
+      </FooterBar>
     </View>
   );
 }
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
   note: { height: 60 },
   question: { width: 200, height: 18 },
   answer: { height: 50 },
-  footer: { padding: 16, flexDirection: 'row', alignItems: 'center', gap: 12, backgroundColor: colors.white },
   step: { width: 36, height: 36, borderRadius: 18 },
-  add: { flex: 1, height: 44 },
+  quantity: { width: 12, height: 20, marginHorizontal: -2 },
+  add: { flex: 1, height: normalizeHeight(44), borderRadius: borderRadius.lg },
 });

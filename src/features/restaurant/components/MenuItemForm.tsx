@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '@/core/config/theme';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
@@ -17,6 +15,7 @@ import { areChoicesComplete, type OptionChoices, toLineIds } from '../menuChoice
 import { QuantityStepper } from '../QuantityStepper';
 import type { MenuItemDetail, MenuTag } from '../types';
 import { useAddToCart } from '../useAddToCart';
+import { FooterBar } from './FooterBar';
 import { MenuItemNeccessaryDetails } from './MenuItemNeccessaryDetails';
 import { ResolutionBlock } from './ResolutionBlock';
 
@@ -26,7 +25,6 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
   const navigation = useAppNavigation();
   const closeScreen = useCloseScreen();
   const params = useParams('MenuItemDetails');
-  const { bottom } = useSafeAreaInsets();
   const isGuest = useAppSelector(({ auth }) => auth.user?.id === GUEST_ID);
   const firstResolution = useAppSelector(({ auth }) => auth.settings?.orderResolutionOptions?.[0]);
 
@@ -85,7 +83,7 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
       </ScrollView>
 
       {(isGuest || item.options.length > 0) && (
-        <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+        <FooterBar>
           {isGuest ? (
             <Button label={t('menuItem.loginToAddToCart')} onPress={() => navigation.navigate('AuthStack')} />
           ) : (
@@ -99,7 +97,7 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
               />
             </>
           )}
-        </View>
+        </FooterBar>
       )}
       <ActivityModal isVisible={isSending} />
     </>
@@ -119,14 +117,5 @@ function tagsOf({ menuTags }: MenuItemDetail) {
 
 const styles = StyleSheet.create({
   content: { padding: 16, gap: 16 },
-  footer: {
-    paddingTop: 16,
-    paddingHorizontal: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    backgroundColor: colors.white,
-    boxShadow: `0 -2px 10px ${colors.black}0D`,
-  },
   add: { flex: 1 },
 });
