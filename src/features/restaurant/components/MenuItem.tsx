@@ -10,6 +10,7 @@ import { safeParse } from '@/core/utils/safeParse';
 import { getDescription, toMenuItemParams } from '../menuItems';
 import type { MenuTag, RestaurantMenuItem } from '../types';
 import { PlusBadge } from './PlusBadge';
+import { TagPill } from './TagPill';
 
 export function MenuItem({ menu }: { menu: RestaurantMenuItem }) {
   const navigation = useAppNavigation();
@@ -33,11 +34,8 @@ export function MenuItem({ menu }: { menu: RestaurantMenuItem }) {
       <PlusBadge style={styles.plus} />
       {tags.length > 0 && (
         <View style={styles.tags}>
-          {tags.map(({ name, icon, count }) => (
-            <View key={name} style={styles.tag}>
-              <Picture source={icon} fit="contain" style={styles.tagIcon} />
-              <CustomText style={styles.count}>{count}</CustomText>
-            </View>
+          {tags.map((tag) => (
+            <TagPill key={tag.name} tag={tag} />
           ))}
         </View>
       )}
@@ -62,17 +60,4 @@ const styles = StyleSheet.create({
   price: { marginTop: 'auto', color: colors.primary, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   plus: { right: 16, bottom: 24 },
   tags: { position: 'absolute', right: 10, bottom: -12, flexDirection: 'row', gap: 8 },
-  tag: {
-    paddingHorizontal: 6,
-    paddingVertical: 3,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 3,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.itemTagBorder,
-    borderRadius: borderRadius.full,
-  },
-  tagIcon: { width: 14, height: 14 },
-  count: { color: colors.textMain, fontSize: fontSizes.xs },
 });

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
-import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import type { MenuTag } from '../types';
+import { TagPill } from './TagPill';
 
 const SHOWN_MS = 2500;
 
-/** How often customers gave a dish this praise. A touch tells which one it is. */
-export function TagChip({ tag: { name, icon, count } }: { tag: MenuTag }) {
+/** A touch tells which praise it is. */
+export function TagChip({ tag }: { tag: MenuTag }) {
   const [isNamed, setIsNamed] = useState(false);
 
   useEffect(() => {
@@ -20,19 +20,13 @@ export function TagChip({ tag: { name, icon, count } }: { tag: MenuTag }) {
 
   return (
     <View>
-      <Press
-        aria-label={`${name}, ${count}`}
-        hitSlop={8}
-        onPress={() => setIsNamed(!isNamed)}
-        style={styles.chip}
-      >
-        <Picture source={icon} fit="contain" style={styles.icon} />
-        <CustomText style={styles.count}>{count}</CustomText>
+      <Press aria-label={`${tag.name}, ${tag.count}`} hitSlop={12} onPress={() => setIsNamed(!isNamed)}>
+        <TagPill tag={tag} />
       </Press>
       {isNamed && (
         <View role="tooltip" style={styles.bubble}>
           <CustomText numberOfLines={1} style={styles.name}>
-            {name?.toUpperCase()}
+            {tag.name?.toUpperCase()}
           </CustomText>
         </View>
       )}
@@ -41,19 +35,6 @@ export function TagChip({ tag: { name, icon, count } }: { tag: MenuTag }) {
 }
 
 const styles = StyleSheet.create({
-  chip: {
-    paddingHorizontal: 8,
-    paddingVertical: 4,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.itemTagBorder,
-    borderRadius: borderRadius.full,
-  },
-  icon: { width: 16, height: 16 },
-  count: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.xs },
   bubble: {
     position: 'absolute',
     bottom: '100%',
