@@ -35,7 +35,7 @@ export function RestaurantDetailsV2() {
   const { data: order } = useGetCheckLocalOrderExistQuery(id);
   const scrollY = useSharedValue(0);
   const restaurant = details.data;
-  const isLoading = details.isPending || menu.isPending;
+  const isLoading = menu.isPending || (!restaurant && details.isFetching);
   useClosureAlert(restaurant);
 
   return (

@@ -5,6 +5,7 @@ import type { ApiResponse } from '@/core/api/types';
 import { path } from '@/core/utils/path';
 import type { FoodSearchResults } from '@/features/home/types';
 import { menuIdOf } from './menuItems';
+import { onceLoaded } from './onceLoaded';
 import type { RestaurantAboutInfo, RestaurantMenuCategory, RestaurantProfile } from './types';
 import { withRecommended } from './withRecommended';
 
@@ -62,6 +63,6 @@ export function useGetRestaurantAboutInfoQuery({ restaurantId }: { restaurantId:
       const { data } = await api.post<ApiResponse<RestaurantAboutInfo | null>>(url);
       return data.data ?? null;
     },
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: onceLoaded,
   });
 }

@@ -4,6 +4,7 @@ import { api } from '@/core/api/client';
 import type { ApiResponse } from '@/core/api/types';
 import { type Page, usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
+import { onceLoaded } from './onceLoaded';
 import type { RestaurantRatingSummary, RestaurantReview } from './types';
 
 /** A number of stars, 0 for reviews with photos, null for all. */
@@ -19,7 +20,7 @@ export function useGetRestaurantRatingSummaryQuery({ restaurantId }: { restauran
       const { data } = await api.get<ApiResponse<RestaurantRatingSummary | null>>(url);
       return data.data ?? null;
     },
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: onceLoaded,
   });
 }
 

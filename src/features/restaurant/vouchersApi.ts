@@ -6,6 +6,7 @@ import { type Page, usePagedQuery } from '@/core/api/usePagedQuery';
 import type { AppliedVoucher, Voucher } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { path } from '@/core/utils/path';
+import { onceLoaded } from './onceLoaded';
 import type { VoucherDetailsData } from './types';
 
 /** Those of one restaurant and those without a restaurant; given null, all that the customer may use. */
@@ -42,7 +43,6 @@ export function useGetVoucherDetailsQuery(id: number) {
       const { data } = await api.get<ApiResponse<VoucherDetailsData | null>>(url);
       return data.data ?? null;
     },
-    // A voucher never changes, but a reply without one is asked for again.
-    staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),
+    staleTime: onceLoaded,
   });
 }

@@ -14,13 +14,12 @@ import { DayInfo } from './DayInfo';
 /** Where a restaurant is and when it is open. */
 export function About({ id }: { id: number }) {
   const t = useTranslate();
-  const { data: info, isPending, refetch } = useGetRestaurantAboutInfoQuery({ restaurantId: id });
+  const { data: info, isFetching, refetch } = useGetRestaurantAboutInfoQuery({ restaurantId: id });
 
-  if (isPending) {
-    return <ActivityIndicator size="large" color={colors.primary} style={commonStyles.loadingContainer} />;
-  }
   if (!info) {
-    return (
+    return isFetching ? (
+      <ActivityIndicator size="large" color={colors.primary} style={commonStyles.loadingContainer} />
+    ) : (
       <ErrorState
         message={t('restaurantInfo.about.failedToLoad')}
         retryText={t('restaurantInfo.about.retry')}
