@@ -43,6 +43,21 @@ test('a dish comes into the cart once, however fast the taps and slow the networ
   ]);
 });
 
+test('the basket below the menu and the badge of the orders follow what is added', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs(page, await sandbox.customer(), '/restaurant/42');
+  for (const total of ['17.40', '31.30']) {
+    await page.getByRole('button', { name: 'Nasi Lemak Ayam Goreng' }).first().click();
+    await choose(page, 'Coconut Rice', 'Prawn Sambal', 'Stir-fried Kangkung');
+    await add(page).click();
+    await expect(page.getByRole('button', { name: `RM ${total} - CHECKOUT` })).toBeVisible();
+  }
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('button', { name: 'Orders' })).toContainText('1');
+});
+
 test('a dish whose reply got lost is not added again by the second attempt', async ({ page, sandbox }) => {
   const user = await sandbox.customer();
   await openAs(page, user, '/menu/4203');
