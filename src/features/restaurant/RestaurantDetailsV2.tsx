@@ -24,6 +24,7 @@ import {
   useGetRestaurantNeccessaryDetailsQuery,
 } from './restaurantApi';
 import type { RestaurantProfile } from './types';
+import { useGetVouchersQuery } from './vouchersApi';
 
 /** One restaurant with its menu, and the way on to the basket that it holds. */
 export function RestaurantDetailsV2() {
@@ -32,6 +33,8 @@ export function RestaurantDetailsV2() {
   const userId = useAppSelector(({ auth }) => auth.user?.id ?? GUEST_ID);
   const details = useGetRestaurantNeccessaryDetailsQuery({ user_id: userId, rest_id: id });
   const menu = useGetRestaurantCategoriesAndMenuQuery({ restaurantId: id });
+  // Asked for along with the menu, which moves whenever they come after it.
+  const { records: vouchers } = useGetVouchersQuery(id);
   const { data: order } = useGetCheckLocalOrderExistQuery(id);
   const scrollY = useSharedValue(0);
   const restaurant = details.data;
@@ -55,7 +58,14 @@ export function RestaurantDetailsV2() {
             <RestaurantMenu
               restaurantId={id}
               categories={menu.data ?? []}
-              listHeader={<MenuListHeader id={id} headerImage={headerImage} restaurant={restaurant} />}
+              listHeader={
+                <MenuListHeader
+                  id={id}
+                  headerImage={headerImage}
+                  restaurant={restaurant}
+                  vouchers={vouchers}
+                />
+              }
               scrollY={scrollY}
             />
           </View>

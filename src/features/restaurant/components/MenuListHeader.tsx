@@ -1,16 +1,22 @@
 import { useFlashListContext } from '@shopify/flash-list';
 import { View } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import type { Voucher } from '@/core/store/records';
 import { closureText } from '../closure';
 import type { RestaurantProfile } from '../types';
 import { RestaurantHero } from './RestaurantHero';
 import { RestaurantVouchers } from './RestaurantVouchers';
 import { RestHeader } from './RestHeader';
 
-type Props = { id: number; headerImage: string | null | undefined; restaurant: RestaurantProfile };
+type Props = {
+  id: number;
+  headerImage: string | null | undefined;
+  restaurant: RestaurantProfile;
+  vouchers: Voucher[];
+};
 
 /** The restaurant itself, above its menu. */
-export function MenuListHeader({ id, headerImage, restaurant }: Props) {
+export function MenuListHeader({ id, headerImage, restaurant, vouchers }: Props) {
   const t = useTranslate();
   const list = useFlashListContext();
   return (
@@ -18,7 +24,7 @@ export function MenuListHeader({ id, headerImage, restaurant }: Props) {
     <View onLayout={list?.layout}>
       <RestaurantHero picture={headerImage || restaurant.profileUrl} closure={closureText(restaurant, t)} />
       <RestHeader id={id} restaurant={restaurant} />
-      <RestaurantVouchers restaurantId={id} />
+      <RestaurantVouchers vouchers={vouchers} />
     </View>
   );
 }

@@ -2,13 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import type { Voucher } from '@/core/store/records';
-import { useGetVouchersQuery } from '../vouchersApi';
 import { RestaurantVoucherCard } from './RestaurantVoucherCard';
 import { VoucherDetailsModal } from './VoucherDetailsModal';
 
-/** The restaurant's first two vouchers. */
-export function RestaurantVouchers({ restaurantId }: { restaurantId: number }) {
-  const { records } = useGetVouchersQuery(restaurantId);
+/** The first two of a restaurant's vouchers. */
+export function RestaurantVouchers({ vouchers }: { vouchers: Voucher[] }) {
   const [tints] = useState(pickTwoColors);
   const [selected, setSelected] = useState<Voucher>();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
@@ -18,10 +16,10 @@ export function RestaurantVouchers({ restaurantId }: { restaurantId: number }) {
     setIsSheetOpen(true);
   }
 
-  if (!records.length) return null;
+  if (!vouchers.length) return null;
   return (
     <View style={styles.row}>
-      {records.slice(0, 2).map((voucher, index) => (
+      {vouchers.slice(0, 2).map((voucher, index) => (
         <RestaurantVoucherCard
           key={voucher.id}
           voucher={voucher}
