@@ -5,6 +5,7 @@ import { MenuItemDetailsSkeleton } from './components/MenuItemDetailsSkeleton';
 import { MenuItemForm } from './components/MenuItemForm';
 import { MenuItemHeader } from './components/MenuItemHeader';
 import { useGetMenuItemDetailsQuery } from './menuItemApi';
+import { getDescription } from './menuItems';
 
 /** A dish, from its picture to the cart. */
 export function MenuItemDetails() {
@@ -14,7 +15,7 @@ export function MenuItemDetails() {
     menuId: params.id,
     name: params.name || item.name,
     price: params.price || item.price,
-    description: item.description,
+    description: getDescription(item),
   };
 
   return (

@@ -10,7 +10,7 @@ test.each([
   [{ desc: 5 }, ''],
   [{}, ''],
 ])('%j is described as "%s"', (texts, description) => {
-  expect(getDescription({ ...dish, ...(texts as object) })).toBe(description);
+  expect(getDescription(texts as object)).toBe(description);
 });
 
 test.each([

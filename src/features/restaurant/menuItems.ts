@@ -7,8 +7,10 @@ export function menuIdOf({ menuId, id }: { menuId?: number | null; id?: number }
   return menuId || id || 0;
 }
 
+type Described = Pick<RestaurantMenuItem, 'description' | 'menuDescription' | 'desc'>;
+
 /** Without the markup that some restaurants write. */
-export function getDescription({ description, menuDescription, desc }: RestaurantMenuItem): string {
+export function getDescription({ description, menuDescription, desc }: Described): string {
   const text: unknown = description ?? menuDescription ?? desc;
   return typeof text === 'string' ? text.replace(/<[^>]+>/g, '').trim() : '';
 }

@@ -12,6 +12,7 @@ import { MenuAddonBlock } from '../MenuAddonBlock';
 import { MenuNoteBlock } from '../MenuNoteBlock';
 import { MenuOptionBlock } from '../MenuOptionBlock';
 import { areChoicesComplete, type OptionChoices, toLineIds } from '../menuChoices';
+import { getDescription } from '../menuItems';
 import { QuantityStepper } from '../QuantityStepper';
 import type { MenuItemDetail, MenuTag } from '../types';
 import { useAddToCart } from '../useAddToCart';
@@ -56,7 +57,7 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <MenuItemNeccessaryDetails
           name={params.name || item.name}
-          description={item.description}
+          description={getDescription(item)}
           menuTags={params.menuTags ?? tagsOf(item)}
           price={item.minCommissionedPrice}
           soldCount={params.soldCount ?? item.soldCount}
