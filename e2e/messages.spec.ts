@@ -20,13 +20,21 @@ test('messages about orders raise notices, and lead to the chat that they are ab
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeHidden();
 });
 
-test('the notification that started the app opens its screen above Home', async ({ page, sandbox }) => {
+test('notifications open their screens above what is there, from the start of the app on', async ({
+  page,
+  sandbox,
+}) => {
   await page.addInitScript(() => {
     const initialPush = { type: 'specific_restaurant', restaurantId: '42' };
     window.__sandbox = { initialPush } as unknown as typeof window.__sandbox;
   });
   await openAs(page, await sandbox.customer());
-  await expect(page.getByRole('heading', { name: 'Warung Mak Timah' })).toBeVisible();
+  const first = page.getByRole('heading', { name: 'Warung Mak Timah' });
+  await expect(first).toBeVisible();
+  await page.evaluate(() => window.__sandbox.openPush({ type: 'specific_restaurant', restaurantId: '49' }));
+  await expect(first).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(first).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
 });

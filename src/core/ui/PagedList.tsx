@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { usePagedQuery } from '@/core/api/usePagedQuery';
 import { RefreshControl } from '@/core/platform/RefreshControl';
 import { ActivityLoaderAnimation } from './ActivityLoaderAnimation';
@@ -27,6 +28,7 @@ export function PagedList<Item>({
   contentContainerStyle,
   ...props
 }: Props<Item>) {
+  const { bottom } = useSafeAreaInsets();
   const { records, isPending, isRefetching, isLoadingMore, isLoadMoreError, loadMore } = query;
   if (query.isError) {
     return <ErrorState message={errorText} retryText={retryText} onRetry={query.refetch} />;
@@ -49,7 +51,8 @@ export function PagedList<Item>({
       }
       {...props}
       data={records}
-      contentContainerStyle={[commonStyles.flexGrow, contentContainerStyle]}
+      // The app draws behind the system's own bar at the bottom.
+      contentContainerStyle={[commonStyles.flexGrow, { paddingBottom: bottom }, contentContainerStyle]}
       refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={query.refetch} />}
       onEndReached={isLoadMoreError ? undefined : loadMore}
     />

@@ -21,8 +21,7 @@ export function MenuItemDetails() {
   return (
     <Container includeTopSafeArea={false} enableKeyboardAvoiding>
       <MenuItemHeader headerImage={params.headerImage || item?.image} {...shared} />
-      {/* A link may put another dish into the same screen. */}
-      {item && <MenuItemForm key={params.id} item={item} />}
+      {item && <MenuItemForm item={item} />}
       {!item && isFetching && <MenuItemDetailsSkeleton />}
       {!item && !isFetching && (
         <LoadError

@@ -48,6 +48,7 @@ export function AppStack() {
           <Stack.Screen
             key={name}
             name={name}
+            getId={screenId}
             component={rootScreens[name] ?? ComingSoon}
             options={{ gestureEnabled: !withoutSwipeBack.includes(name) }}
           />
@@ -55,4 +56,11 @@ export function AppStack() {
       </Stack.Navigator>
     </>
   );
+}
+
+/** Another order, dish or restaurant opens a screen of its own, also above one of its kind. */
+function screenId({ params }: { params?: object }): string | undefined {
+  const { id, orderId }: { id?: unknown; orderId?: unknown } = params ?? {};
+  const subject = id ?? orderId;
+  return subject === undefined ? undefined : String(subject);
 }

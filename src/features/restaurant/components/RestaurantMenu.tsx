@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef, type ListRenderItemInfo, type ViewToken } from '@shopify/flash-list';
-import { type ReactElement, use, useEffect, useRef, useState } from 'react';
+import { type ReactElement, use, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -31,9 +31,6 @@ export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }
   const [isPinned, setIsPinned] = useState(false);
   const rows = toMenuRows(categories);
   const barHeight = ACTION_BAR_HEIGHT + top;
-
-  // A link may have put this restaurant into the screen of another one, which was scrolled.
-  useEffect(() => scrollY.set(0), [scrollY]);
 
   const isOnTheWay = () => Date.now() < tap.current.time + TAP_PAUSE;
 
