@@ -11,6 +11,7 @@ const chromium = findChromium();
 const typeCheck = (title, ...args) => runBeside(`types: ${title}`, 'npx', ['tsc', '--noEmit', '-p', ...args]);
 await allOf(
   runBeside('format and lint', 'npx', ['biome', 'check', '--error-on-warnings']),
+  runBeside('layers', 'node', ['scripts/layers.mjs']),
   typeCheck('Android', 'tsconfig.json'),
   typeCheck('iOS', 'tsconfig.json', '--moduleSuffixes', '.ios,'),
   typeCheck('browser', 'tsconfig.web.json'),

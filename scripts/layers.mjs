@@ -1,0 +1,41 @@
+// Imports go one way: the app's folders build on each other in the order below, and none looks back.
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, sep } from 'node:path';
+
+const ORDER = [
+  'assets',
+  'locales',
+  'core/config',
+  'core/platform',
+  'core/utils',
+  'core/i18n',
+  'core/store',
+  'core/api',
+  'core/ui',
+  'features',
+  'shell',
+];
+const IMPORT = /(?:from|import|require\()\s*\(?'(@\/|\.\.?\/)([^']+)'/g;
+
+const faults = [];
+for (const file of readdirSync('src', { recursive: true })) {
+  if (!/\.tsx?$/.test(file)) continue;
+  const text = readFileSync(join('src', file), 'utf8');
+  for (const [, start, rest] of text.matchAll(IMPORT)) {
+    const target = start === '@/' ? rest : join(dirname(file), start, rest);
+    const fault = faultOf(file.split(sep).join('/'), target.split(sep).join('/'));
+    if (fault) faults.push(`src/${file} imports ${target}: ${fault}`);
+  }
+}
+if (faults.length > 0) {
+  console.error(faults.join('\n'));
+  process.exit(1);
+}
+
+function faultOf(file, target) {
+  const [from, to] = [file, target].map((path) => ORDER.findIndex((layer) => path.startsWith(`${layer}/`)));
+  if (to > from) return `${ORDER[from]} does not know ${ORDER[to]}`;
+  const [, owner] = /^(features\/[^/]+\/)components\//.exec(target) ?? [];
+  if (owner && !file.startsWith(owner)) return 'the components of a feature are its own';
+  return undefined;
+}
