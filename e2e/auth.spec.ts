@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, remember, test } from './sandbox';
+import { expect, homeTab, remember, test } from './sandbox';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-const expectMainTabs = (page: Page) =>
-  expect(page.getByRole('button', { name: 'Home', exact: true })).toHaveAttribute('aria-selected', 'true');
+const expectMainTabs = (page: Page) => expect(homeTab(page)).toHaveAttribute('aria-selected', 'true');
 
 /** What the phone keeps of the user who is signed in. */
 const storedUser = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('user') ?? 'null'));

@@ -41,7 +41,7 @@ test('the nearby restaurants can be sorted and filtered, and show at once what w
   await page.getByText('Free Delivery', { exact: true }).first().click();
   await expect(page.getByText('Sakura Lane Sushi')).toBeVisible();
   await expect(page.getByText('Golden Lantern Dim Sum')).toBeHidden();
-  await page.getByText('Delivery time').click();
+  await page.getByRole('button', { name: 'Delivery time' }).click();
   await page.getByRole('radio', { name: 'Default' }).click();
   await page.getByText('Offers', { exact: true }).click();
   await page.getByText('Free Delivery', { exact: true }).first().click();

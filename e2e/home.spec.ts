@@ -1,4 +1,4 @@
-import { expect, openAs, remember, test } from './sandbox';
+import { expect, openAs, openAsGuest, remember, test } from './sandbox';
 
 const WALLET = '/payments/wallet/getWalletAmount';
 
@@ -81,15 +81,11 @@ test('announcements wait behind the bell until each is dismissed, update notices
   await expect(bell).toBeVisible();
 });
 
-test('a guest is invited to sign in, and the phone is not asked for messages', async ({ page, request }) => {
-  const guest = { id: -1, email: 'guest_home@example.com', name: 'Guest' };
-  const reply = await request.post('/v1/settings/token/refreshToken', { data: { ...guest, role: 'user' } });
-  const { token } = await reply.json();
-  await remember(page, { isFirstLaunch: false, appCountryCode: 'MY', token, user: guest });
+test('a guest is invited to sign in, and the phone is not asked for messages', async ({ page }) => {
   const positionSent = page.waitForRequest(
     (sent) => sent.url().endsWith('/customer/update') && sent.postDataJSON().lat === 3.139,
   );
-  await page.goto('/');
+  await openAsGuest(page);
   expect((await positionSent).postDataJSON().id).toBe(-1);
   await expect(page.getByText('Unlock more with Zavito')).toBeVisible();
   await expect(page.getByText('Pay Bills')).toBeHidden();

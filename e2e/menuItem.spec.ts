@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './sandbox';
+import { expect, homeTab, openAs, test } from './sandbox';
 
-const HOME = { name: 'Home', exact: true };
 const add = (page: Page) => page.getByRole('button', { name: 'ADD TO CART' });
 const choose = async (page: Page, ...names: string[]) => {
   for (const name of names) await page.getByText(name, { exact: true }).click();
@@ -22,7 +21,7 @@ test('a dish comes into the cart once, however fast the taps and slow the networ
   await sandbox.next({ path: '/orders/checkLocalOrdeExist/42', userId: user.id, delayMs: 300 });
   await sandbox.next({ path: '/orders/add', userId: user.id, delayMs: 600 });
   await add(page).dblclick();
-  await expect(page.getByRole('button', HOME)).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
   const sent = await sandbox.requests(user.id, '/orders/add');
   expect(sent.map(({ body }) => body)).toEqual([
     {
@@ -66,7 +65,7 @@ test('a dish whose reply got lost is not added again by the second attempt', asy
   await add(page).click();
   await expect(page.getByText('Please check your internet connection.')).toBeVisible();
   await add(page).click();
-  await expect(page.getByRole('button', HOME)).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
   const sent = await sandbox.requests(user.id);
   expect(sent.filter(({ path }) => /^\/orders\/(add|update)/.test(path))).toHaveLength(1);
 });
@@ -81,7 +80,7 @@ test('a refused dish stays as it was chosen, and joins the cart that there is', 
   await expect(page.getByText(refusal.message)).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Medium' })).toBeChecked();
   await add(page).click();
-  await expect(page.getByRole('button', HOME)).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
 });
 
 test('a dish that arrives late closes its own screen, not the one above it', async ({ page, sandbox }) => {
@@ -96,7 +95,7 @@ test('a dish that arrives late closes its own screen, not the one above it', asy
   // Screens beneath another one stay in the page.
   await expect(page.getByText('ADD TO CART')).toHaveCount(0);
   await page.getByRole('button', { name: 'Back' }).click();
-  await expect(page.getByRole('button', HOME)).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
 });
 
 test('only an accepted report is thanked for', async ({ page, sandbox }) => {

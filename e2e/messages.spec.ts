@@ -1,4 +1,4 @@
-import { expect, openAs, remember, test } from './sandbox';
+import { expect, homeTab, openAs, remember, test } from './sandbox';
 
 test('messages about orders raise notices, and lead to the chat that they are about', async ({
   page,
@@ -12,12 +12,12 @@ test('messages about orders raise notices, and lead to the chat that they are ab
   await sandbox.emit(user.id, cancelled);
   await expect(page.getByText('your order 90 has been cancelled due to rain')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
 
   const message = { event_name: 'NEW_MESSAGE', receiverId: user.id, orderType: 'food', orderId: 90 };
   await sandbox.emit(user.id, message);
   await page.getByRole('button', { name: 'View' }).click();
-  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeHidden();
+  await expect(homeTab(page)).toBeHidden();
 });
 
 test('notifications open their screens above what is there, from the start of the app on', async ({
@@ -36,7 +36,7 @@ test('notifications open their screens above what is there, from the start of th
   await page.keyboard.press('Escape');
   await expect(first).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
 });
 
 test('a lost network covers the form that is being filled in, and gives it back', async ({

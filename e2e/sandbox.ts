@@ -1,4 +1,4 @@
-import { type APIRequestContext, test as base, expect, type Page } from '@playwright/test';
+import { type APIRequestContext, test as base, expect, type Locator, type Page } from '@playwright/test';
 import type { SandboxHook } from '@/core/platform/sandboxHook';
 import type { User } from '@/core/store/records';
 import type { Disturbance } from '../sandbox/core/traffic';
@@ -77,4 +77,20 @@ export async function remember(page: Page, values: Record<string, unknown>): Pro
 export async function openAs(page: Page, user: User, path = '/'): Promise<void> {
   await remember(page, { isFirstLaunch: false, appCountryCode: 'MY', token: user['auth-token'], user });
   await page.goto(path);
+}
+
+/** Opens the app as it starts for a guest. */
+export async function openAsGuest(page: Page): Promise<void> {
+  const user = { id: -1, email: 'guest@example.com', name: 'Guest' };
+  const reply = await page.request.post('/v1/settings/token/refreshToken', {
+    data: { ...user, role: 'user' },
+  });
+  const { token } = await reply.json();
+  await remember(page, { isFirstLaunch: false, appCountryCode: 'MY', token, user });
+  await page.goto('/');
+}
+
+/** In sight while one of the main tabs is in front. */
+export function homeTab(page: Page): Locator {
+  return page.getByRole('button', { name: 'Home', exact: true });
 }

@@ -1,4 +1,4 @@
-import { expect, openAs, remember, test } from './sandbox';
+import { expect, homeTab, openAs, openAsGuest, test } from './sandbox';
 
 const UPDATE_CHECK = '/settings/app/showUpdatePage';
 
@@ -14,10 +14,7 @@ test.describe('the first screen', () => {
   test('is Home for a signed-in user, after no more requests than it needs', async ({ page, sandbox }) => {
     const user = await sandbox.customer();
     await openAs(page, user);
-    await expect(page.getByRole('button', { name: 'Home', exact: true })).toHaveAttribute(
-      'aria-selected',
-      'true',
-    );
+    await expect(homeTab(page)).toHaveAttribute('aria-selected', 'true');
     const sent = await sandbox.requests(user.id);
     const paths = sent.map(({ path }) => path).slice(0, 5);
     expect(paths.sort()).toEqual([
@@ -29,12 +26,8 @@ test.describe('the first screen', () => {
     ]);
   });
 
-  test('is Home for a guest, without a stored token being renewed', async ({ page, request }) => {
-    const guest = { id: -1, email: 'guest_1@example.com', name: 'Guest' };
-    const reply = await request.post('/v1/settings/token/refreshToken', { data: { ...guest, role: 'user' } });
-    const { token } = await reply.json();
-    await remember(page, { isFirstLaunch: false, token, user: guest });
-    await page.goto('/');
+  test('is Home for a guest, without a stored token being renewed', async ({ page }) => {
+    await openAsGuest(page);
     await page.getByRole('button', { name: 'Wallet' }).click();
     await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
   });
@@ -47,7 +40,7 @@ test.describe('the first screen', () => {
     await page.evaluate(() => window.__sandbox.openPush({ type: 'specific_restaurant', restaurantId: '42' }));
     await expect(page.getByText('ACCESS DENIED')).toBeVisible();
     await sandbox.change(`customers/${user.id}`, { isBlocked: 0 });
-    await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
+    await expect(homeTab(page)).toBeVisible();
   });
 
   test('asks for an update with the points that are new', async ({ page, sandbox }) => {
@@ -64,7 +57,7 @@ test.describe('the first screen', () => {
     await openAs(page, user);
     await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
     await page.reload();
-    await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
+    await expect(homeTab(page)).toBeVisible();
   });
 
   test('waits without a network and goes on by itself', async ({ page, context, sandbox }) => {
@@ -76,7 +69,7 @@ test.describe('the first screen', () => {
     await page.unroute(details);
     await context.setOffline(true);
     await context.setOffline(false);
-    await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
+    await expect(homeTab(page)).toBeVisible();
   });
 });
 
@@ -89,7 +82,7 @@ test('a link that starts the app opens its screen above Home, and the address ba
   await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
   expect(new URL(page.url()).pathname).toBe('/');
   await page.goBack();
-  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
 });
 
 test('no way leads back from a gate', async ({ page, sandbox }) => {
@@ -100,7 +93,7 @@ test('no way leads back from a gate', async ({ page, sandbox }) => {
   await sandbox.change(`customers/${user.id}`, { isBlocked: 1, blockedReason: 'fraud' });
   await expect(page.getByText('ACCESS DENIED')).toBeVisible();
   await page.goBack();
-  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeHidden();
+  await expect(homeTab(page)).toBeHidden();
   await expect(page.getByText('ACCESS DENIED')).toBeVisible();
 });
 

@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './sandbox';
-
-const home = (page: Page) => page.getByRole('button', { name: 'Home', exact: true });
+import { expect, homeTab, openAs, test } from './sandbox';
 
 /** Part of React's tree. */
 interface Drawn {
@@ -10,9 +8,9 @@ interface Drawn {
   sibling: Drawn | null;
 }
 
-/** Opens the vouchers above Home with the parameters that the checkout passes, or none. */
+/** Opens the vouchers with the parameters that the checkout passes, or none. No screen leads there yet. */
 async function openVouchers(page: Page, params?: object) {
-  await expect(home(page)).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
   await page.evaluate((params) => {
     const [top] = Object.values(document.getElementById('root') ?? {}) as Drawn[];
     const tree: (Drawn | null)[] = [top];
@@ -44,7 +42,7 @@ test.describe('for a checkout of RM 25.50', () => {
     await code.fill(' TIMAH10 ');
     await page.getByRole('button', { name: 'Add', exact: true }).click();
     await expect(page.getByText('Voucher applied successfully.')).toBeVisible();
-    await expect(home(page)).toBeVisible();
+    await expect(homeTab(page)).toBeVisible();
   });
 
   test('a code for larger orders is refused, without a word of success', async ({ page }) => {
@@ -52,14 +50,14 @@ test.describe('for a checkout of RM 25.50', () => {
     await page.getByRole('button', { name: 'Add', exact: true }).click();
     await expect(page.getByText(TOO_LITTLE)).toBeVisible();
     await expect(page.getByText('Voucher applied successfully.')).toBeHidden();
-    await expect(home(page)).toBeVisible();
+    await expect(homeTab(page)).toBeVisible();
   });
 
   test('a card for larger orders is refused, and another one applied', async ({ page }) => {
     await page.getByText('RM 5 off from RM 30').click();
     await expect(page.getByText(TOO_LITTLE)).toBeVisible();
     await page.getByText('10% off your meal').click();
-    await expect(home(page)).toBeVisible();
+    await expect(homeTab(page)).toBeVisible();
   });
 });
 
