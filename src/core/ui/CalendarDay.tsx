@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { formatDate } from '@/core/utils/times';
 import { CustomText } from './CustomText';
 import { isSameDay } from './calendarDays';
 import { Press } from './Press';
@@ -27,7 +28,7 @@ export function CalendarDay({
   const today = isSameDay(day, new Date());
   return (
     <Press
-      aria-label={day.toLocaleDateString('en-US', { dateStyle: 'long' })}
+      aria-label={formatDate(day, 'MMMM d, yyyy')}
       aria-selected={chosen}
       disabled={disabled}
       onPress={onPress}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { colors } from '@/core/config/theme';
+import { formatDate } from '@/core/utils/times';
 import { BottomModal } from './BottomModal';
 import type { DayKind } from './calendarDays';
 import { MonthCalendar } from './MonthCalendar';
@@ -42,7 +43,7 @@ export function DateRangePickerModal({
   return (
     <BottomModal
       visible={visible}
-      title={start && end ? `${formatDay(start)} - ${formatDay(end)}` : 'Select Date Range'}
+      title={start && end ? `${formatDate(start, DAY)} - ${formatDate(end, DAY)}` : 'Select Date Range'}
       onClose={onClose}
       maxHeight={0.8}
       dim={0.1}
@@ -65,9 +66,7 @@ export function DateRangePickerModal({
   );
 }
 
-function formatDay(day: Date): string {
-  return day.toLocaleDateString('en-US', { month: 'short', day: '2-digit', year: 'numeric' });
-}
+const DAY = 'MMM dd, yyyy';
 
 const styles = StyleSheet.create({
   calendar: { flexGrow: 0, flexShrink: 1 },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
+import { formatDate } from '@/core/utils/times';
 import { BottomModal } from './BottomModal';
 import { MonthCalendar } from './MonthCalendar';
 import { SheetActions } from './SheetActions';
@@ -62,7 +63,7 @@ function Picker({
             chosen={hour}
             options={countBy(1, 24).map((hours) => ({
               value: hours,
-              text: `${twoDigits(hours % 12 || 12)} ${hours < 12 ? 'AM' : 'PM'}`,
+              text: formatDate(at(hours, 0), 'hh a'),
               disabled: !isOpen(at(hours, 0), 'hour', limits),
             }))}
             onChoose={(hours) => setPicked(fitTime(at(hours, picked.getMinutes()), limits))}
@@ -72,7 +73,7 @@ function Picker({
             chosen={picked.getMinutes()}
             options={countBy(limits.minuteStep ?? 1, 60).map((minutes) => ({
               value: minutes,
-              text: twoDigits(minutes),
+              text: formatDate(at(hour, minutes), 'mm'),
               disabled: !isOpen(at(hour, minutes), 'minute', limits),
             }))}
             onChoose={(minutes) => setPicked(fitTime(at(hour, minutes), limits))}
@@ -91,10 +92,6 @@ function Picker({
 
 function countBy(step: number, end: number): number[] {
   return Array.from({ length: Math.ceil(end / step) }, (_, index) => index * step);
-}
-
-function twoDigits(number: number): string {
-  return String(number).padStart(2, '0');
 }
 
 const styles = StyleSheet.create({

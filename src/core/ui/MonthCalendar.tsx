@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { formatDate } from '@/core/utils/times';
 import { CalendarDay } from './CalendarDay';
 import { CalendarYears, YEARS_SHOWN } from './CalendarYears';
 import { CustomText } from './CustomText';
@@ -50,7 +51,7 @@ export function MonthCalendar({ start, end, minimumDate, maximumDate, onDayPress
           style={styles.month}
         >
           <CustomText allowFontScaling={false} style={styles.monthName}>
-            {`${month.toLocaleDateString('en-US', { month: 'long' }).toUpperCase()} ${month.getFullYear()}`}
+            {formatDate(month, 'MMMM yyyy').toUpperCase()}
           </CustomText>
           <Icon name={choosingYear ? 'menu-up' : 'menu-down'} size={20} color={colors.textMuted} />
         </Press>

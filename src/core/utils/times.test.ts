@@ -13,11 +13,15 @@ test.each([
 });
 
 test.each([
-  ['2026-03-05T23:59:00Z', '05 Mar 2026'],
-  [null, ''],
-  ['soon', ''],
-])('the date of %s is shown as "%s"', (time, text) => {
-  expect(formatDate(time)).toBe(text);
+  ['2026-03-05T23:59:00Z', undefined, '05 Mar 2026'],
+  ['2026-03-05T23:59:00Z', 'EEE, dd MMMM yy, hh:mm a', 'Thu, 05 March 26, 11:59 PM'],
+  ['2026-03-05T00:07:00Z', 'EEEE · h:mm a', 'Thursday · 12:07 AM'],
+  [new Date(2026, 2, 5), 'yyyy-MM-dd', '2026-03-05'],
+  [new Date(2026, 2, 5, 23, 59), 'd/MM/yyyy h:mm a', '5/03/2026 11:59 PM'],
+  [null, undefined, ''],
+  ['soon', 'h:mm a', ''],
+])('the time %s by the pattern %s is shown as "%s"', (time, pattern, text) => {
+  expect(formatDate(time, pattern)).toBe(text);
 });
 
 describe('a message in a list', () => {

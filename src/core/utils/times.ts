@@ -1,40 +1,68 @@
 const DAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+const MONTHS = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+];
 const DAY_MS = 24 * 60 * 60 * 1000;
+
+type Time = Date | string | number | null | undefined;
+
+/**
+ * "05 Mar 2026", or as the pattern says: 'dd/MM/yy', 'EEE, h:mm a'. What the backend sends, a text, is shown as it
+ * reads in UTC; a `Date`, which pickers give, as it reads on the device.
+ */
+export function formatDate(value: Time, pattern = 'dd MMM yyyy'): string {
+  const time = new Date(value ?? Number.NaN);
+  if (Number.isNaN(time.getTime())) return '';
+  if (value instanceof Date) time.setTime(time.getTime() - time.getTimezoneOffset() * 60_000);
+
+  const month = MONTHS[time.getUTCMonth()];
+  const day = DAYS[time.getUTCDay()];
+  const hours = time.getUTCHours();
+  const parts: Record<string, string | number> = {
+    yyyy: time.getUTCFullYear(),
+    yy: twoDigits(time.getUTCFullYear() % 100),
+    MMMM: month,
+    MMM: month.slice(0, 3),
+    MM: twoDigits(time.getUTCMonth() + 1),
+    dd: twoDigits(time.getUTCDate()),
+    d: time.getUTCDate(),
+    EEEE: day,
+    EEE: day.slice(0, 3),
+    hh: twoDigits(hours % 12 || 12),
+    h: hours % 12 || 12,
+    mm: twoDigits(time.getUTCMinutes()),
+    a: hours < 12 ? 'AM' : 'PM',
+  };
+  return pattern.replace(/([a-z])\1*/gi, (part) => String(parts[part] ?? part));
+}
 
 /** "13:30:00" becomes "1:30 PM". */
 export function formatTime(time: string | null | undefined): string {
   if (!time) return '';
   const [hours, minutes] = time.split(':').map((part) => Number.parseInt(part, 10));
-  return clock(hours, minutes);
+  return formatDate(new Date(2000, 0, 1, hours, minutes), 'h:mm a');
 }
 
-/** "05 Mar 2026", as it reads in UTC. */
-export function formatDate(value: string | null | undefined): string {
-  const time = new Date(value ?? Number.NaN);
-  if (Number.isNaN(time.getTime())) return '';
-  return `${twoDigits(time.getUTCDate())} ${MONTHS[time.getUTCMonth()]} ${time.getUTCFullYear()}`;
-}
-
-/**
- * When a message came, short enough for a list. Times of the backend are shown as they read in UTC, while
- * "today" is the day of the device.
- */
+/** When a message came, short enough for a list. "Today" is the day of the device. */
 export function getSmartTimestamp(value: string | number | null | undefined): string {
-  const time = new Date(value ?? Number.NaN);
-  if (Number.isNaN(time.getTime())) return '';
-
   const now = new Date();
   const today = Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()) / DAY_MS;
-  const day = Math.floor(time.getTime() / DAY_MS);
-  if (day === today) return clock(time.getUTCHours(), time.getUTCMinutes());
+  const day = Math.floor(new Date(value ?? Number.NaN).getTime() / DAY_MS);
+  if (day === today) return formatDate(value, 'h:mm a');
   if (day === today - 1) return 'Yesterday';
-  if (weekOf(day) === weekOf(today)) return DAYS[time.getUTCDay()];
-  return `${MONTHS[time.getUTCMonth()]} ${twoDigits(time.getUTCDate())}, ${time.getUTCFullYear()}`;
-}
-
-function clock(hours: number, minutes: number): string {
-  return `${hours % 12 || 12}:${twoDigits(minutes)} ${hours >= 12 ? 'PM' : 'AM'}`;
+  if (weekOf(day) === weekOf(today)) return formatDate(value, 'EEEE');
+  return formatDate(value, 'MMM dd, yyyy');
 }
 
 function twoDigits(number: number): string {
