@@ -13,10 +13,11 @@ type Props = {
   title: string;
   /** Called by the back button and by a tap beside the sheet. The owner hides it. */
   onClose: () => void;
-  /** Share of the window's height that the sheet may take. */
-  maxHeight: number;
+  /** Shares of the window's height that the sheet takes at least and at most. */
+  minHeight?: number;
+  maxHeight?: number;
   /** Opacity of the black over the rest of the screen. */
-  dim: number;
+  dim?: number;
   /** Puts a cross beside the title. */
   hasCloseButton?: boolean;
   children: ReactNode;
@@ -27,8 +28,9 @@ export function BottomModal({
   visible,
   title,
   onClose,
-  maxHeight,
-  dim,
+  minHeight = 0,
+  maxHeight = 0.9,
+  dim = 0.1,
   hasCloseButton = false,
   children,
 }: Props) {
@@ -45,7 +47,8 @@ export function BottomModal({
           entering={SlideInDown}
           style={[
             styles.sheet,
-            { maxHeight: SCREEN_HEIGHT * maxHeight, paddingBottom: Math.max(bottom, 16) },
+            { minHeight: SCREEN_HEIGHT * minHeight, maxHeight: SCREEN_HEIGHT * maxHeight },
+            { paddingBottom: Math.max(bottom, 16) },
           ]}
         >
           <View style={hasCloseButton && styles.header}>

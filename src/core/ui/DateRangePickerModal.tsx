@@ -46,7 +46,6 @@ export function DateRangePickerModal({
       title={start && end ? `${formatDate(start, DAY)} - ${formatDate(end, DAY)}` : 'Select Date Range'}
       onClose={onClose}
       maxHeight={0.8}
-      dim={0.1}
     >
       <ScrollView style={styles.calendar}>
         <MonthCalendar

@@ -22,7 +22,7 @@ type Props = PickerProps & { visible: boolean; title?: string };
 /** Stays open until its owner hides it, so that a refused time can be corrected. */
 export function DateTimePicker({ visible, title = 'Select date', ...props }: Props) {
   return (
-    <BottomModal visible={visible} title={title} onClose={props.onCancel} maxHeight={0.9} dim={0.4}>
+    <BottomModal visible={visible} title={title} onClose={props.onCancel} dim={0.4}>
       <Picker {...props} />
     </BottomModal>
   );

@@ -25,14 +25,7 @@ export function PhoneOtpOptionsModal({ isVisible, onClose, onSelect }: Props) {
   // Gone at once: while it faded out, it would keep the focus from the code's first box.
   if (!isVisible) return null;
   return (
-    <BottomModal
-      visible
-      title={t('phoneOtpOptionsModal.headerTitle')}
-      onClose={onClose}
-      maxHeight={0.9}
-      dim={0.1}
-      hasCloseButton
-    >
+    <BottomModal visible title={t('phoneOtpOptionsModal.headerTitle')} onClose={onClose} hasCloseButton>
       <CustomText style={styles.text}>{t('phoneOtpOptionsModal.sendVia')}</CustomText>
       {channels.map(({ channel, texts, icon, color }) => (
         <Press key={channel} onPress={() => onSelect(channel)} style={styles.row}>

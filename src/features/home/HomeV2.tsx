@@ -26,14 +26,12 @@ export function HomeV2() {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const user = useAppSelector(({ auth }) => auth.user);
-  const announcements = useAppSelector(({ auth }) => auth.notifications);
+  const firstAnnouncement = useAppSelector(({ auth }) => auth.notifications?.[0]);
   const isBrunei = useAppSelector(({ auth }) => isBruneiCountry(auth.appCountryCode));
   const { data: amount } = useGetWalletAmountQuery(user?.id);
   useHomeStart();
 
-  // Kept after closing: the sheet still shows it while it fades out.
-  const [announcement, setAnnouncement] = useState<Announcement>();
-  const [isAnnouncementOpen, setIsAnnouncementOpen] = useState(false);
+  const [announcement, setAnnouncement] = useState<Announcement | null>(null);
 
   const isGuest = user?.id === GUEST_ID;
   const account = {
@@ -50,11 +48,6 @@ export function HomeV2() {
     navigation.navigate('RuvoTandle');
   };
 
-  const openAnnouncement = () => {
-    setAnnouncement(announcements?.[0]);
-    setIsAnnouncementOpen(true);
-  };
-
   return (
     <Container includeTopSafeArea={false}>
       <LinearGradient
@@ -69,8 +62,12 @@ export function HomeV2() {
             </CustomText>
             <CustomText style={styles.description}>{t('home.description')}</CustomText>
           </View>
-          {!isGuest && Boolean(announcements?.length) && (
-            <Press aria-label="Announcements" onPress={openAnnouncement} style={styles.bell}>
+          {!isGuest && firstAnnouncement && (
+            <Press
+              aria-label="Announcements"
+              onPress={() => setAnnouncement(firstAnnouncement)}
+              style={styles.bell}
+            >
               <Icon name="bell-outline" size={22} color={colors.white} />
               <View style={styles.dot} />
             </Press>
@@ -85,9 +82,9 @@ export function HomeV2() {
         </ScrollView>
       </LinearGradient>
       <NotificationDetailsModal
-        isVisible={isAnnouncementOpen}
+        isVisible={announcement !== null}
         notification={announcement}
-        onClose={() => setIsAnnouncementOpen(false)}
+        onClose={() => setAnnouncement(null)}
       />
     </Container>
   );

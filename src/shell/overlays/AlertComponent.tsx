@@ -6,8 +6,8 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { Overlay } from '@/core/ui/Overlay';
 import { Press } from '@/core/ui/Press';
+import { useLast } from '@/core/ui/useLast';
 import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
-import { useLast } from './useLast';
 
 /** The notice that any part of the app may raise. Only its buttons close it. */
 export function AlertComponent() {

@@ -1,7 +1,7 @@
 import { ConfirmationDialog } from '@/core/ui/ConfirmationDialog';
 import { useDialog } from '@/core/ui/DialogProvider';
 import { MessageDialog } from '@/core/ui/MessageDialog';
-import { useLast } from './useLast';
+import { useLast } from '@/core/ui/useLast';
 
 export function GlobalDialog() {
   const { dialog, endDialog } = useDialog();

@@ -28,8 +28,6 @@ export function ReportModal({ isVisible, ...form }: FormProps & { isVisible: boo
       title={t('reportModal.headerTitle')}
       hasCloseButton
       onClose={form.onClose}
-      maxHeight={0.9}
-      dim={0.1}
     >
       <ReportForm {...form} />
     </BottomModal>

@@ -8,13 +8,7 @@ import { VoucherDetailsModal } from './VoucherDetailsModal';
 /** The first two of a restaurant's vouchers. */
 export function RestaurantVouchers({ vouchers }: { vouchers: Voucher[] }) {
   const [tints] = useState(pickTwoColors);
-  const [selected, setSelected] = useState<Voucher>();
-  const [isSheetOpen, setIsSheetOpen] = useState(false);
-
-  function handleCardPress(voucher: Voucher) {
-    setSelected(voucher);
-    setIsSheetOpen(true);
-  }
+  const [selected, setSelected] = useState<Voucher | null>(null);
 
   if (!vouchers.length) return null;
   return (
@@ -24,16 +18,14 @@ export function RestaurantVouchers({ vouchers }: { vouchers: Voucher[] }) {
           key={voucher.id}
           voucher={voucher}
           backgroundColor={tints[index]}
-          onPress={() => handleCardPress(voucher)}
+          onPress={() => setSelected(voucher)}
         />
       ))}
-      {selected && (
-        <VoucherDetailsModal
-          isVisible={isSheetOpen}
-          voucher={selected}
-          onClose={() => setIsSheetOpen(false)}
-        />
-      )}
+      <VoucherDetailsModal
+        isVisible={selected !== null}
+        voucher={selected}
+        onClose={() => setSelected(null)}
+      />
     </View>
   );
 }

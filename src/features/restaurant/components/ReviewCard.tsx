@@ -12,16 +12,10 @@ import { ReviewedDish } from './ReviewedDish';
 import { StarRating } from './StarRating';
 
 export function ReviewCard({ review }: { review: RestaurantReview }) {
-  const [photo, setPhoto] = useState<string>();
-  const [isViewerOpen, setIsViewerOpen] = useState(false);
+  const [photo, setPhoto] = useState<string | null>(null);
   const tags = safeParse<Pick<MenuTag, 'name' | 'icon'>>(review.ratingTags);
   const dishes = safeParse<ReviewedMenuItem>(review.menus);
   const photos = safeParse<string>(review.images);
-
-  function openPhoto(address: string) {
-    setPhoto(address);
-    setIsViewerOpen(true);
-  }
 
   return (
     <View style={styles.card}>
@@ -56,7 +50,7 @@ export function ReviewCard({ review }: { review: RestaurantReview }) {
       {photos.length > 0 && (
         <View style={styles.wrap}>
           {photos.map((address) => (
-            <Press key={address} aria-label="Photo" onPress={() => openPhoto(address)}>
+            <Press key={address} aria-label="Photo" onPress={() => setPhoto(address)}>
               <Picture source={address} priority="high" style={styles.photo} />
             </Press>
           ))}
@@ -68,7 +62,7 @@ export function ReviewCard({ review }: { review: RestaurantReview }) {
           <CustomText style={styles.text}>{review.merchantReply}</CustomText>
         </View>
       ) : null}
-      <ImageViewerModel isVisible={isViewerOpen} imageUri={photo} onClose={() => setIsViewerOpen(false)} />
+      <ImageViewerModel isVisible={photo !== null} imageUri={photo} onClose={() => setPhoto(null)} />
     </View>
   );
 }

@@ -6,16 +6,20 @@ import { useAppSelector } from '@/core/store/store';
 import { BottomModal } from '@/core/ui/BottomModal';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
+import { useLast } from '@/core/ui/useLast';
 import { formatDate } from '@/core/utils/times';
 import { getTypeMeta } from '../getTypeMeta';
 
-type Props = { isVisible: boolean; voucher: Voucher; onClose: () => void };
+type Props = { isVisible: boolean; voucher: Voucher | null; onClose: () => void };
 
 export function VoucherDetailsModal({ isVisible, voucher, onClose }: Props) {
   const t = useTranslate();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
-  const { icon, iconColor, iconBg, title, subtitle } = getTypeMeta(voucher);
-  const { description, restaurantName, minCartValue, maxCapped, expireDate } = voucher;
+  const shown = useLast(voucher);
+  if (!shown) return null;
+
+  const { icon, iconColor, iconBg, title, subtitle } = getTypeMeta(shown);
+  const { description, restaurantName, minCartValue, maxCapped, expireDate } = shown;
   const lines = [
     [t('voucherDetails.description', 'Description'), description],
     [t('voucherDetails.restaurant', 'Restaurant'), restaurantName],
@@ -30,11 +34,9 @@ export function VoucherDetailsModal({ isVisible, voucher, onClose }: Props) {
       title={t('voucherDetails.heading', 'Voucher Details')}
       hasCloseButton
       onClose={onClose}
-      maxHeight={0.9}
-      dim={0.1}
     >
       <ScrollView contentContainerStyle={styles.content}>
-        {userId && voucher.userId === userId && (
+        {userId && shown.userId === userId && (
           <View style={styles.badge}>
             <Icon name="crown" size={16} color={colors.primaryDark} />
             <CustomText style={styles.exclusive}>
