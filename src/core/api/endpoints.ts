@@ -2,7 +2,8 @@ import { storage } from '@/core/platform/storage';
 import type { Announcement, RestaurantType, User, UserSettings } from '@/core/store/records';
 import { path } from '@/core/utils/path';
 import { api, requestToken, type TokenReply } from './client';
-import type { ApiResponse, PagedRecords } from './types';
+import { get, post } from './requests';
+import type { PagedRecords } from './types';
 
 type Login = { id: number; 'auth-token': string };
 type UpdateCheck = { result: { showUpdatePopup: boolean; whatsNew: string } };
@@ -39,20 +40,17 @@ type ProviderAccount = {
   accountNumber?: string;
 };
 
-const get = async <Body>(url: string) => (await api.get<Body>(url)).data;
-const post = async <Body>(url: string, body: object) => (await api.post<Body>(url, body)).data;
-
 /** Calls that several areas share. They give the reply's envelope, or its `data` where callers need nothing else. */
 export const apiEndpoints = {
   auth: {
     async login(email: string, password: string) {
-      const reply = await post<ApiResponse<Login | null>>('/customer/login', { email, password });
+      const reply = await post<Login>('/customer/login', { email, password });
       const token = reply.data?.['auth-token'];
       if (reply.status === 'OK' && token) await storage.setValue('token', token);
       return reply;
     },
     checkPhoneAvailibilty: (phone: string) =>
-      get<ApiResponse<{ userExist: boolean }>>(path`/customer/checkavailablilitybyphone/${phone}`),
+      get<{ userExist: boolean }>(path`/customer/checkavailablilitybyphone/${phone}`),
     async refreshToken(id: number, email: string): Promise<TokenReply> {
       const reply = await requestToken(id, email);
       if (reply.status === 'OK' && reply.token) await storage.setValue('token', reply.token);
@@ -60,54 +58,46 @@ export const apiEndpoints = {
     },
   },
   details: {
-    userDetails: (userId: number) => get<ApiResponse<User | null>>(path`/customer/${userId}`),
-    userSettings: (userId: number) =>
-      post<ApiResponse<UserSettings | null>>('/settings/userSettings', { userId }),
-    checkUpdate: (userId: number) =>
-      post<ApiResponse<UpdateCheck | null>>('/settings/app/showUpdatePage', { userId }),
-    notifications: () => get<ApiResponse<Announcement[]>>('/settings/announcement/notifications'),
+    userDetails: (userId: number) => get<User>(path`/customer/${userId}`),
+    userSettings: (userId: number) => post<UserSettings>('/settings/userSettings', { userId }),
+    checkUpdate: (userId: number) => post<UpdateCheck>('/settings/app/showUpdatePage', { userId }),
+    notifications: () => get<Announcement[]>('/settings/announcement/notifications'),
   },
   order: {
     checkLocalOrderExist: async (restaurantId: number) =>
-      (await get<ApiResponse<LocalOrderSummary | null>>(path`/orders/checkLocalOrdeExist/${restaurantId}`))
-        .data,
+      (await get<LocalOrderSummary>(path`/orders/checkLocalOrdeExist/${restaurantId}`)).data,
     checkIsPaymentVerified: async (paymentId: string) =>
-      (
-        await get<ApiResponse<{ isVerified: boolean; orderId?: number }>>(
-          path`/orders/payment/status/${paymentId}`,
-        )
-      ).data,
+      (await get<{ isVerified: boolean; orderId?: number }>(path`/orders/payment/status/${paymentId}`)).data,
     /** `showCancelButton` is 1 while the user may still cancel. */
     checkOrderStatus: async (orderId: number) =>
-      (await get<ApiResponse<{ showCancelButton: number }>>(path`/orders/getOrderByOrderId/${orderId}`)).data,
+      (await get<{ showCancelButton: number }>(path`/orders/getOrderByOrderId/${orderId}`)).data,
   },
   distance: {
     /** Kilometres between two points, whichever they are. */
     getRestDistance: async (points: Points) =>
-      (await post<ApiResponse<{ distance: number }>>('/address/getDistanceFromRest', points)).data,
+      (await post<{ distance: number }>('/address/getDistanceFromRest', points)).data,
   },
   billing: {
     getProviderProductDetails: async (provider: { isGameTopup: boolean; providerCode: string }) =>
-      (await post<ApiResponse<BillingProductDetails>>('/payments/ota/my/topup/product/details', provider))
-        .data,
-    checkBalance: async () =>
-      (await get<ApiResponse<{ balance?: number }>>('/payments/ota/my/checkbalance')).data,
+      (await post<BillingProductDetails>('/payments/ota/my/topup/product/details', provider)).data,
+    checkBalance: async () => (await get<{ balance?: number }>('/payments/ota/my/checkbalance')).data,
     getDataPackages: (number: { providerCode: string; phoneNumber: string }) =>
-      post<ApiResponse<{ packages?: { amount: number; description: string }[]; message?: string }>>(
+      post<{ packages?: { amount: number; description: string }[]; message?: string }>(
         '/payments/ota/my/topup/data/packages',
         number,
       ),
     validateProvider: (account: { providerCode: string; accountNumber: string }) =>
-      post<ApiResponse<ProviderAccount>>('/payments/ota/my/topup/validate/provider', account),
+      post<ProviderAccount>('/payments/ota/my/topup/validate/provider', account),
   },
   restaurant: {
-    getRestaurantTypes: () =>
-      get<ApiResponse<PagedRecords<RestaurantType> | null>>('/restType/getAllRestType/20/1'),
+    getRestaurantTypes: () => get<PagedRecords<RestaurantType>>('/restType/getAllRestType/20/1'),
     getScheduledTimeIntervals: (restaurantId: number) =>
-      get<ApiResponse<ScheduledDay[]>>(path`/restaurant/scheduled/time/intervals/${restaurantId}`),
+      get<ScheduledDay[]>(path`/restaurant/scheduled/time/intervals/${restaurantId}`),
   },
   payment: {
-    checkIsPaymentVerified: (intentId: string) =>
-      get<{ status: string; verified: boolean }>(path`/payments/stripe/verifyPayment/${intentId}`),
+    checkIsPaymentVerified: async (intentId: string) => {
+      const url = path`/payments/stripe/verifyPayment/${intentId}`;
+      return (await api.get<{ status: string; verified: boolean }>(url)).data;
+    },
   },
 };

@@ -38,7 +38,7 @@ export function PhoneAuth() {
   async function checkNumber() {
     try {
       const { status, message, data } = await checkPhoneAvailibilty(phoneNumber.slice(1));
-      if (status === 'OK' && data.userExist) {
+      if (status === 'OK' && data?.userExist) {
         Keyboard.dismiss();
         setTimeout(() => setOpen('channels'), 100);
       } else {

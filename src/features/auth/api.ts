@@ -1,6 +1,5 @@
-import { api } from '@/core/api/client';
 import { apiEndpoints } from '@/core/api/endpoints';
-import type { ApiResponse } from '@/core/api/types';
+import { post } from '@/core/api/requests';
 import { signInWithApple, signInWithGoogle } from '@/core/platform/signIn';
 import { print } from '@/core/utils/print';
 
@@ -18,36 +17,32 @@ export async function socialLogin(socialPlatform: 'google' | 'apple') {
     ? signInWithGoogle()
     : signInWithApple());
   const identity = { email, socialPlatform, name, socialId: id, socialToken: token };
-  return post<LoginResult>('social sign in', '/customer/socialAuth', identity);
+  return noted('social sign in', post<LoginResult>('/customer/socialAuth', identity));
 }
 
 export const registerUser = (account: { email: string; name: string; password: string }) =>
-  post<LoginResult>('registration', '/customer/add', account);
+  noted('registration', post<LoginResult>('/customer/add', account));
 
 export const phoneLogin = (login: { phoneNumber: string; otp: string }) =>
-  post<LoginResult>('phone sign in', '/customer/login/phonenumber', login);
+  noted('phone sign in', post<LoginResult>('/customer/login/phonenumber', login));
 
 /** The number comes without its plus. */
 export const checkPhoneAvailibilty = (phoneNumber: string) =>
   noted('checking phone availibility', apiEndpoints.auth.checkPhoneAvailibilty(phoneNumber));
 
 export const sendOTPCode = (code: { phoneNumber: string; otp_type: OtpChannel }) =>
-  post('sending OTP', '/customer/sendOTPCode', code);
+  noted('sending OTP', post('/customer/sendOTPCode', code));
 
 export const sendEmailOTPCode = (code: { email: string }) =>
-  post('sending email OTP', '/customer/sendEmailOTPCode', code);
+  noted('sending email OTP', post('/customer/sendEmailOTPCode', code));
 
 /** A code for a phone is checked as one by SMS, whichever way it went. */
 export const verifyOTPCode = (
   check: { code: string } & ({ phoneNumber: string; otp_type: 'sms'; userId?: number } | { email: string }),
-) => post<{ isVerified?: boolean }>('OTP verification', '/customer/verifyOTPCode', check);
+) => noted('OTP verification', post<{ isVerified?: boolean }>('/customer/verifyOTPCode', check));
 
 export const resetPassword = (reset: Contact & { password: string; otpCode: string }) =>
-  post('reset password', '/customer/resetPassword', reset);
-
-async function post<Data>(action: string, url: string, body: object): Promise<ApiResponse<Data | null>> {
-  return (await noted(action, api.post<ApiResponse<Data | null>>(url, body))).data;
-}
+  noted('reset password', post('/customer/resetPassword', reset));
 
 function noted<Reply>(action: string, request: Promise<Reply>): Promise<Reply> {
   return request.catch((error) => {

@@ -3,6 +3,7 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
 import { api } from '@/core/api/client';
 import { queryClient } from '@/core/api/queryClient';
+import { post } from '@/core/api/requests';
 import type { ApiResponse } from '@/core/api/types';
 import type { Page } from '@/core/api/usePagedQuery';
 import { setFavourite, unsetFavourite } from '@/core/store/favouritesSlice';
@@ -62,9 +63,7 @@ export function isFavouriteChanging(restaurantId: number): boolean {
 }
 
 async function addFavourite({ restaurantId }: Favourite) {
-  const body = { restaurantId };
-  const { data } = await api.post<ApiResponse<{ id: number } | null>>('/restaurant/favorites/create', body);
-  return accepted(data);
+  return accepted(await post<{ id: number }>('/restaurant/favorites/create', { restaurantId }));
 }
 
 async function deleteFavourite({ id }: SavedFavourite) {

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { api } from '@/core/api/client';
-import type { ApiResponse, PagedRecords } from '@/core/api/types';
-import { type Page, usePagedQuery } from '@/core/api/usePagedQuery';
+import { get, post } from '@/core/api/requests';
+import type { PagedRecords } from '@/core/api/types';
+import { usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import { mapSortToApiFormat, type NearbySort } from './nearbySorts';
 import type { Banner, FoodTag, RestaurantSummary } from './types';
@@ -36,13 +36,13 @@ export function useGetNearbyRestaurants(search: NearbySearch) {
   return { ...query, isPending: query.isPending && enabled };
 }
 
-async function fetchNearbyRestaurants(search: NearbySearch, page: number): Promise<Page<RestaurantSummary>> {
+function fetchNearbyRestaurants(search: NearbySearch, page: number) {
   const filters = [
     search.pickup && 'pickup',
     search.freeDelivery && 'free_delivery',
     search.offers && 'offers',
   ];
-  const { data } = await api.post(path`/restaurant/getNearBy/filtered/10/${page}`, {
+  return post<PagedRecords<RestaurantSummary>>(path`/restaurant/getNearBy/filtered/10/${page}`, {
     lat: search.lat,
     lng: search.lng,
     userId: search.userId,
@@ -52,7 +52,6 @@ async function fetchNearbyRestaurants(search: NearbySearch, page: number): Promi
     sortBy: mapSortToApiFormat(search.sort),
     filters: filters.filter(Boolean),
   });
-  return data;
 }
 
 /** Service banners are the same everywhere; food banners belong to a place. */
@@ -63,8 +62,7 @@ export function useGetNearbyBanners(search: Partial<Around> & { entityType?: 'se
     queryFn: async () => {
       const place = lat && lng ? { lat, lng } : {};
       const body = { userId, ...place, entityType };
-      const { data } = await api.post<ApiResponse<Banner[] | null>>('/banners/getNearByBanners', body);
-      return data.data ?? [];
+      return (await post<Banner[]>('/banners/getNearByBanners', body)).data ?? [];
     },
     staleTime: Number.POSITIVE_INFINITY,
     enabled: entityType === 'service' || Boolean(lat && lng),
@@ -77,11 +75,8 @@ export function useGetTopRestaurants({ userId, lat, lng }: Around) {
     queryKey: [...cacheKeys.bestResturants, userId, lat, lng],
     queryFn: async () => {
       const body = { userId, lat, lng };
-      const { data } = await api.post<ApiResponse<Pick<PagedRecords<RestaurantSummary>, 'records'> | null>>(
-        '/restaurant/getTopTen',
-        body,
-      );
-      return data.data?.records ?? [];
+      const { data } = await post<{ records: RestaurantSummary[] }>('/restaurant/getTopTen', body);
+      return data?.records ?? [];
     },
     staleTime: FIVE_MINUTES,
     enabled: Boolean(lat && lng),
@@ -92,9 +87,8 @@ export function useGetFoodTagsQuery() {
   return useQuery({
     queryKey: cacheKeys.foodTags,
     queryFn: async () => {
-      const url = '/restaurant/foodTags/getAll/30/1';
-      const { data } = await api.get<ApiResponse<PagedRecords<FoodTag> | null>>(url);
-      return data.data?.records ?? [];
+      const { data } = await get<PagedRecords<FoodTag>>('/restaurant/foodTags/getAll/30/1');
+      return data?.records ?? [];
     },
     staleTime: FIVE_MINUTES,
   });

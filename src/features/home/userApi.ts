@@ -1,16 +1,12 @@
 import { useMutation } from '@tanstack/react-query';
-import { api } from '@/core/api/client';
-import type { ApiResponse } from '@/core/api/types';
+import { post } from '@/core/api/requests';
 import type { User } from '@/core/store/records';
 import { print } from '@/core/utils/print';
 
 /** The user's id and the fields to change. */
 type UserUpdate = Pick<User, 'id'> & Partial<User> & { password?: string };
 
-export async function updateUser(update: UserUpdate): Promise<ApiResponse> {
-  const { data } = await api.post<ApiResponse>('/customer/update', update);
-  return data;
-}
+export const updateUser = (update: UserUpdate) => post('/customer/update', update);
 
 /** Changes the backend's record alone: the caller takes the new values over where it shows them. */
 export function useUpdateUser() {

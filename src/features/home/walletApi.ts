@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { api } from '@/core/api/client';
-import type { ApiResponse } from '@/core/api/types';
+import { post } from '@/core/api/requests';
 import { updateWalletBalance } from '@/core/store/authSlice';
 import { useAppDispatch } from '@/core/store/store';
 
@@ -28,19 +27,14 @@ export type WalletAmount = {
   recent_transctions?: WalletTransaction[];
 };
 
-async function getWalletAmount(userId: number | undefined): Promise<WalletAmount | null> {
-  const body = { user_id: userId };
-  const { data } = await api.post<ApiResponse<WalletAmount | null>>('/payments/wallet/getWalletAmount', body);
-  return data.data ?? null;
-}
-
 /** Every balance that comes in also reaches the store's user. */
 export function useGetWalletAmountQuery(userId: number | undefined) {
   const dispatch = useAppDispatch();
   return useQuery({
     queryKey: cacheKeys.wallet(userId ?? 0),
     queryFn: async () => {
-      const amount = await getWalletAmount(userId);
+      const body = { user_id: userId };
+      const { data: amount } = await post<WalletAmount>('/payments/wallet/getWalletAmount', body);
       dispatch(updateWalletBalance({ walletBalance: amount?.wallet?.balance }));
       return amount;
     },

@@ -1,9 +1,8 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { api } from '@/core/api/client';
 import { apiEndpoints } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
-import type { ApiResponse } from '@/core/api/types';
+import { post } from '@/core/api/requests';
 import { incrementBasketCount } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
@@ -14,14 +13,14 @@ import type { LocalOrder, LocalOrderUpdate } from './types';
 export function useGetCheckLocalOrderExistQuery(restaurantId: number) {
   return useQuery({
     queryKey: cacheKeys.localOrderExist(restaurantId),
-    queryFn: async () => (await apiEndpoints.order.checkLocalOrderExist(restaurantId)) ?? null,
+    queryFn: async () => apiEndpoints.order.checkLocalOrderExist(restaurantId),
   });
 }
 
 /** A refusal resolves like a success: callers look at the reply's `status`. */
 export function useCreateLocalOrder<Order extends { restaurantId: number } = LocalOrder>() {
   return useMutation({
-    mutationFn: createLocalOrder<Order>,
+    mutationFn: (order: Order) => post<{ id: number }>('/orders/add', order),
     onSuccess({ status, message }, { restaurantId }) {
       if (status === 'OK') cartCreated(restaurantId);
       else showToast('error', 'Error', message || 'Failed to place an order.');
@@ -31,22 +30,12 @@ export function useCreateLocalOrder<Order extends { restaurantId: number } = Loc
 
 export function useUpdateLocalOrder() {
   return useMutation({
-    mutationFn: updateLocalOrder,
+    mutationFn: (update: LocalOrderUpdate) =>
+      post(path`/orders/update/local/menudata/${update.orderId}`, update),
     onSuccess({ status }, { restaurantId, orderId }) {
       if (status === 'OK') cartChanged(restaurantId, orderId);
     },
   });
-}
-
-async function createLocalOrder<Order>(order: Order) {
-  const { data } = await api.post<ApiResponse<{ id: number } | null>>('/orders/add', order);
-  return data;
-}
-
-async function updateLocalOrder(update: LocalOrderUpdate) {
-  const url = path`/orders/update/local/menudata/${update.orderId}`;
-  const { data } = await api.post<ApiResponse>(url, update);
-  return data;
 }
 
 export function cartCreated(restaurantId: number): void {

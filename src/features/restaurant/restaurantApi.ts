@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { api } from '@/core/api/client';
+import { post } from '@/core/api/requests';
 import type { ApiResponse } from '@/core/api/types';
 import { path } from '@/core/utils/path';
 import type { FoodSearchResults } from '@/features/home/types';
@@ -16,11 +17,7 @@ const RANKING_TIMEOUT = 5000;
 export function useGetRestaurantNeccessaryDetailsQuery(search: { user_id: number; rest_id: number }) {
   return useQuery({
     queryKey: cacheKeys.restDetails(search.user_id, search.rest_id),
-    queryFn: async () => {
-      const url = '/restaurant/detail/necessary/info';
-      const { data } = await api.post<ApiResponse<RestaurantProfile | null>>(url, search);
-      return data.data ?? null;
-    },
+    queryFn: async () => (await post<RestaurantProfile>('/restaurant/detail/necessary/info', search)).data,
     gcTime: 0,
   });
 }
@@ -38,8 +35,7 @@ export function useGetRestaurantCategoriesAndMenuQuery({ restaurantId }: { resta
 
 async function fetchMenu(restaurantId: number) {
   const url = path`/restaurant/menuItem/getAllAndCategoriesByRestId/${restaurantId}`;
-  const { data } = await api.post<ApiResponse<RestaurantMenuCategory[] | null>>(url, { source: 'app' });
-  return data.data ?? [];
+  return (await post<RestaurantMenuCategory[]>(url, { source: 'app' })).data ?? [];
 }
 
 /** Ids of the dishes that the search puts first. A menu without them is better than none, and than a late one. */
@@ -60,8 +56,7 @@ export function useGetRestaurantAboutInfoQuery({ restaurantId }: { restaurantId:
     queryKey: cacheKeys.restInfo(restaurantId),
     queryFn: async () => {
       const url = path`/restaurantsOpeningHours/getAllByRestId/${restaurantId}`;
-      const { data } = await api.post<ApiResponse<RestaurantAboutInfo | null>>(url);
-      return data.data ?? null;
+      return (await post<RestaurantAboutInfo>(url)).data;
     },
     staleTime: onceLoaded,
   });

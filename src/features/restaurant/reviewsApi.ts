@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { api } from '@/core/api/client';
-import type { ApiResponse } from '@/core/api/types';
-import { type Page, usePagedQuery } from '@/core/api/usePagedQuery';
+import { get, post } from '@/core/api/requests';
+import type { PagedRecords } from '@/core/api/types';
+import { usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import { onceLoaded } from './onceLoaded';
 import type { RestaurantRatingSummary, RestaurantReview } from './types';
@@ -17,26 +17,19 @@ export function useGetRestaurantRatingSummaryQuery({ restaurantId }: { restauran
     queryKey: cacheKeys.restSummary(restaurantId),
     queryFn: async () => {
       const url = path`/restaurant/getRating/data/${restaurantId}`;
-      const { data } = await api.get<ApiResponse<RestaurantRatingSummary | null>>(url);
-      return data.data ?? null;
+      return (await get<RestaurantRatingSummary>(url)).data;
     },
     staleTime: onceLoaded,
   });
 }
 
-export function useGetRestaurantsRatingQuery(search: Search) {
+export function useGetRestaurantsRatingQuery({ restaurantId, ratingFilter }: Search) {
   return usePagedQuery({
-    queryKey: [...cacheKeys.restaurantRatings, search.ratingFilter, search.restaurantId],
-    request: (page) => fetchRestaurantsRating(search, page),
+    queryKey: [...cacheKeys.restaurantRatings, ratingFilter, restaurantId],
+    request: (page) => {
+      const url = path`/restaurant/getRating/${restaurantId}/10/${page}`;
+      return post<PagedRecords<RestaurantReview>>(url, { restaurantId, ratingFilter });
+    },
     staleTime: Number.POSITIVE_INFINITY,
   });
-}
-
-async function fetchRestaurantsRating(
-  { restaurantId, ratingFilter }: Search,
-  page: number,
-): Promise<Page<RestaurantReview>> {
-  const url = path`/restaurant/getRating/${restaurantId}/10/${page}`;
-  const { data } = await api.post(url, { restaurantId, ratingFilter });
-  return data;
 }

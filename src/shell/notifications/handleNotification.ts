@@ -1,5 +1,4 @@
-import { api } from '@/core/api/client';
-import type { ApiResponse } from '@/core/api/types';
+import { get } from '@/core/api/requests';
 import type { PushMessage } from '@/core/platform/types';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
@@ -71,10 +70,7 @@ async function orderScreen({ orderId, status }: Data): Promise<Target | null> {
   if (!id) return null;
   const hasEnded = (state: string | undefined) => state === 'cancelled' || state === 'delivered';
   try {
-    const reply = await api.get<ApiResponse<{ status: string } | null>>(
-      path`/orders/getOrderByOrderId/${id}`,
-    );
-    const order = reply.data.data;
+    const { data: order } = await get<{ status: string }>(path`/orders/getOrderByOrderId/${id}`);
     return order && { name: hasEnded(order.status) ? 'OrderDetails' : 'TrackOrder', params: { id } };
   } catch {
     return hasEnded(status) ? null : { name: 'TrackOrder', params: { id } };

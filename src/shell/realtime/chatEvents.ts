@@ -1,7 +1,6 @@
 import type { InfiniteData } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { api } from '@/core/api/client';
-import type { ApiResponse } from '@/core/api/types';
+import { get } from '@/core/api/requests';
 import type { Page } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
@@ -98,10 +97,7 @@ function offerToView(chatId: number, context: EventContext, view: () => void): v
 async function fetchProvider(bookingId?: number): Promise<Provider | null> {
   if (!bookingId) return null;
   try {
-    const reply = await api.get<ApiResponse<Provider | null>>(
-      path`/service/provider/bookings/getById/${bookingId}`,
-    );
-    return reply.data.data;
+    return (await get<Provider>(path`/service/provider/bookings/getById/${bookingId}`)).data;
   } catch {
     return null;
   }
