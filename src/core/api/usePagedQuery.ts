@@ -30,7 +30,8 @@ export function usePagedQuery<Item>(options: {
   });
   return {
     records: query.data ?? [],
-    isPending: query.isPending,
+    /** The first page is on its way. */
+    isLoading: query.isLoading,
     /** Nothing could be loaded. Rows that are there stay when a later request fails. */
     isError: query.isLoadingError,
     isRefetching: query.isRefetching && !query.isFetchingNextPage,

@@ -29,7 +29,7 @@ export function PagedList<Item>({
   ...props
 }: Props<Item>) {
   const { bottom } = useSafeAreaInsets();
-  const { records, isPending, isRefetching, isLoadingMore, isLoadMoreError, loadMore } = query;
+  const { records, isLoading, isRefetching, isLoadingMore, isLoadMoreError, loadMore } = query;
   if (query.isError) {
     return <ErrorState message={errorText} retryText={retryText} onRetry={query.refetch} />;
   }
@@ -37,9 +37,9 @@ export function PagedList<Item>({
     <FlashList
       onEndReachedThreshold={0.3}
       keyboardShouldPersistTaps="handled"
-      ListEmptyComponent={isPending || isRefetching ? null : empty}
+      ListEmptyComponent={isLoading || isRefetching ? null : empty}
       ListFooterComponent={
-        isPending || isLoadingMore ? (
+        isLoading || isLoadingMore ? (
           <View style={commonStyles.skeletonAnimationContainer}>
             {skeleton ?? <ActivityLoaderAnimation />}
             {skeleton}

@@ -63,7 +63,7 @@ export function Explore() {
         </>
       }
     >
-      {nearby.isPending && !categoryId ? (
+      {nearby.isLoading && !categoryId ? (
         <ExploreSkeleton />
       ) : nearby.records.length === 0 && !categoryId ? (
         <EmptyExplore />

@@ -26,14 +26,12 @@ type NearbySearch = Around & {
 export function useGetNearbyRestaurants(search: NearbySearch) {
   const { categoryId, tagId, lat, lng, userId, sort, pickup, freeDelivery, offers } = search;
   const filters = [categoryId, tagId, lat, lng, userId, sort, pickup, freeDelivery, offers];
-  const enabled = Boolean(lat && lng);
-  const query = usePagedQuery({
+  return usePagedQuery({
     queryKey: [...cacheKeys.nearRestaurants, ...filters],
     request: (page) => fetchNearbyRestaurants(search, page),
     staleTime: FIVE_MINUTES,
-    enabled,
+    enabled: Boolean(lat && lng),
   });
-  return { ...query, isPending: query.isPending && enabled };
 }
 
 function fetchNearbyRestaurants(search: NearbySearch, page: number) {

@@ -18,7 +18,7 @@ type Props = {
 
 /** A page that ends in the nearby restaurants: one list, so that only the cards in sight are mounted. */
 export function RestaurantFeed({ nearby, header, empty, onRefresh }: Props) {
-  const { records, isPending, isLoadingMore, loadMore } = nearby;
+  const { records, isLoading, isLoadingMore, loadMore } = nearby;
   const [refreshing, setRefreshing] = useState(false);
 
   const refresh = async () => {
@@ -33,8 +33,8 @@ export function RestaurantFeed({ nearby, header, empty, onRefresh }: Props) {
       keyExtractor={({ id }) => String(id)}
       renderItem={renderCard}
       ListHeaderComponent={header}
-      ListEmptyComponent={isPending ? null : empty}
-      ListFooterComponent={isPending || isLoadingMore ? threeSkeletons : null}
+      ListEmptyComponent={isLoading ? null : empty}
+      ListFooterComponent={isLoading || isLoadingMore ? threeSkeletons : null}
       onEndReached={loadMore}
       onEndReachedThreshold={0.1}
       // Another filter brings another list, not more of the one in sight.

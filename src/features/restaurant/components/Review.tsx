@@ -31,7 +31,7 @@ export function Review({ id }: { id: number }) {
       />
     );
   }
-  const isLoading = reviews.isPending || reviews.isRefetching;
+  const isLoading = reviews.isLoading || reviews.isRefetching;
   return (
     <>
       <RatingSummary ratingSummary={summary} onFilterPress={setRatingFilter} activeFilter={ratingFilter} />
