@@ -1,11 +1,5 @@
 import { useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import background from '@/assets/welcome/background.webp';
 import checkout from '@/assets/welcome/checkout.webp';
@@ -16,6 +10,7 @@ import { colors, fontSizes, fonts, SCREEN_WIDTH, spacing } from '@/core/config/t
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
+import { Pager } from '@/core/ui/Pager';
 import { Picture } from '@/core/ui/Picture';
 import { useAppNavigation } from '@/core/utils/routes';
 import { SlideDots } from './components/SlideDots';
@@ -31,10 +26,6 @@ export function OnBoard() {
   const pager = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(0);
 
-  function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    setCurrent(Math.round(nativeEvent.contentOffset.x / SCREEN_WIDTH));
-  }
-
   const scrollTo = (index: number) => pager.current?.scrollTo({ x: index * SCREEN_WIDTH, animated: true });
   const handleSkip = () => navigation.reset({ index: 0, routes: [{ name: 'AuthStack' }] });
   const handleNext = () => (current < pictures.length - 1 ? scrollTo(current + 1) : handleSkip());
@@ -43,16 +34,7 @@ export function OnBoard() {
     <View style={styles.screen}>
       <Picture source={background} style={StyleSheet.absoluteFill} />
       <View style={styles.panel} />
-      <ScrollView
-        ref={pager}
-        horizontal
-        pagingEnabled
-        bounces={false}
-        overScrollMode="never"
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={handleScroll}
-      >
+      <Pager ref={pager} bounces={false} overScrollMode="never" onPageChange={setCurrent}>
         {pictures.map((picture, index) => (
           <View key={picture} style={styles.slide}>
             <View style={styles.stage}>
@@ -66,7 +48,7 @@ export function OnBoard() {
             </View>
           </View>
         ))}
-      </ScrollView>
+      </Pager>
       <View style={[styles.controls, { paddingBottom: bottom + spacing.md }]}>
         <View style={styles.buttons}>
           <Button

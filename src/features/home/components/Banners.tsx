@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { Pager } from '@/core/ui/Pager';
 import type { Banner } from '../types';
 import { BannerCard, BannerCardSkeleton } from './BannerCard';
-import { Pager } from './Pager';
 
 const REST_MS = 3000;
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { Pager } from '@/core/ui/Pager';
 import type { FoodTag } from '../types';
 import { CategoryCard, CategoryCardSkeleton } from './CategoryCard';
-import { Pager } from './Pager';
 
 type Props = {
   /** Restaurant types or food tags. */
