@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { Button } from './Button';
 import { CustomText } from './CustomText';
@@ -6,16 +6,17 @@ import { Picture } from './Picture';
 
 type Props = {
   picture: number;
+  pictureStyle?: StyleProp<ImageStyle>;
   title: string;
   text?: string;
   button?: { label: string; onPress: () => void };
 };
 
 /** Fills the place of content that does not exist, and says what to do about it. */
-export function EmptyState({ picture, title, text, button }: Props) {
+export function EmptyState({ picture, pictureStyle, title, text, button }: Props) {
   return (
     <View style={styles.area}>
-      <Picture source={picture} fit="contain" style={styles.picture} />
+      <Picture source={picture} fit="contain" style={[styles.picture, pictureStyle]} />
       <CustomText role="heading" style={styles.title}>
         {title}
       </CustomText>
