@@ -1,5 +1,5 @@
 import { roundToSen } from '@/core/utils/money';
-import type { WalletTransaction } from '@/features/home/walletApi';
+import type { WalletTransaction } from '@/features/wallet/walletApi';
 import { addFigures } from '../../core/accounts';
 import { Records } from '../../core/records';
 

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { WalletAmount } from '@/features/home/walletApi';
+import type { WalletAmount } from '@/features/wallet/walletApi';
 import { openTestClient } from '../../testClient';
 
 let client: Awaited<ReturnType<typeof openTestClient>>;

@@ -13,11 +13,11 @@ import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { isBruneiCountry } from '@/core/utils/appCountry';
 import { useAppNavigation } from '@/core/utils/routes';
+import { useGetWalletAmountQuery } from '@/features/wallet/walletApi';
 import { BruneiHomeContent } from './components/BruneiHomeContent';
 import { MalaysiaHomeContent } from './components/MalaysiaHomeContent';
 import { NotificationDetailsModal } from './components/NotificationDetailsModal';
 import { useHomeStart } from './useHomeStart';
-import { useGetWalletAmountQuery } from './walletApi';
 
 /** The first of the main tabs: the ways into every area of the app. */
 export function HomeV2() {

@@ -5,8 +5,8 @@ import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
 import { getAddressFromCoordinates } from '@/core/utils/geocoding';
+import { updateUser } from '@/features/profile/userApi';
 import { getFCMToken } from './pushPermission';
-import { updateUser } from './userApi';
 
 /** What a session needs of the phone: where to deliver, and how to reach the user. Fails silently. */
 export function fetchLocationAndPushToken(userId: number, recheckPermission: () => void): void {
