@@ -11,13 +11,13 @@ import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
 import { Banners, BannersSkeleton } from './components/Banners';
-import { BestRestaurants, BestRestaurantsSkeleton } from './components/BestRestaurants';
 import { Categories } from './components/Categories';
 import { EmptyExplore } from './components/EmptyExplore';
 import { ExploreSkeleton } from './components/ExploreSkeleton';
 import { FoodPage } from './components/FoodPage';
 import { GuestBanner } from './components/GuestBanner';
-import { RestaurantFeed } from './components/RestaurantFeed';
+import { BestRestaurants, BestRestaurantsSkeleton } from './components/restaurants/BestRestaurants';
+import { RestaurantFeed } from './components/restaurants/RestaurantFeed';
 import { SectionTitle } from './components/SectionTitle';
 import { HomeHeader } from './HomeHeader';
 import {

@@ -3,7 +3,7 @@ import { useAppNavigation } from '@/core/utils/routes';
 import { Banners, BannersSkeleton } from './components/Banners';
 import { Categories, CategoriesSkeleton } from './components/Categories';
 import { FoodPage } from './components/FoodPage';
-import { NearbyRestaurantList } from './components/NearbyRestaurantList';
+import { NearbyRestaurantList } from './components/restaurants/NearbyRestaurantList';
 import { HomeHeader } from './HomeHeader';
 import { useGetFoodTagsQuery, useGetNearbyBanners } from './restaurantsApi';
 import { useCoordinates } from './useCoordinates';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useParams } from '@/core/utils/routes';
 import { FoodPage } from './components/FoodPage';
 import { FoodTagRail } from './components/FoodTagRail';
-import { NearbyRestaurantList } from './components/NearbyRestaurantList';
+import { NearbyRestaurantList } from './components/restaurants/NearbyRestaurantList';
 import { HomeHeader } from './HomeHeader';
 import { useGetFoodTagsQuery } from './restaurantsApi';
 import { useCoordinates } from './useCoordinates';

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { useAppNavigation } from '@/core/utils/routes';
-import { CartButton } from './components/CartButton';
-import { HeaderButton } from './components/HeaderButton';
-import { LocateButton } from './components/LocateButton';
-import { LocationLine } from './components/LocationLine';
-import { StepIndicator } from './components/StepIndicator';
+import { CartButton } from './components/header/CartButton';
+import { HeaderButton } from './components/header/HeaderButton';
+import { LocateButton } from './components/header/LocateButton';
+import { LocationLine } from './components/header/LocationLine';
+import { StepIndicator } from './components/header/StepIndicator';
 
 type Props = {
   /** Without one the header tells where things are delivered. */

@@ -6,7 +6,7 @@ import { EmptyState } from '@/core/ui/EmptyState';
 import { Header } from '@/core/ui/Header';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { NearRestaurantCard } from './components/NearRestaurantCard';
+import { NearRestaurantCard } from './components/restaurants/NearRestaurantCard';
 import { openRestaurant } from './openRestaurant';
 import type { RestaurantSummary } from './types';
 

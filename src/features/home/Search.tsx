@@ -11,11 +11,11 @@ import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { SimpleActivityLoaderAnimation } from '@/core/ui/SimpleActivityLoaderAnimation';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { EmptySearch } from './components/EmptySearch';
-import { PopularSearches } from './components/PopularSearches';
-import { SearchResults } from './components/SearchResults';
+import { EmptySearch } from './components/search/EmptySearch';
+import { PopularSearches } from './components/search/PopularSearches';
+import { SearchResults } from './components/search/SearchResults';
+import { SHORTEST_SEARCH, useGetNearbyRestaurantsAandMenus } from './components/search/searchApi';
 import { SearchPlaceholder } from './SearchPlaceholder';
-import { SHORTEST_SEARCH, useGetNearbyRestaurantsAandMenus } from './searchApi';
 
 const PAUSE_MS = 500;
 

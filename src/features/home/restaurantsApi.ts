@@ -4,7 +4,7 @@ import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
-import { mapSortToApiFormat, type NearbySort } from './nearbySorts';
+import { mapSortToApiFormat, type NearbySort } from './components/restaurants/nearbySorts';
 import type { Banner, FoodTag, RestaurantSummary } from './types';
 
 const FIVE_MINUTES = 5 * 60_000;

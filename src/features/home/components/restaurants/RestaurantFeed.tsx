@@ -1,8 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, useState } from 'react';
 import { RefreshControl } from '@/core/platform/RefreshControl';
-import type { useGetNearbyRestaurants } from '../restaurantsApi';
-import type { RestaurantSummary } from '../types';
+import type { useGetNearbyRestaurants } from '../../restaurantsApi';
+import type { RestaurantSummary } from '../../types';
 import { NearRestaurantCard } from './NearRestaurantCard';
 import { NearRestaurantCardSkeleton } from './NearRestaurantCardSkeleton';
 

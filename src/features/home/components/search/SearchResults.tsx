@@ -1,9 +1,9 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import type { FoodSearchResults } from '../types';
+import type { FoodSearchResults } from '../../types';
+import { SectionTitle } from '../SectionTitle';
 import { RestMenuCard, type SearchRow } from './RestMenuCard';
-import { SectionTitle } from './SectionTitle';
 
 type Row = SearchRow | { type: 'header'; title: string };
 

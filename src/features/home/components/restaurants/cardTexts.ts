@@ -1,7 +1,7 @@
 import { colors } from '@/core/config/theme';
 import { formatCurrency } from '@/core/utils/money';
 import { safeParse } from '@/core/utils/safeParse';
-import type { RestaurantDiscount, RestaurantSummary } from './types';
+import type { RestaurantDiscount, RestaurantSummary } from '../../types';
 
 type Closure = {
   text: string;

@@ -3,8 +3,8 @@ import heartFilled from '@/assets/visuals/heartFilled.png';
 import { colors } from '@/core/config/theme';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import type { RestaurantSummary } from '../types';
-import { useFavourite } from '../useFavourite';
+import type { RestaurantSummary } from '../../types';
+import { useFavourite } from '../../useFavourite';
 
 /** A component of its own, so that a tap redraws the heart and nothing else. */
 export function FavouriteHeart({ restaurant }: { restaurant: RestaurantSummary }) {

@@ -10,11 +10,11 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { resetParcelState } from '@/core/store/onDemandParcelSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { useAppNavigation } from '@/core/utils/routes';
+import { GuestBanner } from '../GuestBanner';
+import { SectionTitle } from '../SectionTitle';
 import { AccountCards, type AccountCardsProps } from './AccountCards';
-import { GuestBanner } from './GuestBanner';
 import { GuestCard } from './GuestCard';
 import { NewBadge } from './NewBadge';
-import { SectionTitle } from './SectionTitle';
 import { ServiceRow } from './ServiceRow';
 import { ServiceTile } from './ServiceTile';
 

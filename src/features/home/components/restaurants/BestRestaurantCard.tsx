@@ -5,9 +5,9 @@ import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/con
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { useAppNavigation } from '@/core/utils/routes';
-import { highlightTags } from '../cardTexts';
-import { openRestaurant } from '../openRestaurant';
-import type { RestaurantSummary } from '../types';
+import { openRestaurant } from '../../openRestaurant';
+import type { RestaurantSummary } from '../../types';
+import { highlightTags } from './cardTexts';
 import { SpringPress } from './SpringPress';
 
 export function BestRestaurantCard({ restaurant }: { restaurant: RestaurantSummary }) {

@@ -15,7 +15,7 @@ import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { useLast } from '@/core/ui/useLast';
 import { print } from '@/core/utils/print';
-import { isUpdateNotice } from '../announcements';
+import { isUpdateNotice } from './announcements';
 
 type Props = { isVisible: boolean; notification: Announcement | null; onClose: () => void };
 

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { api } from '@/core/api/client';
-import type { Coordinates } from './restaurantsApi';
-import type { FoodSearchResults } from './types';
+import type { Coordinates } from '../../restaurantsApi';
+import type { FoodSearchResults } from '../../types';
 
 export const SHORTEST_SEARCH = 3;
 

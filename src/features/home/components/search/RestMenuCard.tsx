@@ -8,8 +8,8 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
 import { safeParse } from '@/core/utils/safeParse';
-import { openRestaurant } from '../openRestaurant';
-import type { MenuHit, RestaurantHit } from '../types';
+import { openRestaurant } from '../../openRestaurant';
+import type { MenuHit, RestaurantHit } from '../../types';
 
 export type SearchRow = ({ type: 'restaurant' } & RestaurantHit) | ({ type: 'menu' } & MenuHit);
 

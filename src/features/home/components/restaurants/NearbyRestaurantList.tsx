@@ -3,9 +3,9 @@ import noRestaurants from '@/assets/visuals/noRestaurants.webp';
 import { useAppSelector } from '@/core/store/store';
 import { CategorySelectionDialog } from '@/core/ui/CategorySelectionDialog';
 import { EmptyState } from '@/core/ui/EmptyState';
-import { type NearbySort, nearbySortOptions } from '../nearbySorts';
-import { type Coordinates, useGetNearbyRestaurants } from '../restaurantsApi';
+import { type Coordinates, useGetNearbyRestaurants } from '../../restaurantsApi';
 import { type NearbyFilter, NearbyFilterChips } from './NearbyFilterChips';
+import { type NearbySort, nearbySortOptions } from './nearbySorts';
 import { RestaurantFeed } from './RestaurantFeed';
 
 type Props = {

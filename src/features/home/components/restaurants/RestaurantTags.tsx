@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
-import { offerTags } from '../cardTexts';
-import type { RestaurantSummary } from '../types';
+import type { RestaurantSummary } from '../../types';
+import { offerTags } from './cardTexts';
 
 const SHADES = ['#FF8A00', '#FF7A00', '#FF6A00', '#FF5A00', '#F45100', '#E64A00', '#D84315', '#BF360C'];
 
