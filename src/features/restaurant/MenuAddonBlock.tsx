@@ -1,7 +1,7 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { formatCurrency } from '@/core/utils/money';
-import { ChoiceRow } from './components/ChoiceRow';
-import { MenuBlock } from './components/MenuBlock';
+import { ChoiceRow } from './components/dish/ChoiceRow';
+import { MenuBlock } from './components/dish/MenuBlock';
 import type { MenuAddon } from './types';
 
 type Props = {

@@ -1,9 +1,9 @@
 import { Container } from '@/core/ui/Container';
 import { useParams } from '@/core/utils/routes';
-import { LoadError } from './components/LoadError';
-import { MenuItemDetailsSkeleton } from './components/MenuItemDetailsSkeleton';
-import { MenuItemForm } from './components/MenuItemForm';
-import { MenuItemHeader } from './components/MenuItemHeader';
+import { LoadError } from './components/dish/LoadError';
+import { MenuItemDetailsSkeleton } from './components/dish/MenuItemDetailsSkeleton';
+import { MenuItemForm } from './components/dish/MenuItemForm';
+import { MenuItemHeader } from './components/dish/MenuItemHeader';
 import { useGetMenuItemDetailsQuery } from './menuItemApi';
 import { getDescription } from './menuItems';
 

@@ -4,7 +4,7 @@ import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { Picture } from '@/core/ui/Picture';
-import { MenuBlock } from './components/MenuBlock';
+import { MenuBlock } from './components/dish/MenuBlock';
 
 type Props = { value: string; maxLength: number; onChange: (text: string) => void };
 

@@ -11,13 +11,13 @@ import { commonStyles } from '@/core/ui/commonStyles';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useParams } from '@/core/utils/routes';
-import { closureAlert } from './closure';
-import { ActionBar } from './components/ActionBar';
-import { BasketFooter } from './components/BasketFooter';
-import { MenuListHeader } from './components/MenuListHeader';
-import { RestaurantHero } from './components/RestaurantHero';
-import { RestaurantMenu } from './components/RestaurantMenu';
-import { RestaurantMenuSkeleton } from './components/RestaurantMenuSkeleton';
+import { ActionBar } from './components/menu/ActionBar';
+import { BasketFooter } from './components/menu/BasketFooter';
+import { closureAlert } from './components/menu/closure';
+import { MenuListHeader } from './components/menu/MenuListHeader';
+import { RestaurantHero } from './components/menu/RestaurantHero';
+import { RestaurantMenu } from './components/menu/RestaurantMenu';
+import { RestaurantMenuSkeleton } from './components/menu/RestaurantMenuSkeleton';
 import { useGetCheckLocalOrderExistQuery } from './localOrderApi';
 import {
   useGetRestaurantCategoriesAndMenuQuery,

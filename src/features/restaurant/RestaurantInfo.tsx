@@ -7,8 +7,8 @@ import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { MyTabBar } from '@/core/ui/MyTabBar';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { About } from './components/About';
-import { Review } from './components/Review';
+import { About } from './components/info/About';
+import { Review } from './components/info/Review';
 
 export function RestaurantInfo() {
   const { id, defaultIndex = 0 } = useParams('RestaurantInfo');

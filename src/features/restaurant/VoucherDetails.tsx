@@ -3,8 +3,8 @@ import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { Container } from '@/core/ui/Container';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { useParams } from '@/core/utils/routes';
-import { VoucherItemHeader } from './components/VoucherItemHeader';
-import { VoucherTermCard } from './components/VoucherTermCard';
+import { VoucherItemHeader } from './components/vouchers/VoucherItemHeader';
+import { VoucherTermCard } from './components/vouchers/VoucherTermCard';
 import { useGetVoucherDetailsQuery } from './vouchersApi';
 
 /** A voucher that belongs to no restaurant, with its terms. */

@@ -5,10 +5,10 @@ import { post } from '@/core/api/requests';
 import type { ApiResponse } from '@/core/api/types';
 import { path } from '@/core/utils/path';
 import type { FoodSearchResults } from '@/features/home/types';
+import { withRecommended } from './components/menu/withRecommended';
 import { menuIdOf } from './menuItems';
 import { onceLoaded } from './onceLoaded';
 import type { RestaurantAboutInfo, RestaurantMenuCategory, RestaurantProfile } from './types';
-import { withRecommended } from './withRecommended';
 
 const RECOMMENDED = 5;
 const RANKING_TIMEOUT = 5000;

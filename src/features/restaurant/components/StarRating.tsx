@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { Icon } from '@/core/ui/Icon';
-import { starGlyphs } from '../starGlyphs';
+import { starGlyphs } from './starGlyphs';
 
 export function StarRating({ rating, starSize = 20 }: { rating: number; starSize?: number }) {
   return (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
-import type { VoucherDetailsData } from '../types';
+import type { VoucherDetailsData } from '../../types';
 
 export function VoucherTermCard({ term }: { term: VoucherDetailsData['terms'][number] }) {
   return (

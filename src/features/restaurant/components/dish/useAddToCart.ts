@@ -7,8 +7,8 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { showToast } from '@/core/utils/showToast';
-import { cartChanged, cartCreated, useCreateLocalOrder, useUpdateLocalOrder } from './localOrderApi';
-import type { LocalOrderMenuItem } from './types';
+import { cartChanged, cartCreated, useCreateLocalOrder, useUpdateLocalOrder } from '../../localOrderApi';
+import type { LocalOrderMenuItem } from '../../types';
 
 /** Adds dishes to the customer's cart at their restaurant. */
 export function useAddToCart() {

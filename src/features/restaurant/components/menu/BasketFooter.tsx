@@ -11,7 +11,7 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { formatCurrency } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
-import { FooterBar } from './FooterBar';
+import { FooterBar } from '../FooterBar';
 
 type Props = { restaurantId: number; order: LocalOrderSummary };
 

@@ -6,8 +6,8 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { formatCurrency } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
-import { getDescription, toMenuItemParams } from '../menuItems';
-import type { RestaurantMenuItem } from '../types';
+import { getDescription, toMenuItemParams } from '../../menuItems';
+import type { RestaurantMenuItem } from '../../types';
 
 export function PopularMenuItem({ menu }: { menu: RestaurantMenuItem }) {
   const navigation = useAppNavigation();

@@ -5,7 +5,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { formatDate } from '@/core/utils/times';
-import { getTypeMeta } from '../getTypeMeta';
+import { getTypeMeta } from './getTypeMeta';
 
 type Props = { voucher: Voucher; backgroundColor: string; onPress: () => void };
 

@@ -4,7 +4,7 @@ import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
-import type { MenuSection } from '../menuRows';
+import type { MenuSection } from './menuRows';
 
 export function SectionHeader({ isPopular, isRecommended, categoryName, itemCount }: MenuSection) {
   if (!isPopular) {

@@ -11,8 +11,8 @@ import { Press } from '@/core/ui/Press';
 import { formatCurrency } from '@/core/utils/money';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { missingToMinimum } from '../voucherRules';
-import { validateVoucher } from '../vouchersApi';
+import { missingToMinimum } from '../../voucherRules';
+import { validateVoucher } from '../../vouchersApi';
 
 type Props = {
   totalPayable: number | null;

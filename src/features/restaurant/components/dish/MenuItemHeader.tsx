@@ -11,7 +11,7 @@ import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
 import { shareMenuItem } from '@/core/utils/sharing';
 import { showToast } from '@/core/utils/showToast';
-import { submitMenuReport } from '../menuItemApi';
+import { submitMenuReport } from '../../menuItemApi';
 import { ReportModal, type ReportReason } from './ReportModal';
 
 /** While the dish loads its picture may be all that is known of it. */

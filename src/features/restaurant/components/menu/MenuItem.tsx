@@ -7,10 +7,10 @@ import { Press } from '@/core/ui/Press';
 import { formatCurrency } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { safeParse } from '@/core/utils/safeParse';
-import { getDescription, toMenuItemParams } from '../menuItems';
-import type { MenuTag, RestaurantMenuItem } from '../types';
-import { PlusBadge } from './PlusBadge';
-import { TagPill } from './TagPill';
+import { getDescription, toMenuItemParams } from '../../menuItems';
+import type { MenuTag, RestaurantMenuItem } from '../../types';
+import { PlusBadge } from '../PlusBadge';
+import { TagPill } from '../TagPill';
 
 export function MenuItem({ menu }: { menu: RestaurantMenuItem }) {
   const navigation = useAppNavigation();

@@ -2,10 +2,10 @@ import { useFlashListContext } from '@shopify/flash-list';
 import { View } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import type { Voucher } from '@/core/store/records';
-import { closureText } from '../closure';
-import type { RestaurantProfile } from '../types';
+import type { RestaurantProfile } from '../../types';
+import { RestaurantVouchers } from '../vouchers/RestaurantVouchers';
+import { closureText } from './closure';
 import { RestaurantHero } from './RestaurantHero';
-import { RestaurantVouchers } from './RestaurantVouchers';
 import { RestHeader } from './RestHeader';
 
 type Props = {

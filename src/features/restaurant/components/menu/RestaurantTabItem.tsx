@@ -2,7 +2,7 @@ import { StyleSheet, type ViewProps } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
-import type { RestaurantMenuCategory } from '../types';
+import type { RestaurantMenuCategory } from '../../types';
 
 type Props = {
   category: RestaurantMenuCategory;

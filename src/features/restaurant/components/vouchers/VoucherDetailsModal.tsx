@@ -8,7 +8,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { useLast } from '@/core/ui/useLast';
 import { formatDate } from '@/core/utils/times';
-import { getTypeMeta } from '../getTypeMeta';
+import { getTypeMeta } from './getTypeMeta';
 
 type Props = { isVisible: boolean; voucher: Voucher | null; onClose: () => void };
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
-import type { MenuTag } from '../types';
-import { TagPill } from './TagPill';
+import type { MenuTag } from '../../types';
+import { TagPill } from '../TagPill';
 
 const SHOWN_MS = 2500;
 

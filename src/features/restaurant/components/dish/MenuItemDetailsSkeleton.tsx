@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, normalizeHeight } from '@/core/config/theme';
 import { Skeleton } from '@/core/ui/Skeleton';
-import { FooterBar } from './FooterBar';
+import { FooterBar } from '../FooterBar';
 
 /** The screen of a dish, before anything is known of it. */
 export function MenuItemDetailsSkeleton() {

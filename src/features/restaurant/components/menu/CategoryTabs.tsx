@@ -4,7 +4,7 @@ import { colors, SCREEN_WIDTH } from '@/core/config/theme';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
-import type { RestaurantMenuCategory } from '../types';
+import type { RestaurantMenuCategory } from '../../types';
 import { RestaurantTabItem } from './RestaurantTabItem';
 
 type Tabs = {

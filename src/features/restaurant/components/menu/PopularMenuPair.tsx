@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { RestaurantMenuItem } from '../types';
+import type { RestaurantMenuItem } from '../../types';
 import { PopularMenuItem } from './PopularMenuItem';
 
 type Props = { leftItem: RestaurantMenuItem; rightItem: RestaurantMenuItem | null };

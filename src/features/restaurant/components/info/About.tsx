@@ -8,7 +8,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { commonStyles } from '@/core/ui/commonStyles';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { Icon, type IconName } from '@/core/ui/Icon';
-import { useGetRestaurantAboutInfoQuery } from '../restaurantApi';
+import { useGetRestaurantAboutInfoQuery } from '../../restaurantApi';
 import { DayInfo } from './DayInfo';
 
 /** Where a restaurant is and when it is open. */

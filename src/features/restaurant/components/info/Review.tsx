@@ -11,7 +11,7 @@ import {
   type RatingFilter,
   useGetRestaurantRatingSummaryQuery,
   useGetRestaurantsRatingQuery,
-} from '../reviewsApi';
+} from '../../reviewsApi';
 import { RatingSummary } from './RatingSummary';
 import { ReviewCard } from './ReviewCard';
 

@@ -7,9 +7,9 @@ import { ImageViewerModel } from '@/core/ui/ImageViewerModel';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { safeParse } from '@/core/utils/safeParse';
-import type { MenuTag, RestaurantReview, ReviewedMenuItem } from '../types';
+import type { MenuTag, RestaurantReview, ReviewedMenuItem } from '../../types';
+import { StarRating } from '../StarRating';
 import { ReviewedDish } from './ReviewedDish';
-import { StarRating } from './StarRating';
 
 export function ReviewCard({ review }: { review: RestaurantReview }) {
   const [photo, setPhoto] = useState<string | null>(null);

@@ -1,5 +1,5 @@
-import { menuIdOf } from './menuItems';
-import type { RestaurantMenuCategory } from './types';
+import { menuIdOf } from '../../menuItems';
+import type { RestaurantMenuCategory } from '../../types';
 
 /** Puts the ranked dishes that are on the menu in front of it, as a category of their own. */
 export function withRecommended(menu: RestaurantMenuCategory[], ranking: number[]): RestaurantMenuCategory[] {

@@ -3,11 +3,11 @@ import { type ReactElement, use, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { categoryInView, isHeaderOf, type MenuListRow, toMenuRows } from '../menuRows';
-import type { RestaurantMenuCategory } from '../types';
+import type { RestaurantMenuCategory } from '../../types';
 import { ACTION_BAR_HEIGHT } from './ActionBar';
 import { CategoryTabs, CategoryTabsContext } from './CategoryTabs';
 import { MenuItem } from './MenuItem';
+import { categoryInView, isHeaderOf, type MenuListRow, toMenuRows } from './menuRows';
 import { PopularMenuPair } from './PopularMenuPair';
 import { SectionHeader } from './SectionHeader';
 

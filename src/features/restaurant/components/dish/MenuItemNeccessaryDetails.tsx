@@ -3,7 +3,7 @@ import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { formatCurrency, formatNumber } from '@/core/utils/money';
-import type { MenuTag } from '../types';
+import type { MenuTag } from '../../types';
 import { TagChip } from './TagChip';
 
 type Props = {

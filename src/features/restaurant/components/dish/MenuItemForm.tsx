@@ -8,17 +8,17 @@ import { Button } from '@/core/ui/Button';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { safeParse } from '@/core/utils/safeParse';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { MenuAddonBlock } from '../MenuAddonBlock';
-import { MenuNoteBlock } from '../MenuNoteBlock';
-import { MenuOptionBlock } from '../MenuOptionBlock';
-import { areChoicesComplete, type OptionChoices, toLineIds } from '../menuChoices';
-import { getDescription } from '../menuItems';
-import { QuantityStepper } from '../QuantityStepper';
-import type { MenuItemDetail, MenuTag } from '../types';
-import { useAddToCart } from '../useAddToCart';
-import { FooterBar } from './FooterBar';
+import { MenuAddonBlock } from '../../MenuAddonBlock';
+import { MenuNoteBlock } from '../../MenuNoteBlock';
+import { MenuOptionBlock } from '../../MenuOptionBlock';
+import { areChoicesComplete, type OptionChoices, toLineIds } from '../../menuChoices';
+import { getDescription } from '../../menuItems';
+import { QuantityStepper } from '../../QuantityStepper';
+import type { MenuItemDetail, MenuTag } from '../../types';
+import { FooterBar } from '../FooterBar';
 import { MenuItemNeccessaryDetails } from './MenuItemNeccessaryDetails';
 import { ResolutionBlock } from './ResolutionBlock';
+import { useAddToCart } from './useAddToCart';
 
 /** All that the customer decides about a dish, and its way into the cart. */
 export function MenuItemForm({ item }: { item: MenuItemDetail }) {

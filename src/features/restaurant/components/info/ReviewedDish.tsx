@@ -6,9 +6,9 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { formatCurrency } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
-import { menuIdOf } from '../menuItems';
-import type { ReviewedMenuItem } from '../types';
-import { PlusBadge } from './PlusBadge';
+import { menuIdOf } from '../../menuItems';
+import type { ReviewedMenuItem } from '../../types';
+import { PlusBadge } from '../PlusBadge';
 
 export function ReviewedDish({ dish }: { dish: ReviewedMenuItem }) {
   const navigation = useAppNavigation();

@@ -1,4 +1,4 @@
-import type { RestaurantMenuCategory, RestaurantMenuItem } from './types';
+import type { RestaurantMenuCategory, RestaurantMenuItem } from '../../types';
 
 export type MenuSection = {
   categoryName: string;

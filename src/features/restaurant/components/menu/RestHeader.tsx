@@ -4,8 +4,8 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
-import type { RestaurantProfile } from '../types';
-import { StarRating } from './StarRating';
+import type { RestaurantProfile } from '../../types';
+import { StarRating } from '../StarRating';
 
 type Props = { id: number; restaurant: RestaurantProfile };
 

@@ -14,7 +14,7 @@ import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
 import { shareRestaurant } from '@/core/utils/sharing';
 import { useFavourite } from '@/features/home/useFavourite';
-import type { RestaurantProfile } from '../types';
+import type { RestaurantProfile } from '../../types';
 
 /** Without the safe area above it. */
 export const ACTION_BAR_HEIGHT = 52;

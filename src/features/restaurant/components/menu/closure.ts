@@ -1,5 +1,5 @@
 import type { Translate } from '@/core/i18n/useTranslate';
-import type { RestaurantProfile } from './types';
+import type { RestaurantProfile } from '../../types';
 
 type OpenState = Pick<RestaurantProfile, 'isOpen' | 'closureType' | 'formattedOpeningTime'>;
 
