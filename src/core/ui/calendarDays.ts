@@ -1,7 +1,7 @@
 export type DayKind = 'START_DATE' | 'END_DATE';
 
 /** Calendar days of the device, whatever the time of day. */
-export function startOfDay(date: Date): Date {
+function startOfDay(date: Date): Date {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate());
 }
 

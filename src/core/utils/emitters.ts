@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native';
 import type { BottomSheetConfig } from './bottomSheet';
 
 /** Calls those who listen at that moment, in the order in which they came. Nothing is kept for later ones. */
-export class Emitter<Events extends object> {
+class Emitter<Events extends object> {
   private listeners: { [Name in keyof Events]?: ((payload: Events[Name]) => void)[] } = {};
 
   /** Returns the function that ends the subscription. */

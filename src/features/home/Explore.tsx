@@ -53,7 +53,7 @@ export function Explore() {
     <FoodPage
       header={
         <>
-          <HomeHeader showBackIcon />
+          <HomeHeader />
           <Press onPress={() => navigation.navigate('Search')} style={styles.search}>
             <Icon name="magnify" size={20} color={colors.white} />
             <CustomText numberOfLines={1} style={styles.searchText}>

@@ -17,7 +17,7 @@ export function ExploreRestaurantV2() {
   const banners = useGetNearbyBanners({ userId, ...coordinates });
 
   return (
-    <FoodPage header={<HomeHeader showBackIcon />}>
+    <FoodPage header={<HomeHeader />}>
       <NearbyRestaurantList coordinates={coordinates} onRefresh={banners.refetch}>
         {tags.isLoading ? (
           <CategoriesSkeleton />

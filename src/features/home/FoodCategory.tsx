@@ -19,7 +19,7 @@ export function FoodCategory() {
   }, [categoryId]);
 
   return (
-    <FoodPage header={<HomeHeader showBackIcon title="Categories" screen="foodCategory" />}>
+    <FoodPage header={<HomeHeader title="Categories" screen="foodCategory" />}>
       <NearbyRestaurantList
         coordinates={coordinates}
         selectedCategoryId={selectedId}

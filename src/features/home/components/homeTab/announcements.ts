@@ -9,7 +9,7 @@ export function isUpdateNotice({ notificationType }: Announcement): boolean {
 }
 
 /** Without those that were dismissed on this phone, and without update notices for a version that is current. */
-export function stillToBeSeen(announcements: Announcement[], dismissedIds: string[]): Announcement[] {
+function stillToBeSeen(announcements: Announcement[], dismissedIds: string[]): Announcement[] {
   return announcements.filter(
     (announcement) =>
       !dismissedIds.includes(String(announcement.id)) &&

@@ -45,7 +45,7 @@ export function formatOrderCount(count: number): string {
 }
 
 /** What the delivery costs, as an offer; undefined while that is unknown. */
-export function deliveryOffer(
+function deliveryOffer(
   offers: RestaurantDiscount[],
   deliveryCharges: number | null | undefined,
 ): { title: string; isFree: boolean } | undefined {

@@ -4,7 +4,7 @@ import { Skeleton } from '@/core/ui/Skeleton';
 
 export function RestaurantMenuSkeleton() {
   return (
-    <View style={styles.page}>
+    <View role="progressbar" aria-label="Loading" style={styles.page}>
       <View style={styles.tabs}>
         <Skeleton style={[styles.block, styles.search]} />
         {['first', 'second', 'third', 'fourth', 'fifth'].map((tab) => (
