@@ -1,25 +1,13 @@
 import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  type KeyboardAvoidingViewProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { platformVariant } from '@/core/config/platformVariant';
 import { colors } from '@/core/config/theme';
 
 type Props = {
   children?: ReactNode;
   /** Makes room for the keyboard: the app draws behind it, so no window shrinks by itself. */
   enableKeyboardAvoiding?: boolean;
-  keyboardAvoidingBehavior?: KeyboardAvoidingViewProps['behavior'];
-  keyboardAvoidingStyle?: StyleProp<ViewStyle>;
   includeTopSafeArea?: boolean;
-  /** On Android, starts the content below the status bar's height. */
-  applySafeMargin?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -27,22 +15,17 @@ type Props = {
 export function Container({
   children,
   enableKeyboardAvoiding = false,
-  keyboardAvoidingBehavior = 'padding',
-  keyboardAvoidingStyle,
   includeTopSafeArea = true,
-  applySafeMargin = false,
   style,
 }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView
       enabled={enableKeyboardAvoiding}
-      behavior={keyboardAvoidingBehavior}
-      style={[styles.fill, includeTopSafeArea && { paddingTop: top }, keyboardAvoidingStyle, style]}
+      behavior="padding"
+      style={[styles.fill, includeTopSafeArea && { paddingTop: top }, style]}
     >
-      <View style={[styles.fill, applySafeMargin && platformVariant === 'android' && { marginTop: top }]}>
-        {children}
-      </View>
+      <View style={styles.fill}>{children}</View>
     </KeyboardAvoidingView>
   );
 }

@@ -65,7 +65,7 @@ export function Search() {
   };
 
   return (
-    <Container style={styles.page}>
+    <Container>
       <View style={styles.bar}>
         <View style={styles.field}>
           <CustomTextInput
@@ -96,7 +96,6 @@ export function Search() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors.background },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 12, paddingHorizontal: 16 },
   field: { flex: 1, marginBottom: -16 },
   cancel: { color: colors.primary, fontFamily: fonts.medium, fontSize: fontSizes.base },
