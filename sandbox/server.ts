@@ -67,7 +67,7 @@ function acceptEmptyBodies(app: FastifyInstance): void {
 if (require.main === module) {
   const { PORT, HOST, APP_FOLDER } = process.env;
   startSandbox({ port: Number(PORT || 4100), host: HOST, appFolder: APP_FOLDER }).then(({ url }) => {
-    console.log(`The app runs on ${url}`);
+    console.log(`The built app runs on ${url}`);
     for (const { user, password, remark } of demoAccounts)
       console.log(`  ${user.email}, ${password}: ${remark}`);
   });
