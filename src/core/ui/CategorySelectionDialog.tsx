@@ -8,7 +8,7 @@ import { Press } from './Press';
 type Category = { id: number | string; name: string };
 
 type ListProps<Entry extends Category> = {
-  categories: Entry[];
+  categories: readonly Entry[];
   /** Name of the marked entry. */
   selectedCategory?: string;
   /** Lines of an entry's name. */
@@ -101,7 +101,7 @@ function CategoryList<Entry extends Category>({
   );
 }
 
-function withName<Entry extends Category>(categories: Entry[], query: string): Entry[] {
+function withName<Entry extends Category>(categories: readonly Entry[], query: string): Entry[] {
   const wanted = query.trim().toLowerCase();
   return categories.filter(({ name }) => name.toLowerCase().includes(wanted));
 }

@@ -6,7 +6,7 @@ import { Icon } from './Icon';
 import { Press } from './Press';
 
 type Props<Value> = {
-  options: { id: string | number; label: string; value: Value }[];
+  options: readonly { id: string | number; label: string; value: Value }[];
   selectedValue: Value | null | undefined;
   onOptionSelected: (value: Value) => void;
 };

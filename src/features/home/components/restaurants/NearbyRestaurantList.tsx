@@ -62,7 +62,7 @@ export function NearbyRestaurantList({ coordinates, selectedCategoryId, onRefres
       <CategorySelectionDialog
         visible={isSorting}
         title="Sort by"
-        categories={[...nearbySortOptions]}
+        categories={nearbySortOptions}
         selectedCategory={sortName}
         onCategorySelected={({ id }) => setSort(id)}
         onClose={() => setIsSorting(false)}
