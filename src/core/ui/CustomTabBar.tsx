@@ -39,7 +39,7 @@ export function CustomTabBar({ state, descriptors, navigation, isGuest = false, 
   const isKeyboardShown = useIsKeyboardShown();
 
   /** Tells whether the press stayed in the bar, which then answers with a bounce. */
-  const open = (key: string, name: string, isFocused: boolean): boolean => {
+  function open(key: string, name: string, isFocused: boolean): boolean {
     lightTap();
     if (isGuest && membersOnly.includes(name)) {
       appNavigation.navigate('AuthStack');
@@ -49,7 +49,7 @@ export function CustomTabBar({ state, descriptors, navigation, isGuest = false, 
     // Merged, the tab keeps its parameters.
     if (!isFocused && !event.defaultPrevented) navigation.navigate(name, undefined, { merge: true });
     return true;
-  };
+  }
 
   const { options } = descriptors[state.routes[state.index].key];
   if (isKeyboardShown && 'tabBarHideOnKeyboard' in options && options.tabBarHideOnKeyboard) return null;
@@ -85,11 +85,11 @@ function TabItem({ title, icon, isFocused, onPress }: ItemProps) {
   const scale = useSharedValue(1);
   const scaled = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
 
-  const press = () => {
+  function press() {
     if (!onPress()) return;
     const settle = withSpring(1, { stiffness: 230, damping: 10, mass: 1 });
     scale.set(withSequence(withTiming(1.1, { duration: 100 }), settle));
-  };
+  }
 
   return (
     <Press

@@ -43,11 +43,11 @@ export function Explore() {
   const banners = useGetNearbyBanners({ userId, ...coordinates });
   const best = useGetTopRestaurants({ userId, ...coordinates });
 
-  const refresh = () => {
+  function refresh() {
     setSelection(undefined);
     const all = queryClient.invalidateQueries({ queryKey: cacheKeys.nearRestaurants });
     return Promise.all([all, best.refetch()]);
-  };
+  }
 
   return (
     <FoodPage

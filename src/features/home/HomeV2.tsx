@@ -43,10 +43,10 @@ export function HomeV2() {
     onRewardsPress: () => navigation.navigate('Main', { screen: 'Rewards' }),
   };
 
-  const openRuvoTandle = () => {
+  function openRuvoTandle() {
     dispatch(resetHelpStore());
     navigation.navigate('RuvoTandle');
-  };
+  }
 
   return (
     <Container includeTopSafeArea={false}>

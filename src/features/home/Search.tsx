@@ -51,18 +51,18 @@ export function Search() {
     lng,
   });
 
-  const cancel = () => {
+  function cancel() {
     searchNow('');
     navigation.goBack();
-  };
+  }
 
-  const renderBody = (): ReactNode => {
+  function renderBody(): ReactNode {
     if (text === '') return <PopularSearches onSearch={searchNow} />;
     if (isLoading) return <SimpleActivityLoaderAnimation />;
     if (searchText === '') return <SearchPlaceholder />;
     if (data && data.restaurants.length + data.menus.length > 0) return <SearchResults results={data} />;
     return searchText.length >= SHORTEST_SEARCH ? <EmptySearch /> : null;
-  };
+  }
 
   return (
     <Container>

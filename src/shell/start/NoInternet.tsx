@@ -13,7 +13,7 @@ export function NoInternet() {
   const navigation = useAppNavigation();
   const isOver = useRef(false);
 
-  const checkAndNavigate = async () => {
+  async function checkAndNavigate() {
     const { isConnected, isInternetReachable } = await getNetworkState();
     if (!isConnected || !isInternetReachable) return;
     if (store.getState().categories.categories.length === 0) fetchAndStoreCategories();
@@ -24,7 +24,7 @@ export function NoInternet() {
     if (!route || isOver.current) return;
     isOver.current = true;
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: route }] }));
-  };
+  }
 
   const onBack = useEffectEvent(checkAndNavigate);
   useEffect(

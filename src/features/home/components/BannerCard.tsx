@@ -11,10 +11,10 @@ import type { Banner } from '../types';
 export function BannerCard({ banner }: { banner: Banner }) {
   const navigation = useAppNavigation();
 
-  const open = () => {
+  function open() {
     const { id: bannerId, restaurantId: id, imageUrl: headerImage, openingTime, isOpen } = banner;
     if (id) openRestaurant(navigation, 'banner_click', { id, headerImage, openingTime, isOpen, bannerId });
-  };
+  }
 
   return (
     <Press aria-label="Promotion" pressedOpacity={1} onPress={open} style={styles.card}>

@@ -13,10 +13,10 @@ export function FoodTagRail({ tags, selectedId, onSelect }: Props) {
   const rail = useRef<ScrollView>(null);
 
   /** The tag that the page was opened with may lie far to the right. */
-  const showSelected = () => {
+  function showSelected() {
     const middle = (tags.findIndex(({ id }) => id === selectedId) + 0.5) * WIDTH;
     rail.current?.scrollTo({ x: Math.max(0, middle - SCREEN_WIDTH / 2), animated: false });
-  };
+  }
 
   return (
     <ScrollView

@@ -14,7 +14,7 @@ export function LocateButton() {
   const dispatch = useAppDispatch();
   const [loading, setLoading] = useState(false);
 
-  const handleGetCurrentLocation = async () => {
+  async function handleGetCurrentLocation() {
     setLoading(true);
     try {
       const { latitude, longitude, address } = await getCurrentLocation(navigation);
@@ -24,7 +24,7 @@ export function LocateButton() {
       showToast('error', 'Error', message || 'Could not fetch current location.');
     }
     setLoading(false);
-  };
+  }
 
   if (loading) {
     return (

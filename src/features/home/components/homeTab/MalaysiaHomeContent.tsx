@@ -25,10 +25,10 @@ export function MalaysiaHomeContent({ isGuest, onLoginPress, ...account }: Props
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
 
-  const sendParcel = () => {
+  function sendParcel() {
     dispatch(resetParcelState());
     navigation.navigate('ExpressBottom');
-  };
+  }
 
   return (
     <>

@@ -31,13 +31,13 @@ export function NotificationDetailsModal({ isVisible, notification, onClose }: P
   const openStore = () =>
     openLink(STORE_PAGE[platformVariant]).catch((error) => print('The store did not open', error));
 
-  const dismiss = async () => {
+  async function dismiss() {
     if (id) {
       await storage.addDismissedNotification(String(id));
       dispatch(removeNotification(id));
     }
     onClose();
-  };
+  }
 
   return (
     <BottomModal

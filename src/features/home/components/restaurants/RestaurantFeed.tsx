@@ -21,11 +21,11 @@ export function RestaurantFeed({ nearby, header, empty, onRefresh }: Props) {
   const { records, isLoading, isLoadingMore, loadMore } = nearby;
   const [refreshing, setRefreshing] = useState(false);
 
-  const refresh = async () => {
+  async function refresh() {
     setRefreshing(true);
     await onRefresh();
     setRefreshing(false);
-  };
+  }
 
   return (
     <FlashList

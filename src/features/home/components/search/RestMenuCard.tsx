@@ -20,7 +20,7 @@ export function RestMenuCard({ menu }: { menu: SearchRow }) {
   const isDish = menu.type === 'menu';
   const details = menu.menuOptions || (isDish ? '' : menu.address);
 
-  const open = () => {
+  function open() {
     if (isDish) {
       navigation.navigate('MenuItemDetails', {
         id,
@@ -34,7 +34,7 @@ export function RestMenuCard({ menu }: { menu: SearchRow }) {
       const { openingTime, isOpen } = menu;
       openRestaurant(navigation, 'restaurant_list_click', { id, headerImage, openingTime, isOpen });
     }
-  };
+  }
 
   return (
     <Press onPress={open} style={styles.row}>
