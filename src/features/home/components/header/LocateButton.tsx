@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { setLocation } from '@/core/store/authSlice';
@@ -6,16 +5,16 @@ import { useAppDispatch } from '@/core/store/store';
 import { getCurrentLocation } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
 import { HeaderButton } from './HeaderButton';
 
 /** Takes the place where the phone is for this session's deliveries; the saved address stays. */
 export function LocateButton() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const [loading, setLoading] = useState(false);
+  const { isRunning, run } = useOneRun();
 
   async function handleGetCurrentLocation() {
-    setLoading(true);
     try {
       const { latitude, longitude, address } = await getCurrentLocation(navigation);
       dispatch(setLocation({ lat: latitude, lng: longitude, tempLocation: address }));
@@ -23,17 +22,22 @@ export function LocateButton() {
       const { message } = error as { message?: string };
       showToast('error', 'Error', message || 'Could not fetch current location.');
     }
-    setLoading(false);
   }
 
-  if (loading) {
+  if (isRunning) {
     return (
       <View style={styles.busy}>
         <ActivityIndicator aria-label="Locating" size="small" color={colors.white} />
       </View>
     );
   }
-  return <HeaderButton label="Use my location" icon="crosshairs-gps" onPress={handleGetCurrentLocation} />;
+  return (
+    <HeaderButton
+      label="Use my location"
+      icon="crosshairs-gps"
+      onPress={() => run(handleGetCurrentLocation)}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
-import { type ReactElement, useState } from 'react';
+import type { ReactElement } from 'react';
 import { RefreshControl } from '@/core/platform/RefreshControl';
+import { useOneRun } from '@/core/utils/useOneRun';
 import type { useGetNearbyRestaurants } from '../../restaurantsApi';
 import type { RestaurantSummary } from '../../types';
 import { NearRestaurantCard } from './NearRestaurantCard';
@@ -19,13 +20,7 @@ type Props = {
 /** A page that ends in the nearby restaurants: one list, so that only the cards in sight are mounted. */
 export function RestaurantFeed({ nearby, header, empty, onRefresh }: Props) {
   const { records, isLoading, isLoadingMore, loadMore } = nearby;
-  const [refreshing, setRefreshing] = useState(false);
-
-  async function refresh() {
-    setRefreshing(true);
-    await onRefresh();
-    setRefreshing(false);
-  }
+  const { isRunning, run } = useOneRun();
 
   return (
     <FlashList
@@ -40,7 +35,9 @@ export function RestaurantFeed({ nearby, header, empty, onRefresh }: Props) {
       // Another filter brings another list, not more of the one in sight.
       maintainVisibleContentPosition={{ disabled: true }}
       showsVerticalScrollIndicator={false}
-      refreshControl={<RefreshControl refreshing={refreshing || nearby.isRefetching} onRefresh={refresh} />}
+      refreshControl={
+        <RefreshControl refreshing={isRunning || nearby.isRefetching} onRefresh={() => run(onRefresh)} />
+      }
     />
   );
 }
