@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { platformVariant } from '@/core/config/platformVariant';
 import { colors } from '@/core/config/theme';
 
 type Props = {
@@ -8,6 +9,8 @@ type Props = {
   /** Makes room for the keyboard: the app draws behind it, so no window shrinks by itself. */
   enableKeyboardAvoiding?: boolean;
   includeTopSafeArea?: boolean;
+  /** On Android, starts the content below the status bar's height. */
+  applySafeMargin?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -16,6 +19,7 @@ export function Container({
   children,
   enableKeyboardAvoiding = false,
   includeTopSafeArea = true,
+  applySafeMargin = false,
   style,
 }: Props) {
   const { top } = useSafeAreaInsets();
@@ -25,7 +29,9 @@ export function Container({
       behavior="padding"
       style={[styles.fill, includeTopSafeArea && { paddingTop: top }, style]}
     >
-      <View style={styles.fill}>{children}</View>
+      <View style={[styles.fill, applySafeMargin && platformVariant === 'android' && { marginTop: top }]}>
+        {children}
+      </View>
     </KeyboardAvoidingView>
   );
 }
