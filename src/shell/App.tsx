@@ -56,23 +56,23 @@ export function App() {
 
   return (
     <GestureHandlerRootView style={styles.root}>
-      <SnackbarProvider>
-        <DialogProvider>
-          <Provider store={store}>
-            <QueryClientProvider client={queryClient}>
-              <SafeAreaProvider>
+      <SafeAreaProvider>
+        <SnackbarProvider>
+          <DialogProvider>
+            <Provider store={store}>
+              <QueryClientProvider client={queryClient}>
                 <NetworkStatusProvider>
                   <MainApp />
                 </NetworkStatusProvider>
-              </SafeAreaProvider>
-            </QueryClientProvider>
-            <CustomToast />
-          </Provider>
-          <GlobalSnackbar />
-          <GlobalDialog />
-        </DialogProvider>
-      </SnackbarProvider>
-      <AlertComponent />
+              </QueryClientProvider>
+              <CustomToast />
+            </Provider>
+            <GlobalSnackbar />
+            <GlobalDialog />
+          </DialogProvider>
+        </SnackbarProvider>
+        <AlertComponent />
+      </SafeAreaProvider>
     </GestureHandlerRootView>
   );
 }

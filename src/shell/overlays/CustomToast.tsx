@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeOutUp } from 'react-native-reanimated';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, { type ToastConfigParams } from 'react-native-toast-message';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
@@ -8,10 +8,9 @@ import type { ToastType } from '@/core/utils/showToast';
 
 /** The toast host with the app's cards. */
 export function CustomToast() {
-  return <Toast config={cards} topOffset={TOP} />;
+  const { top } = useSafeAreaInsets();
+  return <Toast config={cards} topOffset={16 + top} />;
 }
-
-const TOP = 16 + (initialWindowMetrics?.insets.top ?? 0);
 
 const looks: Record<ToastType, { card: string; bar: string }> = {
   success: { card: colors.green, bar: colors.success },

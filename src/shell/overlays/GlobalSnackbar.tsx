@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, spacing } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
@@ -10,6 +10,7 @@ import { useSnackbar } from '@/core/ui/SnackbarProvider';
 export function GlobalSnackbar() {
   const { snackbarProps } = useSnackbar();
   const { visible, children, action, wrapperStyle } = snackbarProps;
+  const { bottom } = useSafeAreaInsets();
 
   // Each snackbar is a record of its own, so a second one starts its own full time.
   useEffect(() => {
@@ -19,7 +20,7 @@ export function GlobalSnackbar() {
   }, [snackbarProps]);
 
   return (
-    <View style={[styles.wrapper, wrapperStyle]} aria-live="polite">
+    <View style={[styles.wrapper, { bottom: spacing.sm + bottom }, wrapperStyle]} aria-live="polite">
       {visible && (
         <Animated.View entering={FadeInDown} exiting={FadeOutDown} style={styles.snackbar}>
           <CustomText style={styles.text}>{children}</CustomText>
@@ -38,7 +39,6 @@ const styles = StyleSheet.create({
   wrapper: {
     position: 'absolute',
     right: spacing.sm,
-    bottom: spacing.sm + (initialWindowMetrics?.insets.bottom ?? 0),
     left: spacing.sm,
     pointerEvents: 'box-none',
   },
