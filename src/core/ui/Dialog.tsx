@@ -35,10 +35,12 @@ export function Dialog({ visible, title, onDismiss, actions = [], children }: Pr
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: 'center', padding: spacing.md },
+  window: { flex: 1, justifyContent: 'center' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: `${colors.black}66` },
   card: {
     flexShrink: 1,
+    // On the card: making room for the keyboard takes the window's own padding.
+    margin: spacing.md,
     gap: spacing.sm,
     padding: spacing.md,
     paddingBottom: spacing.sm,
