@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import picture from '@/assets/welcome/location.webp';
 import { platformVariant } from '@/core/config/platformVariant';
-import { colors, fontSizes, fonts, spacing } from '@/core/config/theme';
+import { colors, fontSizes, fonts, SCREEN_WIDTH, spacing } from '@/core/config/theme';
 import { type TextKey, useTranslate } from '@/core/i18n/useTranslate';
 import { turnLocationServiceOn } from '@/core/platform/location';
 import { openAppSettings } from '@/core/platform/permissions';
@@ -103,9 +103,11 @@ export function Location() {
   );
 }
 
+const WIDTH = Math.min(SCREEN_WIDTH - 2 * spacing.md, 340);
+
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.md },
-  picture: { width: '100%', maxWidth: 340, aspectRatio: 680 / 600 },
+  picture: { width: WIDTH, height: (WIDTH * 600) / 680 },
   title: {
     marginTop: spacing.md,
     textAlign: 'center',

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { colors, fontSizes, fonts, spacing } from '@/core/config/theme';
+import { colors, fontSizes, fonts, SCREEN_WIDTH, spacing } from '@/core/config/theme';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
@@ -23,10 +23,12 @@ export function Gate({ picture, title, text, children }: Props) {
   );
 }
 
+const WIDTH = Math.min(SCREEN_WIDTH - 2 * spacing.md, 300);
+
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.white },
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.md },
-  picture: { width: '100%', maxWidth: 300, aspectRatio: 1.2 },
+  picture: { width: WIDTH, height: WIDTH / 1.2 },
   title: {
     marginTop: spacing.md,
     color: colors.textMain,

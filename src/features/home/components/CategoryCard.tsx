@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
   tile: { width: SIZE, alignItems: 'center', gap: 4 },
   icon: { width: SIZE, height: SIZE, borderRadius: borderRadius['2xl'] },
   selectedIcon: { borderWidth: 2, borderColor: colors.primary },
-  name: { maxWidth: SIZE + 8, color: colors.textMain, fontSize: fontSizes.xs, textAlign: 'center' },
+  // A little wider than the tile.
+  name: { marginHorizontal: -4, color: colors.textMain, fontSize: fontSizes.xs, textAlign: 'center' },
   selectedName: { color: colors.primary, fontFamily: fonts.bold },
 });

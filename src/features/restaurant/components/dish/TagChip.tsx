@@ -19,7 +19,7 @@ export function TagChip({ tag }: { tag: MenuTag }) {
   }, [isNamed]);
 
   return (
-    <View>
+    <View style={styles.chip}>
       <Press aria-label={`${tag.name}, ${tag.count}`} hitSlop={12} onPress={() => setIsNamed(!isNamed)}>
         <TagPill tag={tag} />
       </Press>
@@ -35,6 +35,8 @@ export function TagChip({ tag }: { tag: MenuTag }) {
 }
 
 const styles = StyleSheet.create({
+  // In a row the bubble may be wider than the chip.
+  chip: { flexDirection: 'row' },
   bubble: {
     position: 'absolute',
     bottom: '100%',
