@@ -46,6 +46,6 @@ export function toLineIds(
   return {
     // An object lists its number keys in ascending order.
     menuOptionDetailIdz: Object.values(choices).flat(),
-    addonsIdz: addonIds.toSorted((a, b) => a - b),
+    addonsIdz: [...addonIds].sort((a, b) => a - b),
   };
 }

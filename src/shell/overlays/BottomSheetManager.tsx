@@ -77,7 +77,7 @@ export function BottomSheetManager() {
 
   if (!sheet) return null;
 
-  const heights = sheet.snapPoints.toSorted((a, b) => Number.parseFloat(a) - Number.parseFloat(b));
+  const heights = [...sheet.snapPoints].sort((a, b) => Number.parseFloat(a) - Number.parseFloat(b));
 
   function remove() {
     end(sheet);
