@@ -6,8 +6,11 @@ import { colors } from '@/core/config/theme';
 
 type Props = {
   children?: ReactNode;
-  /** Makes room for the keyboard: the app draws behind it, so no window shrinks by itself. */
-  enableKeyboardAvoiding?: boolean;
+  /**
+   * Makes room for the keyboard: the app draws behind it, so no window shrinks by itself. On "android" alone where a
+   * `ScreenScroll` holds the fields.
+   */
+  enableKeyboardAvoiding?: boolean | 'android';
   includeTopSafeArea?: boolean;
   /** On Android, starts the content below the status bar's height. */
   applySafeMargin?: boolean;
@@ -25,7 +28,7 @@ export function Container({
   const { top } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView
-      enabled={enableKeyboardAvoiding}
+      enabled={enableKeyboardAvoiding === true || enableKeyboardAvoiding === platformVariant}
       behavior="padding"
       style={[styles.fill, includeTopSafeArea && { paddingTop: top }, style]}
     >

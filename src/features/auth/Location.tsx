@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import picture from '@/assets/welcome/location.webp';
 import { platformVariant } from '@/core/config/platformVariant';
 import { colors, fontSizes, fonts, SCREEN_WIDTH, spacing } from '@/core/config/theme';
@@ -11,6 +11,7 @@ import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { Glow } from './components/Glow';
@@ -83,7 +84,7 @@ export function Location() {
   return (
     <Container>
       <Glow />
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScreenScroll contentContainerStyle={styles.page}>
         <Picture source={picture} fit="contain" style={styles.picture} />
         <CustomText role="heading" style={styles.title}>
           {t(title)}
@@ -98,7 +99,7 @@ export function Location() {
         <Press hitSlop={8} onPress={leave} style={styles.skip}>
           <CustomText style={styles.skipText}>{t('location.skip')}</CustomText>
         </Press>
-      </ScrollView>
+      </ScreenScroll>
     </Container>
   );
 }

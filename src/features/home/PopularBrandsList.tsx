@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import noRestaurants from '@/assets/visuals/noRestaurants.webp';
 import { Container } from '@/core/ui/Container';
 import { EmptyState } from '@/core/ui/EmptyState';
@@ -14,6 +15,7 @@ import type { RestaurantSummary } from './types';
 export function PopularBrandsList() {
   const navigation = useAppNavigation();
   const { restaurants = [] } = useParams('PopularBrandsList');
+  const { bottom } = useSafeAreaInsets();
   return (
     <Container>
       <Header heading="Popular Brands" showBackIcon onBackPress={navigation.goBack} />
@@ -28,7 +30,7 @@ export function PopularBrandsList() {
             text="There are no popular brands available at the moment. Please check back later."
           />
         }
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
       />
     </Container>
   );

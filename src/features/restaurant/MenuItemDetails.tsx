@@ -19,7 +19,7 @@ export function MenuItemDetails() {
   };
 
   return (
-    <Container includeTopSafeArea={false} enableKeyboardAvoiding>
+    <Container includeTopSafeArea={false} enableKeyboardAvoiding="android">
       <MenuItemHeader headerImage={params.headerImage || item?.image} {...shared} />
       {item && <MenuItemForm item={item} />}
       {!item && isFetching && <MenuItemDetailsSkeleton />}

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { Container } from '@/core/ui/Container';
 import { ErrorState } from '@/core/ui/ErrorState';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useParams } from '@/core/utils/routes';
 import { VoucherItemHeader } from './components/vouchers/VoucherItemHeader';
 import { VoucherTermCard } from './components/vouchers/VoucherTermCard';
@@ -28,11 +29,11 @@ export function VoucherDetails() {
   return (
     <Container includeTopSafeArea={false}>
       <VoucherItemHeader headerImage={profileUrl} discount={{ imageUrl: profileUrl, expireDate, title }} />
-      <ScrollView contentContainerStyle={styles.terms}>
+      <ScreenScroll contentContainerStyle={styles.terms}>
         {voucher.terms.map((term) => (
           <VoucherTermCard key={term.id} term={term} />
         ))}
-      </ScrollView>
+      </ScreenScroll>
     </Container>
   );
 }

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors, fontSizes, fonts, SCREEN_WIDTH, spacing } from '@/core/config/theme';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
 
 type Props = { picture: number; title: string; text: string; children?: ReactNode };
 
@@ -11,14 +12,14 @@ type Props = { picture: number; title: string; text: string; children?: ReactNod
 export function Gate({ picture, title, text, children }: Props) {
   return (
     <Container style={styles.screen}>
-      <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
+      <ScreenScroll style={styles.screen} contentContainerStyle={styles.page}>
         <Picture source={picture} fit="contain" style={styles.picture} />
         <CustomText role="heading" style={styles.title}>
           {title}
         </CustomText>
         <CustomText style={styles.text}>{text}</CustomText>
         {children}
-      </ScrollView>
+      </ScreenScroll>
     </Container>
   );
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import zavito from '@/assets/visuals/zavito.png';
 import { CLIENT_KEY, IOS_CLIENT_KEY } from '@/core/config/settings';
 import { borderRadius, colors, fontSizes, fonts, spacing } from '@/core/config/theme';
@@ -9,6 +9,7 @@ import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { Glow } from './Glow';
 import { HeadingLines } from './HeadingLines';
 import { SocialButtons } from './SocialButtons';
@@ -29,9 +30,9 @@ export function AccountPage({ page, children, corner, other }: Props) {
   useEffect(() => configureGoogle(CLIENT_KEY, IOS_CLIENT_KEY), []);
 
   return (
-    <Container enableKeyboardAvoiding>
+    <Container enableKeyboardAvoiding="android">
       <Glow />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ScreenScroll contentContainerStyle={styles.page}>
         <View style={styles.top}>
           <View style={styles.logo}>
             <Picture source={zavito} fit="contain" style={styles.mark} />
@@ -56,7 +57,7 @@ export function AccountPage({ page, children, corner, other }: Props) {
             <CustomText style={styles.link}>{other.link}</CustomText>
           </Press>
         </View>
-      </ScrollView>
+      </ScreenScroll>
     </Container>
   );
 }

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { spacing } from '@/core/config/theme';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAuthNavigation } from '../authStackRoutes';
 import { Glow } from './Glow';
 import { HeadingLines } from './HeadingLines';
@@ -13,13 +14,13 @@ type Props = { heading: string; subheading: string; children: ReactNode };
 export function StepScreen({ heading, subheading, children }: Props) {
   const { goBack } = useAuthNavigation();
   return (
-    <Container enableKeyboardAvoiding>
+    <Container enableKeyboardAvoiding="android">
       <Glow />
       <Header showBackIcon onBackPress={goBack} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ScreenScroll contentContainerStyle={styles.page}>
         <HeadingLines mainHeading={heading} subHeading={subheading} />
         {children}
-      </ScrollView>
+      </ScreenScroll>
     </Container>
   );
 }

@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RefreshControl } from '@/core/platform/RefreshControl';
 import { useOneRun } from '@/core/utils/useOneRun';
 import type { useGetNearbyRestaurants } from '../../restaurantsApi';
@@ -21,6 +22,7 @@ type Props = {
 export function RestaurantFeed({ nearby, header, empty, onRefresh }: Props) {
   const { records, isLoading, isLoadingMore, loadMore } = nearby;
   const { isRunning, run } = useOneRun();
+  const { bottom } = useSafeAreaInsets();
 
   return (
     <FlashList
@@ -35,6 +37,7 @@ export function RestaurantFeed({ nearby, header, empty, onRefresh }: Props) {
       // Another filter brings another list, not more of the one in sight.
       maintainVisibleContentPosition={{ disabled: true }}
       showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: bottom }}
       refreshControl={
         <RefreshControl refreshing={isRunning || nearby.isRefetching} onRefresh={() => run(onRefresh)} />
       }

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { Skeleton } from '@/core/ui/Skeleton';
 import { useGetFoodTagsQuery } from '../../restaurantsApi';
 import { SearchPlaceholder } from '../../SearchPlaceholder';
@@ -12,8 +13,7 @@ const PLACEHOLDER_WIDTHS = [64, 88, 76, 84, 60, 72, 92, 80];
 export function PopularSearches({ onSearch }: { onSearch: (text: string) => void }) {
   const { data: tags = [], isLoading } = useGetFoodTagsQuery();
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
+    <ScreenScroll
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.page}
@@ -29,7 +29,7 @@ export function PopularSearches({ onSearch }: { onSearch: (text: string) => void
         ))}
       </View>
       <SearchPlaceholder />
-    </ScrollView>
+    </ScreenScroll>
   );
 }
 

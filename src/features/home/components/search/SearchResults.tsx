@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import type { FoodSearchResults } from '../../types';
 import { SectionTitle } from '../SectionTitle';
@@ -9,6 +10,7 @@ type Row = SearchRow | { type: 'header'; title: string };
 
 export function SearchResults({ results: { restaurants, menus } }: { results: FoodSearchResults }) {
   const t = useTranslate();
+  const { bottom } = useSafeAreaInsets();
   const rows: Row[] = [];
   if (restaurants.length > 0) rows.push({ type: 'header', title: t('globalSearch.restaurants') });
   rows.push(...restaurants.map((hit) => ({ type: 'restaurant' as const, ...hit })));
@@ -23,6 +25,7 @@ export function SearchResults({ results: { restaurants, menus } }: { results: Fo
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: bottom }}
     />
   );
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { safeParse } from '@/core/utils/safeParse';
 import { useOneRun } from '@/core/utils/useOneRun';
@@ -54,7 +55,7 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScreenScroll contentContainerStyle={styles.content}>
         <MenuItemNeccessaryDetails
           name={params.name || item.name}
           description={getDescription(item)}
@@ -81,7 +82,7 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
         )}
         <MenuNoteBlock value={note} maxLength={100} onChange={setNote} />
         <ResolutionBlock selectedId={resolutionId} disabled={isRunning} onChange={setResolutionId} />
-      </ScrollView>
+      </ScreenScroll>
 
       {(isGuest || item.options.length > 0) && (
         <FooterBar>

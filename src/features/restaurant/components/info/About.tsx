@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import newPin from '@/assets/visuals/newPin.png';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -8,6 +8,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { commonStyles } from '@/core/ui/commonStyles';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { Icon, type IconName } from '@/core/ui/Icon';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useGetRestaurantAboutInfoQuery } from '../../restaurantApi';
 import { DayInfo } from './DayInfo';
 
@@ -29,7 +30,7 @@ export function About({ id }: { id: number }) {
   }
   const { address, lat, lng } = info.restInf;
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScreenScroll contentContainerStyle={styles.content}>
       <Label icon="map-outline" text={t('restaurantInfo.about.address')} />
       <CustomText style={styles.address}>{address}</CustomText>
       {lat && lng ? <RestaurantMap latitude={lat} longitude={lng} /> : null}
@@ -44,7 +45,7 @@ export function About({ id }: { id: number }) {
           isCurrentDay={day.isCurrentDay === 1}
         />
       ))}
-    </ScrollView>
+    </ScreenScroll>
   );
 }
 

@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import noReviews from '@/assets/visuals/noReviews.webp';
 import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -18,6 +19,7 @@ import { ReviewCard } from './ReviewCard';
 /** What customers say about a restaurant. */
 export function Review({ id }: { id: number }) {
   const t = useTranslate();
+  const { bottom } = useSafeAreaInsets();
   const [ratingFilter, setRatingFilter] = useState<RatingFilter>(null);
   const { data: summary } = useGetRestaurantRatingSummaryQuery({ restaurantId: id });
   const reviews = useGetRestaurantsRatingQuery({ ratingFilter, restaurantId: id });
@@ -42,7 +44,7 @@ export function Review({ id }: { id: number }) {
           data={reviews.records}
           keyExtractor={(review) => String(review.id)}
           renderItem={({ item }) => <ReviewCard review={item} />}
-          contentContainerStyle={styles.list}
+          contentContainerStyle={{ paddingTop: 4, paddingBottom: 16 + bottom }}
           onEndReachedThreshold={0.3}
           onEndReached={reviews.loadMore}
         />
@@ -56,5 +58,3 @@ export function Review({ id }: { id: number }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ list: { paddingTop: 4, paddingBottom: 16 } });

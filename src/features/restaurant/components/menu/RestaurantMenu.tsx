@@ -23,7 +23,7 @@ type Props = {
 
 /** The menu under its category tabs. The tabs follow the list, and lead it when they are tapped. */
 export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }: Props) {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const list = useRef<FlashListRef<MenuListRow>>(null);
   const position = useRef(0);
   const tap = useRef({ time: 0, restsAt: -1 });
@@ -73,7 +73,7 @@ export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }
         renderItem={renderRow}
         getItemType={({ kind }) => kind}
         ListHeaderComponent={listHeader}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={{ paddingBottom: 16 + bottom }}
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
@@ -117,6 +117,5 @@ function TabsInList() {
 const VIEWABLE = { itemVisiblePercentThreshold: 50, minimumViewTime: 300 };
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: 16 },
   pinned: { position: 'absolute', left: 0, right: 0 },
 });
