@@ -37,6 +37,7 @@ const config: ExpoConfig = {
   version: '1.0.0',
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',
+  userInterfaceStyle: 'light',
   icon: './src/assets/app/icon.png',
   experiments: { reactCompiler: true },
   extra: { buildNumber: BUILD_NUMBER },
@@ -46,7 +47,6 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: APP_ID,
     buildNumber: BUILD_NUMBER,
-    userInterfaceStyle: 'light',
     googleServicesFile: env.GOOGLE_SERVICES_PLIST || undefined,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     entitlements: { 'aps-environment': 'development' },
@@ -77,6 +77,8 @@ const config: ExpoConfig = {
       'ACCESS_FINE_LOCATION',
       'ACCESS_COARSE_LOCATION',
     ],
+    // With it, Android reports whoever lets the app see a choice of photos as refusing.
+    blockedPermissions: ['android.permission.READ_MEDIA_VISUAL_USER_SELECTED'],
   },
   plugins: [
     [
@@ -85,6 +87,8 @@ const config: ExpoConfig = {
     ],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',
+    // Carries the light style over to Android.
+    'expo-system-ui',
     'expo-apple-authentication',
     ...(withPush ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
     ['@react-native-google-signin/google-signin', { iosUrlScheme: googleCallbackScheme }],
@@ -113,7 +117,8 @@ const config: ExpoConfig = {
         granularPermissions: ['photo'],
       },
     ],
-    ['react-native-maps', { androidGoogleMapsApiKey: env.ANDROID_MAPS_KEY }],
+    // Android closes an app that shows a map and has no key at all; with a wrong one the map stays empty.
+    ['react-native-maps', { androidGoogleMapsApiKey: env.ANDROID_MAPS_KEY || 'none' }],
     [
       'expo-build-properties',
       {

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from './CustomText';
@@ -40,7 +41,9 @@ export function ConfirmationDialog({
         },
       ]}
     >
-      <CustomText>{message}</CustomText>
+      <CustomText style={styles.message}>{message}</CustomText>
     </Dialog>
   );
 }
+
+const styles = StyleSheet.create({ message: { color: colors.black } });
