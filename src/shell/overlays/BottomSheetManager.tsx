@@ -1,6 +1,7 @@
 import BottomSheet, { BottomSheetScrollView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors } from '@/core/config/theme';
 import { onBackPress } from '@/core/platform/back';
 import { holdFocus } from '@/core/platform/holdFocus';
@@ -24,6 +25,7 @@ type Sheet = typeof defaults &
 
 /** Draws the one bottom sheet of the app, above every screen. */
 export function BottomSheetManager() {
+  const { bottom } = useSafeAreaInsets();
   const frame = useRef<View>(null);
   const panel = useRef<BottomSheet>(null);
   /** The sheet that counts as open. It is still drawn while it slides away. */
@@ -117,7 +119,7 @@ export function BottomSheetManager() {
           keyboardShouldPersistTaps="handled"
           scrollEnabled={sheet.scrollEnabled}
           showsVerticalScrollIndicator={sheet.showsVerticalScrollIndicator}
-          contentContainerStyle={[styles.content, sheet.contentContainerStyle]}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom }, sheet.contentContainerStyle]}
         >
           {sheet.content}
         </BottomSheetScrollView>
