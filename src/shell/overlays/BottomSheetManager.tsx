@@ -119,7 +119,7 @@ export function BottomSheetManager() {
           keyboardShouldPersistTaps="handled"
           scrollEnabled={sheet.scrollEnabled}
           showsVerticalScrollIndicator={sheet.showsVerticalScrollIndicator}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom }, sheet.contentContainerStyle]}
+          contentContainerStyle={[{ flexGrow: 1, paddingBottom: bottom }, sheet.contentContainerStyle]}
         >
           {sheet.content}
         </BottomSheetScrollView>
@@ -147,5 +147,4 @@ const styles = StyleSheet.create({
     borderTopRightRadius: borderRadius['2xl'],
     boxShadow: '0 -4px 24px rgba(0,0,0,0.12)',
   },
-  content: { flexGrow: 1 },
 });
