@@ -25,5 +25,8 @@ export async function findPositionProblem(): Promise<PositionProblem | null> {
 
 async function mayLocate(): Promise<boolean> {
   if (platformVariant === 'ios') return LocationService.requestAuthorization();
-  return (await permissions.checkLocationPermission()) || permissions.requestLocationPermission();
+  const { checkLocationPermission, requestLocationPermission } = permissions;
+  if ((await checkLocationPermission()) || (await requestLocationPermission())) return true;
+  // Who allows the rough position alone has refused the exact one, which the app can do without.
+  return checkLocationPermission();
 }
