@@ -37,7 +37,10 @@ export function WebPage(props: WebPageProps): ReactNode {
       javaScriptEnabled={scripts}
       domStorageEnabled
       mixedContentMode="always"
-      onShouldStartLoadWithRequest={(request) => shouldLoad?.(request.url) ?? true}
+      // As in the browser, frames within the page and blank pages are nobody's business.
+      onShouldStartLoadWithRequest={({ url: address, isTopFrame }) =>
+        !isTopFrame || !isWebLink(address) || (shouldLoad?.(address) ?? true)
+      }
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent.url)}
       onError={() => onError?.()}
