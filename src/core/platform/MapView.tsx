@@ -70,6 +70,7 @@ export function MapMarker(props: MapMarkerProps): ReactNode {
             source={image}
             style={size && { width: size[0], height: size[1] }}
             resizeMode="contain"
+            fadeDuration={0}
             onLoad={() => setPictureLoaded(true)}
           />
         )}

@@ -69,7 +69,7 @@ export function RestaurantDetailsV2() {
               scrollY={scrollY}
             />
           </View>
-          {order?.id && <BasketFooter restaurantId={id} order={order} />}
+          {!!order?.id && <BasketFooter restaurantId={id} order={order} />}
         </>
       )}
       <ActionBar
