@@ -1,9 +1,10 @@
-import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import type { TextStore } from './types';
 
 /** For small texts. Keys hold letters, digits, '.', '-' and '_'. On iOS entries survive an uninstall. */
 export const secureValue: TextStore = {
   get: (key) => getItemAsync(key),
-  set: (key, text) => setItemAsync(key, text),
+  // iOS may start the app behind a locked screen, where it must still find the user signed in.
+  set: (key, text) => setItemAsync(key, text, { keychainAccessible: AFTER_FIRST_UNLOCK }),
   remove: (key) => deleteItemAsync(key),
 };
