@@ -12,12 +12,11 @@ import { APPLE_MERCHANT_ID } from '@/core/config/settings';
 import { colors } from '@/core/config/theme';
 import { onBackPress } from '@/core/platform/back';
 import { PaymentsProvider } from '@/core/platform/payments';
-import { getInitialPush, onBackgroundPush, onForegroundPush, onPushOpened } from '@/core/platform/push';
+import { getInitialPush, onForegroundPush, onPushOpened } from '@/core/platform/push';
 import { keepAwake } from '@/core/platform/start';
 import { store, useAppSelector } from '@/core/store/store';
 import { DialogProvider } from '@/core/ui/DialogProvider';
 import { SnackbarProvider } from '@/core/ui/SnackbarProvider';
-import { print } from '@/core/utils/print';
 import { AppStack } from './navigation/AppStack';
 import { linking } from './navigation/linking';
 import { goBack, navigationRef, processQueuedNavigation } from './navigation/navigationRef';
@@ -38,7 +37,6 @@ export function App() {
 
   const start = useEffectEvent(() => {
     keepAwake(true);
-    onBackgroundPush((message) => print('Background message received', message));
     // The app is silent about messages that arrive while it is open.
     const stopForeground = onForegroundPush(() => {});
     const stopOpened = onPushOpened(handleNotification);
