@@ -1,10 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/core/config/theme';
 
-/** The warm light behind the top of these screens, as on the onboarding slides. */
+/** The warm light behind the top of these screens, as on the onboarding slides. It begins behind the status bar. */
 export function Glow() {
-  return <LinearGradient colors={[colors.primaryLight, colors.background]} style={styles.area} />;
+  const { top } = useSafeAreaInsets();
+  return (
+    <LinearGradient
+      colors={[colors.primaryLight, colors.background]}
+      style={[styles.area, { top: -top, height: 260 + top }]}
+    />
+  );
 }
 
-const styles = StyleSheet.create({ area: { position: 'absolute', top: 0, right: 0, left: 0, height: 260 } });
+const styles = StyleSheet.create({ area: { position: 'absolute', right: 0, left: 0 } });
