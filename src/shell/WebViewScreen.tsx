@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/core/config/theme';
 import { WebPage } from '@/core/platform/WebPage';
 import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
@@ -11,12 +12,13 @@ import { useAppNavigation, useParams } from '@/core/utils/routes';
 export function WebViewScreen() {
   const { url, title = 'Web View' } = useParams('WebViewScreen');
   const navigation = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
   const [loading, setLoading] = useState(true);
 
   return (
     <Container>
       <Header heading={title} showBackIcon onBackPress={navigation.goBack} />
-      <View style={styles.page}>
+      <View style={[styles.page, { paddingBottom: bottom }]}>
         <WebPage
           url={url}
           onLoadStart={() => setLoading(true)}
