@@ -1,4 +1,4 @@
-module.exports = {
+const unitTests = {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/src', '<rootDir>/sandbox'],
   setupFiles: ['<rootDir>/jest.setup.js'],
@@ -10,3 +10,5 @@ module.exports = {
     '\\.css$': '<rootDir>/package.json',
   },
 };
+
+module.exports = { projects: [unitTests, '<rootDir>/phones/jest.config.js'] };
