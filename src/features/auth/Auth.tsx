@@ -67,7 +67,7 @@ export function Auth() {
         </Press>
       </View>
       <Button label={t('auth.signInButton')} loading={isRunning} onPress={handleLogin} />
-      <Press hitSlop={8} onPress={handleGuestLogin} style={styles.guest}>
+      <Press onPress={handleGuestLogin} style={styles.guest}>
         <CustomText style={styles.guestText}>{t('auth.continueAsGuest')}</CustomText>
       </Press>
     </AccountPage>

@@ -4,6 +4,9 @@ import { colors } from '@/core/config/theme';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 
+/** The buttons touch each other. */
+const HIT_SLOP = { top: 8, bottom: 8 };
+
 type Props = {
   label: string;
   icon: IconName;
@@ -14,7 +17,7 @@ type Props = {
 
 export function HeaderButton({ label, icon, onPress, children }: Props) {
   return (
-    <Press aria-label={label} hitSlop={8} onPress={onPress} style={styles.button}>
+    <Press aria-label={label} hitSlop={HIT_SLOP} onPress={onPress} style={styles.button}>
       <View>
         <Icon name={icon} size={24} color={colors.white} />
         {children}

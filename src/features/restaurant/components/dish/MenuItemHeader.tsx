@@ -63,12 +63,14 @@ export function MenuItemHeader({ headerImage, menuId, name, price, description }
 
 function Disc({ label, icon, onPress }: { label: string; icon: IconName; onPress: () => void }) {
   return (
-    <Press aria-label={label} hitSlop={20} onPress={onPress} style={styles.disc}>
+    <Press aria-label={label} hitSlop={HIT_SLOP} onPress={onPress} style={styles.disc}>
       <Icon name={icon} size={20} color={colors.textMain} />
     </Press>
   );
 }
 
+/** Sideways, half the way to the next disc. */
+const HIT_SLOP = { top: 20, right: 4, bottom: 20, left: 4 };
 const DISC = 34;
 
 const styles = StyleSheet.create({

@@ -7,6 +7,8 @@ import type { MenuTag } from '../../types';
 import { TagPill } from '../TagPill';
 
 const SHOWN_MS = 2500;
+/** Sideways, half the way to the next chip. */
+const HIT_SLOP = { top: 12, right: 4, bottom: 12, left: 4 };
 
 /** A touch tells which praise it is. */
 export function TagChip({ tag }: { tag: MenuTag }) {
@@ -20,7 +22,7 @@ export function TagChip({ tag }: { tag: MenuTag }) {
 
   return (
     <View style={styles.chip}>
-      <Press aria-label={`${tag.name}, ${tag.count}`} hitSlop={12} onPress={() => setIsNamed(!isNamed)}>
+      <Press aria-label={`${tag.name}, ${tag.count}`} hitSlop={HIT_SLOP} onPress={() => setIsNamed(!isNamed)}>
         <TagPill tag={tag} />
       </Press>
       {isNamed && (

@@ -41,7 +41,13 @@ export function ReviewCard({ review }: { review: RestaurantReview }) {
         </View>
       )}
       {dishes.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.dishes}>
+        // The list gives this row to other reviews: the key sends it back to the first dish.
+        <ScrollView
+          key={review.id}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.dishes}
+        >
           {dishes.map((dish) => (
             <ReviewedDish key={dish.menuId ?? dish.id} dish={dish} />
           ))}
