@@ -19,7 +19,11 @@ test.each<[string, unknown, unknown]>([
     { data: [{ 'auth-token': 'a', name: 'Aina' }] },
     { data: [{ 'auth-token': '***', name: 'Aina' }] },
   ],
-  ['of payments', { clientSecret: 'a', client_secret: 'b' }, { clientSecret: '***', client_secret: '***' }],
+  [
+    'of payments',
+    { clientSecret: 'a', client_secret: 'b', paymentIntent: 'c' },
+    { clientSecret: '***', client_secret: '***', paymentIntent: '***' },
+  ],
   ['in JSON text', '{"password":"a\\"b","otp": 1234,"id":7}', '{"password":"***","otp": "***","id":7}'],
 ])('secrets %s are masked', (_where, value, shown) => {
   expect(printed(value)).toEqual([shown]);

@@ -1,4 +1,5 @@
-const SECRETS = 'token|auth-token|authorization|password|otp|otpCode|voucherCode|ephemeralKey|\\w*secret';
+const SECRETS =
+  'token|auth-token|authorization|password|otp|otpCode|voucherCode|ephemeralKey|paymentIntent|\\w*secret';
 const secretField = new RegExp(`^(?:${SECRETS})$`, 'i');
 const secretInJson = new RegExp(`("(?:${SECRETS})"\\s*:\\s*)("(?:[^"\\\\]|\\\\.)*"|[\\d.]+)`, 'gi');
 
