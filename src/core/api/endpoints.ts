@@ -5,7 +5,7 @@ import { api, requestToken, type TokenReply } from './client';
 import { get, post } from './requests';
 import type { PagedRecords } from './types';
 
-type Login = { id: number; 'auth-token': string };
+export type LoginResult = { id: number; 'auth-token': string };
 type UpdateCheck = { result: { showUpdatePopup: boolean; whatsNew: string } };
 export type LocalOrderSummary = { id: number; itemsCount: number; totalPayable: number };
 export type ScheduledDay = {
@@ -44,7 +44,7 @@ type ProviderAccount = {
 export const apiEndpoints = {
   auth: {
     async login(email: string, password: string) {
-      const reply = await post<Login>('/customer/login', { email, password });
+      const reply = await post<LoginResult>('/customer/login', { email, password });
       const token = reply.data?.['auth-token'];
       if (reply.status === 'OK' && token) await storage.setValue('token', token);
       return reply;

@@ -27,9 +27,7 @@ export function Button({ label, onPress, loading, disabled, rightIcon, buttonSty
         <ActivityIndicator size="small" color={colors.background} />
       ) : (
         <>
-          <CustomText allowFontScaling={false} style={[styles.label, textStyle]}>
-            {label}
-          </CustomText>
+          <CustomText style={[styles.label, textStyle]}>{label}</CustomText>
           {rightIcon}
         </>
       )}

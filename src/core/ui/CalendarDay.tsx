@@ -42,7 +42,6 @@ export function CalendarDay({
     >
       <View style={[styles.disc, today && styles.today]}>
         <CustomText
-          allowFontScaling={false}
           style={[
             styles.number,
             ofOtherMonth && styles.faint,

@@ -19,9 +19,7 @@ export function CalendarYears({ year, onChoose }: Props) {
           onPress={() => onChoose(shown)}
           style={[styles.year, shown === year && styles.chosen]}
         >
-          <CustomText allowFontScaling={false} style={styles.number}>
-            {shown}
-          </CustomText>
+          <CustomText style={styles.number}>{shown}</CustomText>
         </Press>
       ))}
     </View>

@@ -37,7 +37,6 @@ export function Header({
       <CustomText
         role={heading ? 'heading' : undefined}
         numberOfLines={1}
-        allowFontScaling={false}
         style={[styles.heading, headingStyle]}
       >
         {heading}

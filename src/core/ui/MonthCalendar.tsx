@@ -50,9 +50,7 @@ export function MonthCalendar({ start, end, minimumDate, maximumDate, onDayPress
           onPress={() => setChoosingYear(!choosingYear)}
           style={styles.month}
         >
-          <CustomText allowFontScaling={false} style={styles.monthName}>
-            {formatDate(month, 'MMMM yyyy').toUpperCase()}
-          </CustomText>
+          <CustomText style={styles.monthName}>{formatDate(month, 'MMMM yyyy').toUpperCase()}</CustomText>
           <Icon name={choosingYear ? 'menu-up' : 'menu-down'} size={20} color={colors.textMuted} />
         </Press>
         <Press
@@ -70,7 +68,7 @@ export function MonthCalendar({ start, end, minimumDate, maximumDate, onDayPress
           <>
             <View style={styles.week}>
               {WEEKDAYS.map((name) => (
-                <CustomText key={name} allowFontScaling={false} style={styles.weekday}>
+                <CustomText key={name} style={styles.weekday}>
                   {name}
                 </CustomText>
               ))}

@@ -7,7 +7,7 @@ export function SheetHeader({ title }: { title: string }) {
   return (
     <View style={styles.block}>
       <View style={styles.handle} />
-      <CustomText role="heading" allowFontScaling={false} style={styles.title}>
+      <CustomText role="heading" style={styles.title}>
         {title}
       </CustomText>
     </View>

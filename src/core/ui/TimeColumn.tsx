@@ -36,9 +36,7 @@ export function TimeColumn({ label, options, chosen, onChoose }: Props) {
           onPress={() => onChoose(value)}
           style={[styles.row, value === chosen && styles.chosen, disabled && styles.disabled]}
         >
-          <CustomText allowFontScaling={false} style={[styles.text, value === chosen && styles.chosenText]}>
-            {text}
-          </CustomText>
+          <CustomText style={[styles.text, value === chosen && styles.chosenText]}>{text}</CustomText>
         </Press>
       ))}
     </ScrollView>

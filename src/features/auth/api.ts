@@ -1,9 +1,7 @@
-import { apiEndpoints } from '@/core/api/endpoints';
+import { apiEndpoints, type LoginResult } from '@/core/api/endpoints';
 import { post } from '@/core/api/requests';
 import { signInWithApple, signInWithGoogle } from '@/core/platform/signIn';
 import { print } from '@/core/utils/print';
-
-export type LoginResult = { id: number; 'auth-token': string };
 
 /** How a code comes to a phone. */
 export type OtpChannel = 'whatsapp' | 'sms';

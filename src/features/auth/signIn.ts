@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native';
-import { apiEndpoints } from '@/core/api/endpoints';
+import { apiEndpoints, type LoginResult } from '@/core/api/endpoints';
 import type { ApiResponse } from '@/core/api/types';
 import { updateDeviceProperties } from '@/core/api/updateDeviceProperties';
 import { storage } from '@/core/platform/storage';
@@ -10,7 +10,6 @@ import { store } from '@/core/store/store';
 import { ensureAppCountryStored } from '@/core/utils/appCountry';
 import { checkLocationPermission } from '@/core/utils/permissions';
 import { print } from '@/core/utils/print';
-import type { LoginResult } from './api';
 import { type Credentials, forgetSignIn, rememberSignIn } from './rememberedSignIn';
 import { type SignInName, type SignInWay, signInWays } from './signInWays';
 

@@ -17,9 +17,7 @@ export function NoInternetNotice({ onRetry }: { onRetry: () => void }) {
       <CustomText style={styles.message}>Please check your internet connection and try again.</CustomText>
       <Press onPress={onRetry} style={styles.button}>
         <Icon name="refresh" size={18} color={colors.white} />
-        <CustomText allowFontScaling={false} style={styles.label}>
-          Check Connection
-        </CustomText>
+        <CustomText style={styles.label}>Check Connection</CustomText>
       </Press>
     </View>
   );
