@@ -1,4 +1,4 @@
-import type { FoodSearchResults, MenuHit, RestaurantHit } from '@/features/home/types';
+import type { FoodSearchResults, MenuHit, RestaurantHit } from '@/features/food/types';
 import { call } from '../core/calls';
 import { type Dish, dishes, menuOf } from './menus/dishes';
 import {

@@ -1,4 +1,4 @@
-import type { RestaurantDiscount, RestaurantSummary } from '@/features/home/types';
+import type { RestaurantDiscount, RestaurantSummary } from '@/features/food/types';
 import type { RestaurantProfile } from '@/features/restaurant/types';
 import { call, paged } from '../../core/calls';
 import type { Point } from '../../core/places';

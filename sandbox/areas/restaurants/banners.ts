@@ -1,4 +1,4 @@
-import type { Banner } from '@/features/home/types';
+import type { Banner } from '@/features/food/types';
 import { call } from '../../core/calls';
 import type { Point } from '../../core/places';
 import { type Item, Records } from '../../core/records';

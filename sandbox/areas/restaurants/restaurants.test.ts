@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import type { PagedRecords } from '@/core/api/types';
-import type { RestaurantSummary } from '@/features/home/types';
+import type { RestaurantSummary } from '@/features/food/types';
 import { openTestClient } from '../../testClient';
 
 let client: Awaited<ReturnType<typeof openTestClient>>;

@@ -1,5 +1,5 @@
 import type { RestaurantType } from '@/core/store/records';
-import type { FoodTag } from '@/features/home/types';
+import type { FoodTag } from '@/features/food/types';
 import { call, paged } from '../../core/calls';
 import { Records } from '../../core/records';
 

@@ -14,10 +14,10 @@ import { Press } from '@/core/ui/Press';
 import { isBruneiCountry } from '@/core/utils/appCountry';
 import { useAppNavigation } from '@/core/utils/routes';
 import { useGetWalletAmountQuery } from '@/features/wallet/walletApi';
-import { BruneiHomeContent } from './components/homeTab/BruneiHomeContent';
-import { MalaysiaHomeContent } from './components/homeTab/MalaysiaHomeContent';
-import { NotificationDetailsModal } from './components/homeTab/NotificationDetailsModal';
-import { useHomeStart } from './components/homeTab/useHomeStart';
+import { BruneiHomeContent } from './components/BruneiHomeContent';
+import { MalaysiaHomeContent } from './components/MalaysiaHomeContent';
+import { NotificationDetailsModal } from './components/NotificationDetailsModal';
+import { useHomeStart } from './components/useHomeStart';
 
 /** The first of the main tabs: the ways into every area of the app. */
 export function HomeV2() {

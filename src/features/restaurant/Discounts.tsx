@@ -11,9 +11,9 @@ import { PagedList } from '@/core/ui/PagedList';
 import { formatCurrency } from '@/core/utils/money';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
+import { restaurantRoute } from '@/features/food/restaurantRoute';
 import { DiscountCard } from './components/vouchers/DiscountCard';
 import { VoucherCodeForm } from './components/vouchers/VoucherCodeForm';
-import { restaurantRoute } from './restaurantRoute';
 import { missingToMinimum, toAppliedVoucher } from './voucherRules';
 import { useGetVouchersQuery } from './vouchersApi';
 

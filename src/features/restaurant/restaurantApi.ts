@@ -4,7 +4,7 @@ import { api } from '@/core/api/client';
 import { post } from '@/core/api/requests';
 import type { ApiResponse } from '@/core/api/types';
 import { path } from '@/core/utils/path';
-import type { FoodSearchResults } from '@/features/home/types';
+import type { FoodSearchResults } from '@/features/food/types';
 import { withRecommended } from './components/menu/withRecommended';
 import { menuIdOf } from './menuItems';
 import { onceLoaded } from './onceLoaded';

@@ -1,7 +1,7 @@
 import type { LinkingOptions } from '@react-navigation/native';
 import { INVITE_LINK_HOST, SHARE_LINK_HOST } from '@/core/config/settings';
 import { print } from '@/core/utils/print';
-import { restaurantRoute } from '@/features/restaurant/restaurantRoute';
+import { restaurantRoute } from '@/features/food/restaurantRoute';
 import { navigate, type Target } from './navigationRef';
 import type { RootRoutes } from './rootRoutes';
 

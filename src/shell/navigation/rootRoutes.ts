@@ -5,7 +5,7 @@ import { type AuthRoutes, authScreens } from '@/features/auth/routes';
 import { type BillsRoutes, billsScreens } from '@/features/bills/routes';
 import { type CheckoutRoutes, checkoutScreens } from '@/features/checkout/routes';
 import { type ExpressRoutes, expressScreens } from '@/features/express/routes';
-import { type HomeRoutes, homeScreens } from '@/features/home/routes';
+import { type FoodRoutes, foodScreens } from '@/features/food/routes';
 import { type MarketplaceRoutes, marketplaceScreens } from '@/features/marketplace/routes';
 import { type OrdersRoutes, ordersScreens } from '@/features/orders/routes';
 import { type ProfileRoutes, profileScreens } from '@/features/profile/routes';
@@ -17,6 +17,7 @@ import { NoInternet } from '../start/NoInternet';
 
 type ShellRoutes = {
   Main: { screen?: string } | undefined;
+  FoodBottom: { screen?: string } | undefined;
   Update: undefined;
   Block: undefined;
   NoInternet: undefined;
@@ -25,7 +26,7 @@ type ShellRoutes = {
 
 export type RootRoutes = ShellRoutes &
   AuthRoutes &
-  HomeRoutes &
+  FoodRoutes &
   RestaurantRoutes &
   ProfileRoutes &
   WalletRoutes &
@@ -46,6 +47,7 @@ declare global {
 
 const shellScreens: Screens<ShellRoutes> = {
   Main: lazyScreen(() => import('./BottomTabNavigator').then((m) => m.BottomTabNavigator)),
+  FoodBottom: lazyScreen(() => import('./FoodBottomTabNavigator').then((m) => m.FoodBottomTabNavigator)),
   Update: lazyScreen(() => import('../gates/Update').then((m) => m.Update)),
   Block: lazyScreen(() => import('../gates/Block').then((m) => m.Block)),
   // Nothing more can be loaded when it is needed.
@@ -57,7 +59,7 @@ const shellScreens: Screens<ShellRoutes> = {
 export const rootScreens: Partial<Record<keyof RootRoutes, LazyScreen>> = {
   ...shellScreens,
   ...authScreens,
-  ...homeScreens,
+  ...foodScreens,
   ...restaurantScreens,
   ...profileScreens,
   ...walletScreens,

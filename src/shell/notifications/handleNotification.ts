@@ -2,7 +2,7 @@ import { get } from '@/core/api/requests';
 import type { PushMessage } from '@/core/platform/types';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
-import { restaurantRoute } from '@/features/restaurant/restaurantRoute';
+import { restaurantRoute } from '@/features/food/restaurantRoute';
 import { navigate, type Target } from '../navigation/navigationRef';
 
 type Data = NonNullable<PushMessage['data']>;

@@ -13,7 +13,7 @@ import { Icon, type IconName } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
 import { shareRestaurant } from '@/core/utils/sharing';
-import { useFavourite } from '@/features/home/useFavourite';
+import { useFavourite } from '@/features/food/useFavourite';
 import type { RestaurantProfile } from '../../types';
 
 /** Without the safe area above it. */

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
+import { HomeHeader } from '@/core/ui/HomeHeader';
 import { useParams } from '@/core/utils/routes';
 import { FoodPage } from './components/FoodPage';
 import { FoodTagRail } from './components/FoodTagRail';
 import { NearbyRestaurantList } from './components/restaurants/NearbyRestaurantList';
-import { HomeHeader } from './HomeHeader';
 import { useGetFoodTagsQuery } from './restaurantsApi';
 import { useCoordinates } from './useCoordinates';
 

@@ -3,10 +3,10 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { SectionTitle } from '@/core/ui/SectionTitle';
 import { Skeleton } from '@/core/ui/Skeleton';
 import { useGetFoodTagsQuery } from '../../restaurantsApi';
 import { SearchPlaceholder } from '../../SearchPlaceholder';
-import { SectionTitle } from '../SectionTitle';
 
 const PLACEHOLDER_WIDTHS = [64, 88, 76, 84, 60, 72, 92, 80];
 

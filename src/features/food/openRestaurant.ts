@@ -2,7 +2,7 @@ import { type RestaurantClickLog, socketService } from '@/core/api/socketService
 import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import type { useAppNavigation } from '@/core/utils/routes';
-import { restaurantRoute } from '@/features/restaurant/restaurantRoute';
+import { restaurantRoute } from './restaurantRoute';
 
 type Tapped = {
   id: number;

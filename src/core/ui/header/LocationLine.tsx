@@ -3,10 +3,10 @@ import locationPin from '@/assets/visuals/locationPin.png';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useAppSelector } from '@/core/store/store';
-import { CustomText } from '@/core/ui/CustomText';
-import { Picture } from '@/core/ui/Picture';
-import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
+import { CustomText } from '../CustomText';
+import { Picture } from '../Picture';
+import { Press } from '../Press';
 
 /** Where things are delivered now; a press lets the user choose another place. */
 export function LocationLine() {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
-import { CustomText } from '@/core/ui/CustomText';
-import { Icon } from '@/core/ui/Icon';
+import { CustomText } from '../CustomText';
+import { Icon } from '../Icon';
 
 /** The step that the user is in counts as reached: its circle has the check mark already. */
 export function StepIndicator({ currentStep }: { currentStep: number }) {

@@ -8,13 +8,13 @@ import { CountBadge } from '@/core/ui/CountBadge';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { lazyScreen } from '@/core/ui/lazyScreen';
-import { ExploreRestaurantV2 } from './ExploreRestaurantV2';
+import { ExploreRestaurantV2 } from '@/features/food/ExploreRestaurantV2';
 
 type FoodTabs = { ExploreRestaurantsV2: undefined; Search: undefined; Orders: undefined };
 
 const Tabs = createBottomTabNavigator<FoodTabs>();
 
-const Search = lazyScreen(() => import('./Search').then((m) => m.Search));
+const Search = lazyScreen(() => import('@/features/food/Search').then((m) => m.Search));
 
 /** The food area: its start page, the search and the orders. */
 export function FoodBottomTabNavigator() {

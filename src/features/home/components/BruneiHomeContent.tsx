@@ -3,7 +3,7 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
-import { SectionTitle } from '../SectionTitle';
+import { SectionTitle } from '@/core/ui/SectionTitle';
 import { AccountCards, type AccountCardsProps } from './AccountCards';
 import { RuvoTandleHero } from './RuvoTandleHero';
 

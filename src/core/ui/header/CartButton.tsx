@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store/store';
-import { CountBadge } from '@/core/ui/CountBadge';
 import { useAppNavigation } from '@/core/utils/routes';
+import { CountBadge } from '../CountBadge';
 import { cartCount } from './cartCount';
 import { HeaderButton } from './HeaderButton';
 

@@ -7,19 +7,19 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
+import { HomeHeader } from '@/core/ui/HomeHeader';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
+import { SectionTitle } from '@/core/ui/SectionTitle';
 import { useAppNavigation } from '@/core/utils/routes';
+import { GuestBanner } from '@/features/auth/GuestBanner';
 import { Banners, BannersSkeleton } from './components/Banners';
 import { Categories } from './components/Categories';
 import { EmptyExplore } from './components/EmptyExplore';
 import { ExploreSkeleton } from './components/ExploreSkeleton';
 import { FoodPage } from './components/FoodPage';
-import { GuestBanner } from './components/GuestBanner';
 import { BestRestaurants, BestRestaurantsSkeleton } from './components/restaurants/BestRestaurants';
 import { RestaurantFeed } from './components/restaurants/RestaurantFeed';
-import { SectionTitle } from './components/SectionTitle';
-import { HomeHeader } from './HomeHeader';
 import {
   type Coordinates,
   useGetNearbyBanners,

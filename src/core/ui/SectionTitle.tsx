@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
-import { CustomText } from '@/core/ui/CustomText';
+import { CustomText } from './CustomText';
 
 export function SectionTitle({ title }: { title: string }) {
   return (

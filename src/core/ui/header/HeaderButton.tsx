@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
-import { Icon, type IconName } from '@/core/ui/Icon';
-import { Press } from '@/core/ui/Press';
+import { Icon, type IconName } from '../Icon';
+import { Press } from '../Press';
 
 /** The buttons touch each other. */
 const HIT_SLOP = { top: 8, bottom: 8 };

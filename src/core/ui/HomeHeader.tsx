@@ -1,13 +1,13 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
-import { CustomText } from '@/core/ui/CustomText';
 import { useAppNavigation } from '@/core/utils/routes';
-import { CartButton } from './components/header/CartButton';
-import { HeaderButton } from './components/header/HeaderButton';
-import { LocateButton } from './components/header/LocateButton';
-import { LocationLine } from './components/header/LocationLine';
-import { StepIndicator } from './components/header/StepIndicator';
+import { CustomText } from './CustomText';
+import { CartButton } from './header/CartButton';
+import { HeaderButton } from './header/HeaderButton';
+import { LocateButton } from './header/LocateButton';
+import { LocationLine } from './header/LocationLine';
+import { StepIndicator } from './header/StepIndicator';
 
 type Props = {
   /** Without one the header tells where things are delivered. */

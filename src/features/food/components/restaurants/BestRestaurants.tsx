@@ -1,9 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { borderRadius, SCREEN_WIDTH } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { SectionTitle } from '@/core/ui/SectionTitle';
 import { Skeleton } from '@/core/ui/Skeleton';
 import type { RestaurantSummary } from '../../types';
-import { SectionTitle } from '../SectionTitle';
 import { BestRestaurantCard } from './BestRestaurantCard';
 
 export function BestRestaurants({ bestRestaurants }: { bestRestaurants: RestaurantSummary[] }) {

@@ -1,10 +1,10 @@
 import { useAppSelector } from '@/core/store/store';
+import { HomeHeader } from '@/core/ui/HomeHeader';
 import { useAppNavigation } from '@/core/utils/routes';
 import { Banners, BannersSkeleton } from './components/Banners';
 import { Categories, CategoriesSkeleton } from './components/Categories';
 import { FoodPage } from './components/FoodPage';
 import { NearbyRestaurantList } from './components/restaurants/NearbyRestaurantList';
-import { HomeHeader } from './HomeHeader';
 import { useGetFoodTagsQuery, useGetNearbyBanners } from './restaurantsApi';
 import { useCoordinates } from './useCoordinates';
 

@@ -2,8 +2,8 @@ import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { SectionTitle } from '@/core/ui/SectionTitle';
 import type { FoodSearchResults } from '../../types';
-import { SectionTitle } from '../SectionTitle';
 import { RestMenuCard, type SearchRow } from './RestMenuCard';
 
 type Row = SearchRow | { type: 'header'; title: string };
