@@ -1,7 +1,9 @@
 import { roundToSen } from '@/core/utils/money';
 import type { WalletTransaction } from '@/features/wallet/walletApi';
 import { addFigures } from '../../core/accounts';
+import { tell } from '../../core/realtime';
 import { Records } from '../../core/records';
+import { refuse } from '../../core/refusals';
 
 export type Movement = WalletTransaction & { userId: number };
 
@@ -17,6 +19,25 @@ export function balanceOf(userId: number): number {
 /** Newest first. */
 export function movementsOf(userId: number): Movement[] {
   return ledger.all(userId).sort((one, other) => other.dateAdded.localeCompare(one.dateAdded));
+}
+
+/** What a movement was for. */
+type About = Partial<Omit<Movement, 'id' | 'userId' | 'type' | 'amount' | 'dateAdded'>>;
+
+export function payFromWallet(userId: number, amount: number, about: About): void {
+  if (amount > balanceOf(userId)) refuse('Insufficient wallet balance.');
+  move(userId, 'debit', amount, about);
+}
+
+export function payIntoWallet(userId: number, amount: number, about: About): void {
+  move(userId, 'credit', amount, about);
+}
+
+/** Tells the app, whose own replies don't carry the new balance. */
+function move(userId: number, type: Movement['type'], amount: number, about: About): void {
+  if (!amount) return;
+  ledger.add({ userId, type, amount, dateAdded: new Date().toISOString(), ...about });
+  tell(userId, { event_name: 'ON_WALLET_UPDATE', userId, walletBalance: balanceOf(userId) });
 }
 
 addFigures({
