@@ -1,15 +1,18 @@
 import { hook } from '@/core/platform/sandboxHook';
-import { handleNavigate, openDialer } from './phoneApps';
+import { handleNavigate, openDialer, openWhatsApp } from './phoneApps';
 
 const opened = () => hook.calls.filter(({ name }) => name === 'openLink').map(({ args }) => args[0]);
 
 beforeEach(() => Object.assign(hook, { calls: [], cannotOpen: [] }));
 
-test('the dialler opens only on a device that has one', async () => {
-  await openDialer('+60123456789');
-  hook.cannotOpen = ['tel:'];
-  await openDialer('+60123456789');
-  expect(opened()).toEqual(['tel:+60123456789']);
+test.each([
+  [openDialer, 'tel:+60123456789'],
+  [openWhatsApp, 'whatsapp://send?phone=+60123456789'],
+])('%p opens only on a device that has such an app', async (open, url) => {
+  await open('+60123456789');
+  hook.cannotOpen = [url];
+  await open('+60123456789');
+  expect(opened()).toEqual([url]);
 });
 
 test.each([

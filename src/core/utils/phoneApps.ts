@@ -3,9 +3,12 @@ import { canOpenLink, openLink } from '@/core/platform/links';
 
 /** Shows the number in the phone's dialler, on a device that has one. */
 export async function openDialer(phoneNumber: string): Promise<void> {
-  const url = `tel:${phoneNumber}`;
-  const canCall = await canOpenLink(url).catch(() => false);
-  if (canCall) await openLink(url).catch(() => {});
+  await openWherePossible(`tel:${phoneNumber}`);
+}
+
+/** A chat with the number, on a device that has WhatsApp. */
+export async function openWhatsApp(phoneNumber: string): Promise<void> {
+  await openWherePossible(`whatsapp://send?phone=${phoneNumber}`);
 }
 
 /** Turn-by-turn navigation from where the user is. */
@@ -16,4 +19,9 @@ export async function handleNavigate(
 ): Promise<void> {
   const app = variant === 'ios' ? 'maps://app?saddr=Current+Location&daddr=' : 'google.navigation:q=';
   await openLink(`${app}${latitude},${longitude}`).catch(() => {});
+}
+
+async function openWherePossible(url: string): Promise<void> {
+  const canOpen = await canOpenLink(url).catch(() => false);
+  if (canOpen) await openLink(url).catch(() => {});
 }
