@@ -1,0 +1,92 @@
+import type { ParcelStatus } from '@/features/orders/types';
+import { addFigures } from '../../core/accounts';
+import { readyDate } from '../../core/dates';
+import { push } from '../../core/pushes';
+import { tell } from '../../core/realtime';
+import { type Item, Records } from '../../core/records';
+import { riders } from '../riders';
+import type { ParcelPrice } from './prices';
+
+export type Parcel = Item &
+  ParcelPrice & {
+    userId: number;
+    /** Its number among the customer's orders. */
+    orderId: number;
+    trackingNumber: string;
+    status: ParcelStatus;
+    dateAdded: string;
+    pin: string;
+    packageType: string;
+    senderName: string;
+    senderPhone: string;
+    senderAddress: string;
+    senderLat: number;
+    senderLng: number;
+    recipientName: string;
+    recipientPhone: string;
+    recipientAddress: string;
+    recipientLat: number;
+    recipientLng: number;
+    deliveryInstructions: string;
+    riderId: number | null;
+    pendingChatReadCount: number;
+    timeLogs: { id: number; status: ParcelStatus; time: string }[];
+    deliveryProofUrl: string;
+    isRated: number;
+    canRequestEinvoice: number;
+  };
+
+export const parcels = new Records<Parcel>('parcels');
+
+export const STEPS: ParcelStatus[] = [
+  'pending',
+  'pickup_assigned',
+  'rider_accepted',
+  'picked_up',
+  'in_transit',
+  'out_for_delivery',
+  'delivered',
+];
+
+export function isOngoing({ status }: Parcel): boolean {
+  return status !== 'delivered' && status !== 'cancelled';
+}
+
+/** Newest first. */
+export function parcelsOf(userId: number): Parcel[] {
+  return parcels.all(userId).sort((one, other) => other.dateAdded.localeCompare(one.dateAdded));
+}
+
+parcels.otherSide = {
+  next(parcel) {
+    return isOngoing(parcel) ? { status: STEPS[STEPS.indexOf(parcel.status) + 1] } : undefined;
+  },
+  after(parcel, before) {
+    const { id, userId, orderId, trackingNumber, status } = parcel;
+    if (status === before.status) return;
+    parcels.change(id, afterStep(parcel, new Date().toISOString()));
+    const event_name = status === 'pickup_assigned' ? 'PARCEL_RIDER_ASSIGNED' : 'PARCEL_STATUS_UPDATE';
+    tell(userId, { event_name, parcel_id: id, order_id: orderId, status, user_id: userId });
+    push(userId, { type: 'parcel_status_update', orderId: trackingNumber, parcelId: id, status });
+  },
+};
+
+/** What a parcel gains with the status that it has just got. */
+export function afterStep({ id, status, timeLogs, riderId }: Parcel, date: string): Partial<Parcel> {
+  const isTaken = STEPS.indexOf(status) > 0;
+  return {
+    timeLogs: [...timeLogs, { id: timeLogs.length + 1, status, time: readyDate(date) }],
+    riderId: isTaken ? (riderId ?? (id % riders.all().length) + 1) : riderId,
+    ...(status === 'delivered' && {
+      deliveryProofUrl: '/pictures/photos/parcel-at-the-door.webp',
+      canRequestEinvoice: 1,
+    }),
+  };
+}
+
+addFigures({
+  read(userId) {
+    const onGoingOrdersCount = parcels.all(userId).filter(isOngoing).length;
+    return { onGoingOrdersCount, basketCount: onGoingOrdersCount };
+  },
+});
