@@ -53,8 +53,21 @@ export async function buildBrowserApp() {
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === source) return true;
   rmSync(APP, { recursive: true, force: true });
   const built = await exportApp('web', APP);
-  if (built) writeFileSync(STAMP, source);
+  if (built) {
+    fetchSharedCodeLater();
+    writeFileSync(STAMP, source);
+  }
   return built;
+}
+
+/** What only later screens share grows with every area. The page merely names it; `core/platform/sharedCode` loads it. */
+function fetchSharedCodeLater() {
+  const page = join(APP, 'index.html');
+  const script = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
+  writeFileSync(
+    page,
+    readFileSync(page, 'utf8').replace(script, '<link rel="prefetch" as="script" href="$1" />'),
+  );
 }
 
 export function exportApp(platform, folder) {

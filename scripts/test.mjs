@@ -29,11 +29,11 @@ async function allOf(...checks) {
   if (passed.includes(false)) process.exit(1);
 }
 
-/** The scripts that the page names. What screens load later is not in it. */
+/** The scripts that the page runs. What screens load later is not in it. */
 function firstLoadKilobytes() {
   const page = readFileSync('dist/index.html', 'utf8');
   const folder = 'dist/_expo/static/js/web';
-  const scripts = readdirSync(folder).filter((name) => page.includes(name));
+  const scripts = readdirSync(folder).filter((name) => page.includes(`${name}" defer`));
   const bytes = scripts.map((name) => gzipSync(readFileSync(join(folder, name))).length);
   return Math.round(bytes.reduce((sum, size) => sum + size, 0) / 1024);
 }

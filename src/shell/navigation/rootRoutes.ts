@@ -14,6 +14,7 @@ import { type ServicesRoutes, servicesScreens } from '@/features/services/routes
 import { type TrackingRoutes, trackingScreens } from '@/features/tracking/routes';
 import { type WalletRoutes, walletScreens } from '@/features/wallet/routes';
 import { NoInternet } from '../start/NoInternet';
+import { BottomTabNavigator } from './BottomTabNavigator';
 
 type ShellRoutes = {
   Main: { screen?: string } | undefined;
@@ -46,7 +47,8 @@ declare global {
 }
 
 const shellScreens: Screens<ShellRoutes> = {
-  Main: lazyScreen(() => import('./BottomTabNavigator').then((m) => m.BottomTabNavigator)),
+  // Nearly every start leads there.
+  Main: lazyScreen(async () => BottomTabNavigator),
   FoodBottom: lazyScreen(() => import('./FoodBottomTabNavigator').then((m) => m.FoodBottomTabNavigator)),
   Update: lazyScreen(() => import('../gates/Update').then((m) => m.Update)),
   Block: lazyScreen(() => import('../gates/Block').then((m) => m.Block)),
