@@ -1,8 +1,11 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { storage } from '@/core/platform/storage';
 import { api, fpxApi, setFailureReporter } from './client';
+import { Refusal } from './Refusal';
+import { get } from './requests';
 
-type Answer = { status: number; data?: unknown } | 'no network';
+type Reply = { status: number; data?: unknown };
+type Answer = Reply | 'no network';
 
 const RENEWAL = '/settings/token/refreshToken';
 const renewed = { status: 200, data: { status: 'OK', token: 'new' } };
@@ -75,6 +78,24 @@ test('a token renewed for a user who has left meanwhile is neither stored nor us
   await expect(api.get('/x')).rejects.toEqual(refused.data);
   expect(await storage.getValue('token')).toBe('of 8');
   expect(sent).toHaveLength(2);
+});
+
+const no = { status: 'ERROR', message: 'Closed.', data: null };
+const yes = { status: 'OK', data: { id: 1 } };
+
+test.each<[string, Reply, { anyStatus?: boolean }, unknown]>([
+  ['a reply', { status: 200, data: yes }, {}, yes],
+  ['a reply without a status', { status: 200, data: { id: 1 } }, {}, { id: 1, data: null }],
+  ['a refusal', { status: 200, data: no }, {}, expect.any(Refusal)],
+  ['a refusal where only the data counts', { status: 200, data: no }, { anyStatus: true }, no],
+  ['an HTTP error', { status: 400, data: no }, { anyStatus: true }, no],
+])('%s', async (_case, answer, options, outcome) => {
+  backend({ '/x': [answer] });
+  const result = await get('/x', options).catch((failure) => failure);
+  expect(result).toEqual(outcome);
+  if (result instanceof Refusal) expect(result.reply).toEqual(no);
+  expect(sent).toHaveLength(1);
+  expect(reports).toHaveLength(answer.status === 400 ? 1 : 0);
 });
 
 test('a failure is reported once, but not one of the log itself', async () => {

@@ -1,14 +1,22 @@
-import axios, { type AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import axios, {
+  type AxiosError,
+  type AxiosInstance,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
 import { DEV, DEV_URL, FPX_DEV_URL, FPX_PROD_URL, PROD_URL } from '@/core/config/settings';
 import { storage } from '@/core/platform/storage';
 import type { User } from '@/core/store/records';
 import { print } from '@/core/utils/print';
-import type { RequestFailure } from './types';
+import { Refusal } from './Refusal';
+import type { ApiResponse, RequestFailure } from './types';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
     /** Sent again after a token renewal, or a renewal itself: a refused token ends it. */
     retried?: boolean;
+    /** The caller goes by the reply's `data`, so a refusal is no failure. */
+    anyStatus?: boolean;
   }
 }
 
@@ -31,7 +39,10 @@ export const fpxApi = axios.create({
 fpxApi.interceptors.request.use(addToken);
 fpxApi.interceptors.response.use(undefined, (error: AxiosError) => Promise.reject(failureOf(error)));
 
-/** The main backend. A failed request rejects with the reply's body, else with a `RequestFailure`. */
+/**
+ * The main backend. What it refuses rejects with a `Refusal`; a failed request rejects with the reply's body, else
+ * with a `RequestFailure`.
+ */
 export const api: AxiosInstance = axios.create({
   baseURL: DEV ? `${DEV_URL}/api` : `${PROD_URL}/v1`,
   timeout: 60000,
@@ -39,7 +50,7 @@ export const api: AxiosInstance = axios.create({
 });
 api.interceptors.request.use(addToken);
 api.interceptors.request.use(addLanguage);
-api.interceptors.response.use(undefined, async (error: AxiosError) => {
+api.interceptors.response.use(withoutRefusal, async (error: AxiosError) => {
   const { config, response } = error;
   const isRefused = response?.status === 401 || response?.status === 403;
   if (config && isRefused && !config.retried) {
@@ -56,6 +67,13 @@ api.interceptors.response.use(undefined, async (error: AxiosError) => {
   print(describe(error));
   throw failureOf(error);
 });
+
+function withoutRefusal(response: AxiosResponse<ApiResponse | undefined>): AxiosResponse {
+  const { data: reply, config } = response;
+  const isRefused = typeof reply?.status === 'string' && reply.status !== 'OK';
+  if (isRefused && !config.anyStatus) throw new Refusal(reply);
+  return response;
+}
 
 async function addToken(config: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
   const token = await readStored<string>('token');
@@ -78,12 +96,16 @@ function readStored<Value>(key: string): Promise<Value | null> {
   return storage.getValue<Value>(key).catch(() => null);
 }
 
-export type TokenReply = { status: string; token?: string };
+type TokenReply = { status: string; token?: string };
 
-export async function requestToken(id: number, email: string): Promise<TokenReply> {
+export async function requestToken(
+  id: number,
+  email: string,
+  options?: { anyStatus: boolean },
+): Promise<TokenReply> {
   const body = { id, email, role: 'user' };
-  const reply = await api.post<TokenReply>('/settings/token/refreshToken', body, { retried: true });
-  return reply.data;
+  const url = '/settings/token/refreshToken';
+  return (await api.post<TokenReply>(url, body, { ...options, retried: true })).data;
 }
 
 /** A new token for the stored user; nothing when that user has changed meanwhile. */
@@ -91,7 +113,7 @@ async function renewToken(): Promise<string | undefined> {
   try {
     const user = await readStored<User>('user');
     if (!user) return undefined;
-    const { status, token } = await requestToken(user.id, user.email);
+    const { status, token } = await requestToken(user.id, user.email, { anyStatus: true });
     const current = await readStored<User>('user');
     if (current?.id !== user.id) return undefined;
     if (token && status === 'OK') await storage.setValue('token', token);

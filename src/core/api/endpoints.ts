@@ -1,7 +1,7 @@
 import { storage } from '@/core/platform/storage';
 import type { Announcement, RestaurantType, User, UserSettings } from '@/core/store/records';
 import { path } from '@/core/utils/path';
-import { api, requestToken, type TokenReply } from './client';
+import { api, requestToken } from './client';
 import { get, post } from './requests';
 import type { PagedRecords } from './types';
 
@@ -46,26 +46,32 @@ export const apiEndpoints = {
     async login(email: string, password: string) {
       const reply = await post<LoginResult>('/customer/login', { email, password });
       const token = reply.data?.['auth-token'];
-      if (reply.status === 'OK' && token) await storage.setValue('token', token);
+      if (token) await storage.setValue('token', token);
       return reply;
     },
     checkPhoneAvailibilty: (phone: string) =>
       get<{ userExist: boolean }>(path`/customer/checkavailablilitybyphone/${phone}`),
-    async refreshToken(id: number, email: string): Promise<TokenReply> {
-      const reply = await requestToken(id, email);
-      if (reply.status === 'OK' && reply.token) await storage.setValue('token', reply.token);
-      return reply;
+    async refreshToken(id: number, email: string): Promise<string | undefined> {
+      const { token } = await requestToken(id, email);
+      if (token) await storage.setValue('token', token);
+      return token;
     },
   },
   details: {
     userDetails: (userId: number) => get<User>(path`/customer/${userId}`),
     userSettings: (userId: number) => post<UserSettings>('/settings/userSettings', { userId }),
-    checkUpdate: (userId: number) => post<UpdateCheck>('/settings/app/showUpdatePage', { userId }),
+    checkUpdate: async (userId: number) => {
+      const reply = await post<UpdateCheck>('/settings/app/showUpdatePage', { userId }, { anyStatus: true });
+      return reply.data?.result;
+    },
     notifications: () => get<Announcement[]>('/settings/announcement/notifications'),
   },
   order: {
-    checkLocalOrderExist: async (restaurantId: number) =>
-      (await get<LocalOrderSummary>(path`/orders/checkLocalOrdeExist/${restaurantId}`)).data,
+    /** The customer's cart there. Without data there is none, whatever the reply's `status` is. */
+    checkLocalOrderExist: async (restaurantId: number) => {
+      const url = path`/orders/checkLocalOrdeExist/${restaurantId}`;
+      return (await get<LocalOrderSummary>(url, { anyStatus: true })).data;
+    },
     checkIsPaymentVerified: async (paymentId: string) =>
       (await get<{ isVerified: boolean; orderId?: number }>(path`/orders/payment/status/${paymentId}`)).data,
     /** `showCancelButton` is 1 while the user may still cancel. */
@@ -78,8 +84,11 @@ export const apiEndpoints = {
       (await post<{ distance: number }>('/address/getDistanceFromRest', points)).data,
   },
   billing: {
-    getProviderProductDetails: async (provider: { isGameTopup: boolean; providerCode: string }) =>
-      (await post<BillingProductDetails>('/payments/ota/my/topup/product/details', provider)).data,
+    /** Without `info` there is nothing to buy, whatever the reply's `status` is. */
+    getProviderProductDetails: async (provider: { isGameTopup: boolean; providerCode: string }) => {
+      const url = '/payments/ota/my/topup/product/details';
+      return (await post<BillingProductDetails>(url, provider, { anyStatus: true })).data;
+    },
     checkBalance: async () => (await get<{ balance?: number }>('/payments/ota/my/checkbalance')).data,
     getDataPackages: (number: { providerCode: string; phoneNumber: string }) =>
       post<{ packages?: { amount: number; description: string }[]; message?: string }>(

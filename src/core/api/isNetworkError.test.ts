@@ -1,4 +1,5 @@
 import { isNetworkError } from './isNetworkError';
+import { Refusal } from './Refusal';
 
 test.each<[unknown, boolean]>([
   [null, false],
@@ -13,6 +14,7 @@ test.each<[unknown, boolean]>([
   [{ status: 'ERROR', message: 'Network Error' }, false],
   [{ status: 'ERROR', message: null }, false],
   [{ status: 'ERROR', message: 'Bank timeout' }, true],
+  [new Refusal({ status: 'ERROR', message: 'Bank timeout', data: null }), false],
 ])('%p is a lost connection: %s', (failure, expected) => {
   expect(isNetworkError(failure)).toBe(expected);
 });

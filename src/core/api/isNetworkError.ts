@@ -1,3 +1,4 @@
+import { Refusal } from './Refusal';
 import type { RequestFailure } from './types';
 
 /** A server's reply body, a request's failure or anything that was thrown. */
@@ -8,7 +9,7 @@ const LOST_CONNECTION_CODES = ['ERR_NETWORK', 'ERR_INTERNET_DISCONNECTED', 'ECON
 
 /** Whether the server could not be reached or did not answer in time. */
 export function isNetworkError(failure: unknown): boolean {
-  if (typeof failure !== 'object' || failure === null) return false;
+  if (typeof failure !== 'object' || failure === null || failure instanceof Refusal) return false;
   const { status, message, code, request, response }: Failure = failure;
   const text = String(message);
   const isReplyBody = typeof status === 'string';

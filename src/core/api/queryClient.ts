@@ -1,12 +1,13 @@
 import { onlineManager, QueryClient } from '@tanstack/react-query';
 import { onNetworkChange } from '@/core/platform/network';
 import { store } from '@/core/store/store';
+import { Refusal } from './Refusal';
 
 /** Offline requests fail at once: nothing waits, and above all nothing is bought later on its own. */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
-      retry: 2,
+      retry: (failures, failure) => failures < 2 && !(failure instanceof Refusal),
       staleTime: 0,
       networkMode: 'always',
       refetchOnReconnect: true,

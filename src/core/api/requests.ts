@@ -1,13 +1,24 @@
+import type { AxiosRequestConfig } from 'axios';
 import { api } from './client';
 import type { ApiResponse } from './types';
 
-/** The main backend's reply, whole. Its `data` is null when it brings nothing. */
-export async function get<Data>(url: string): Promise<ApiResponse<Data | null>> {
-  return withData((await api.get<ApiResponse<Data>>(url)).data);
+type Options = Pick<AxiosRequestConfig, 'anyStatus'>;
+
+/** The main backend's reply, whole. Its `data` is null when it brings nothing. A refusal rejects. */
+export async function get<Data>(url: string, options?: Options): Promise<ApiResponse<Data | null>> {
+  return withData((await api.get<ApiResponse<Data>>(url, options)).data);
 }
 
-export async function post<Data>(url: string, body?: object): Promise<ApiResponse<Data | null>> {
-  return withData((await api.post<ApiResponse<Data>>(url, body)).data);
+export async function post<Data>(
+  url: string,
+  body?: object,
+  options?: Options,
+): Promise<ApiResponse<Data | null>> {
+  return withData((await api.post<ApiResponse<Data>>(url, body, options)).data);
+}
+
+export async function del<Data>(url: string, options?: Options): Promise<ApiResponse<Data | null>> {
+  return withData((await api.delete<ApiResponse<Data>>(url, options)).data);
 }
 
 function withData<Data>(reply: ApiResponse<Data>): ApiResponse<Data | null> {

@@ -1,7 +1,7 @@
-import { api } from './client';
+import { post } from './requests';
 import { devicePropertiesFor, updateDeviceProperties } from './updateDeviceProperties';
 
-jest.mock('./client', () => ({ api: { post: jest.fn(async () => ({ data: { status: 'OK' } })) } }));
+jest.mock('./requests', () => ({ post: jest.fn() }));
 
 test.each([
   ['android', '{"appVersion":"2.3.0","buildVersion":"45","phone":"Android","uuid":"a1"}'],
@@ -17,6 +17,6 @@ test.each([
   [undefined, { id: 7, appVersion: expect.any(String) }],
 ])('with the device token %p', async (deviceToken, body) => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  expect(await updateDeviceProperties(7, deviceToken)).toEqual({ status: 'OK' });
-  expect(jest.mocked(api.post).mock.lastCall).toStrictEqual(['/customer/update', body]);
+  await updateDeviceProperties(7, deviceToken);
+  expect(jest.mocked(post).mock.lastCall).toStrictEqual(['/customer/update', body, { anyStatus: true }]);
 });

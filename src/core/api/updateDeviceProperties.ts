@@ -2,8 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { platformVariant } from '@/core/config/platformVariant';
 import { appVersion, buildNumber, getDeviceId } from '@/core/platform/device';
 import { print } from '@/core/utils/print';
-import { api } from './client';
-import type { ApiResponse } from './types';
+import { post } from './requests';
 
 type DeviceProperties = { appVersion: string; buildVersion: string; phone: string; uuid: string };
 
@@ -18,15 +17,17 @@ export function devicePropertiesFor(
     : { appVersion: version, buildVersion: build, phone: 'Android', uuid };
 }
 
-/** Tells the backend which version the user runs on which device, and how to reach it with messages. */
-export async function updateDeviceProperties(id: number, deviceToken?: string): Promise<ApiResponse> {
+/**
+ * Tells the backend which version the user runs on which device, and how to reach it with messages. Nothing depends
+ * on its answer.
+ */
+export async function updateDeviceProperties(id: number, deviceToken?: string): Promise<void> {
   try {
     const uuid = await getDeviceId();
     const properties = devicePropertiesFor({ version: appVersion, build: buildNumber, uuid });
     const body = { id, appVersion: JSON.stringify(properties), ...(deviceToken && { deviceToken }) };
-    const { data } = await api.post<ApiResponse>('/customer/update', body);
-    print('App device properties updated ', data);
-    return data;
+    const reply = await post('/customer/update', body, { anyStatus: true });
+    print('App device properties updated ', reply);
   } catch (error) {
     print('An error occured while updating device properties.', (error as Error).message);
     throw error;

@@ -1,3 +1,4 @@
+import { failureText } from '@/core/api/failureText';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { setUser } from '@/core/store/authSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
@@ -20,10 +21,13 @@ export function OTPVerification() {
   async function handleOtpComplete(code: string) {
     const userId = isPhoneVerification ? user?.id : undefined;
     const check = phoneNumber === undefined ? { email } : { phoneNumber, otp_type: 'sms' as const, userId };
-    const reply = await verifyOTPCode({ ...check, code }).catch(() => null);
-    if (reply?.status !== 'OK' || !reply.data?.isVerified) {
-      const text = reply?.message || t('otpVerification.errorMessage');
-      return showToast('error', t('otpVerification.errorTitle'), text);
+    const fail = (text: string) => showToast('error', t('otpVerification.errorTitle'), text);
+    const wrongCode = t('otpVerification.errorMessage');
+    try {
+      const { data, message } = await verifyOTPCode({ ...check, code });
+      if (!data?.isVerified) return fail(message || wrongCode);
+    } catch (error) {
+      return fail(failureText(error, wrongCode));
     }
 
     showToast('success', t('otpVerification.successTitle'), t('otpVerification.successMessage'));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { handleApiError } from '@/core/api/handleApiError';
+import { Refusal } from '@/core/api/Refusal';
 import { colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
@@ -36,17 +37,15 @@ export function PhoneAuth() {
   }
 
   async function checkNumber() {
+    const unknown = t('phoneAuth.registerInstead', 'This number is not linked with any verified account.');
     try {
-      const { status, message, data } = await checkPhoneAvailibilty(phoneNumber.slice(1));
-      if (status === 'OK' && data?.userExist) {
-        Keyboard.dismiss();
-        setTimeout(() => setOpen('channels'), 100);
-      } else {
-        const text = 'This number is not linked with any verified account.';
-        showToast('error', 'Error', message || t('phoneAuth.registerInstead', text));
-      }
+      const { message, data } = await checkPhoneAvailibilty(phoneNumber.slice(1));
+      if (!data?.userExist) return showToast('error', 'Error', message || unknown);
+      Keyboard.dismiss();
+      setTimeout(() => setOpen('channels'), 100);
     } catch (error) {
-      handleApiError(error, 'Unable to verify phone number. Please try again later.');
+      const failed = 'Unable to verify phone number. Please try again later.';
+      handleApiError(error, error instanceof Refusal ? unknown : failed);
     }
   }
 

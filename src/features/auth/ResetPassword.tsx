@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { failureText } from '@/core/api/failureText';
 import { colors } from '@/core/config/theme';
 import { Button } from '@/core/ui/Button';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
@@ -19,9 +20,12 @@ export function ResetPassword() {
   const [confirmPassword, setConfirmPassword] = useState('');
 
   async function sendPassword() {
-    const reply = await resetPassword({ ...params, password }).catch(() => null);
-    if (reply?.status === 'OK') navigation.reset({ index: 0, routes: [{ name: 'ResetSuccess' }] });
-    else showToast('error', 'Error', reply?.message || 'Failed to update password.');
+    try {
+      await resetPassword({ ...params, password });
+      navigation.reset({ index: 0, routes: [{ name: 'ResetSuccess' }] });
+    } catch (error) {
+      showToast('error', 'Error', failureText(error, 'Failed to update password.'));
+    }
   }
 
   function handleResetPassword() {

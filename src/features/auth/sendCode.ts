@@ -1,31 +1,35 @@
+import { failureText } from '@/core/api/failureText';
 import { handleApiError } from '@/core/api/handleApiError';
+import { Refusal } from '@/core/api/Refusal';
 import { useDialog } from '@/core/ui/DialogProvider';
 import { showToast } from '@/core/utils/showToast';
 import { type OtpChannel, sendEmailOTPCode, sendOTPCode } from './api';
 
 /** Answers whether a code is on its way. If not, the user knows. */
-export async function sendCodeToEmail(email: string, failureText: string): Promise<boolean> {
-  const { status, message } = await sendEmailOTPCode({ email }).catch(() => ({
-    status: 'ERROR',
-    message: '',
-  }));
-  if (status !== 'OK') showToast('error', 'Error', message || failureText);
-  return status === 'OK';
+export async function sendCodeToEmail(email: string, failed: string): Promise<boolean> {
+  try {
+    await sendEmailOTPCode({ email });
+    return true;
+  } catch (error) {
+    showToast('error', 'Error', failureText(error, failed));
+    return false;
+  }
 }
 
 /** The same for a phone, where the user reads a refusal in a dialog. */
-export function useSendCodeToPhone(failureText: string, options: { tellsReason: boolean }) {
+export function useSendCodeToPhone(failed: string, options: { tellsReason: boolean }) {
   const { showMessageDialog } = useDialog();
 
   return async (phoneNumber: string, channel: OtpChannel): Promise<boolean> => {
     try {
-      const { status, message } = await sendOTPCode({ phoneNumber, otp_type: channel });
-      if (status === 'OK') return true;
-      showMessageDialog({ title: 'Error', message: message || failureText });
+      await sendOTPCode({ phoneNumber, otp_type: channel });
+      return true;
     } catch (error) {
-      if (options.tellsReason) handleApiError(error, failureText);
-      else showToast('error', 'Error', failureText);
+      if (error instanceof Refusal) {
+        showMessageDialog({ title: 'Error', message: failureText(error, failed) });
+      } else if (options.tellsReason) handleApiError(error, failed);
+      else showToast('error', 'Error', failed);
+      return false;
     }
-    return false;
   };
 }

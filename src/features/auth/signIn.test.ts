@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/core/api/endpoints';
+import { Refusal } from '@/core/api/Refusal';
 import { clearUser } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/utils/showToast';
@@ -23,7 +24,7 @@ beforeEach(() => {
   store.dispatch(clearUser());
   details.userDetails.mockResolvedValue(ok(user));
   details.userSettings.mockResolvedValue(ok({ lastOrderRating: null } as never));
-  auth.refreshToken.mockResolvedValue({ status: 'OK', token: 'new' });
+  auth.refreshToken.mockResolvedValue('new');
 });
 
 test.each<[SignInName, string, string | null, string, boolean]>([
@@ -45,7 +46,8 @@ test.each<[SignInName, string, string | null, string, boolean]>([
   expect(localStorage.getItem('settings') !== null).toBe(copies);
 });
 
-const refused = (message: string) => async () => ({ status: 'ERROR', message, data: null });
+const refused = (message: string) => () =>
+  Promise.reject(new Refusal({ status: 'ERROR', message, data: null }));
 const broken = (message: string) => () => Promise.reject({ status: 'ERROR', message });
 const nameless = async () => ok({ 'auth-token': 'new' } as never);
 
@@ -66,7 +68,7 @@ test.each([
 });
 
 test('without the user record nothing opens', async () => {
-  details.userDetails.mockResolvedValue({ ...ok(null), status: 'ERROR' });
+  details.userDetails.mockRejectedValue(new Refusal({ ...ok(null), status: 'ERROR' }));
   await signIn('emailLogin', async () => login, navigation);
   expect(navigation.dispatch).not.toHaveBeenCalled();
   expect(localStorage.getItem('user')).toBeNull();

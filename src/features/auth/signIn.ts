@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { apiEndpoints, type LoginResult } from '@/core/api/endpoints';
+import { Refusal } from '@/core/api/Refusal';
 import type { ApiResponse } from '@/core/api/types';
 import { updateDeviceProperties } from '@/core/api/updateDeviceProperties';
 import { storage } from '@/core/platform/storage';
@@ -11,7 +12,7 @@ import { ensureAppCountryStored } from '@/core/utils/appCountry';
 import { checkLocationPermission } from '@/core/utils/permissions';
 import { print } from '@/core/utils/print';
 import { type Credentials, forgetSignIn, rememberSignIn } from './rememberedSignIn';
-import { type SignInName, type SignInWay, signInWays } from './signInWays';
+import { type SignInName, type SignInWay, signInWays, type Tell } from './signInWays';
 
 type Navigation = { dispatch(action: NavigationAction): void };
 
@@ -25,10 +26,10 @@ export function signIn(
   const way: SignInWay = signInWays[name];
   const { failed, refused = failed, nameless = refused, unloaded = failed } = way;
   return alone(async () => {
-    let tell = failed;
+    let tell: Tell = (failure) => (failure instanceof Refusal ? refused(failure) : failed(failure));
     try {
       const reply = await request();
-      if (reply.status !== 'OK' || !reply.data) return refused(reply);
+      if (!reply.data) return refused(reply);
       const { id, 'auth-token': token } = reply.data;
       if (id || !way.tokenNeedsId) await storage.setValue('token', token);
       if (memory) await (memory.remember ? rememberSignIn(memory) : forgetSignIn()).catch(notRemembered);
@@ -39,7 +40,7 @@ export function signIn(
         apiEndpoints.details.userDetails(id),
         apiEndpoints.details.userSettings(id),
       ]);
-      if (details.status !== 'OK' || settings.status !== 'OK' || !details.data || !settings.data) return;
+      if (!details.data || !settings.data) return;
       await completeSignIn(way, details.data, settings.data, navigation);
     } catch (error) {
       tell(error);
@@ -52,10 +53,9 @@ export function signInAsGuest(navigation: Navigation): Promise<void> {
   return alone(async () => {
     try {
       const email = `guest_${Math.random().toString(36).slice(2, 10)}@guest.zavito.example`;
-      const { status, token } = await apiEndpoints.auth.refreshToken(GUEST_ID, email);
-      if (status !== 'OK' || !token) throw new Error('Failed to get token');
+      if (!(await apiEndpoints.auth.refreshToken(GUEST_ID, email))) throw new Error('Failed to get token');
       const settings = await apiEndpoints.details.userSettings(GUEST_ID);
-      if (settings.status !== 'OK' || !settings.data) throw new Error('Failed to get user settings');
+      if (!settings.data) throw new Error('Failed to get user settings');
       await completeSignIn(
         signInWays.guest,
         { id: GUEST_ID, email, name: 'Guest' },

@@ -3,7 +3,7 @@ import { platformVariant } from '@/core/config/platformVariant';
 import { showToast } from '@/core/utils/showToast';
 
 /** Tells the user why a sign-in ended. It gets the backend's reply, or whatever was thrown. */
-type Tell = (failure: unknown) => void;
+export type Tell = (failure: unknown) => void;
 
 const reasonOr =
   (text: string): Tell =>

@@ -1,10 +1,8 @@
 import { type InfiniteData, useMutation } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
-import { api } from '@/core/api/client';
 import { queryClient } from '@/core/api/queryClient';
-import { post } from '@/core/api/requests';
-import type { ApiResponse } from '@/core/api/types';
+import { del, post } from '@/core/api/requests';
 import type { Page } from '@/core/api/usePagedQuery';
 import { setFavourite, unsetFavourite } from '@/core/store/favouritesSlice';
 import { store } from '@/core/store/store';
@@ -19,12 +17,13 @@ const mutationKey = ['favourite'];
 
 /**
  * Both changes show at once on every heart of the restaurant. They are confirmed or undone here, whatever has
- * become of the screen on which they began. A refusal fails with the reply.
+ * become of the screen on which they began.
  */
 export function useAddFavourite() {
   return useMutation({
     mutationKey,
-    mutationFn: addFavourite,
+    mutationFn: ({ restaurantId }: Favourite) =>
+      post<{ id: number }>('/restaurant/favorites/create', { restaurantId }),
     onMutate: ({ restaurantId }) => {
       store.dispatch(setFavourite({ restaurantId, fvrtId: -1 }));
     },
@@ -42,7 +41,7 @@ export function useAddFavourite() {
 export function useDeleteFavourite() {
   return useMutation({
     mutationKey,
-    mutationFn: deleteFavourite,
+    mutationFn: ({ id }: SavedFavourite) => del(path`/restaurant/favorites/delete/${id}`),
     onMutate: ({ restaurantId }) => {
       store.dispatch(unsetFavourite({ restaurantId }));
     },
@@ -60,20 +59,6 @@ export function isFavouriteChanging(restaurantId: number): boolean {
   const ofRestaurant = ({ state }: { state: { variables?: unknown } }) =>
     (state.variables as Favourite).restaurantId === restaurantId;
   return queryClient.isMutating({ mutationKey, predicate: ofRestaurant }) > 0;
-}
-
-async function addFavourite({ restaurantId }: Favourite) {
-  return accepted(await post<{ id: number }>('/restaurant/favorites/create', { restaurantId }));
-}
-
-async function deleteFavourite({ id }: SavedFavourite) {
-  const { data } = await api.delete<ApiResponse>(path`/restaurant/favorites/delete/${id}`);
-  return accepted(data);
-}
-
-function accepted<Reply extends ApiResponse>(reply: Reply): Reply {
-  if (reply.status !== 'OK') throw reply;
-  return reply;
 }
 
 type Mark = Pick<RestaurantSummary, 'isFavorite' | 'fvrtId'>;

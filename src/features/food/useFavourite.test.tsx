@@ -8,13 +8,11 @@ import { setUser } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { useFavourite } from './useFavourite';
 
-jest.mock('@/core/api/client', () => ({ api: { post: jest.fn(), delete: jest.fn() } }));
-
 const plain = { id: 12, isFavorite: 0, fvrtId: null };
 const marked = { id: 12, isFavorite: 1, fvrtId: 57 };
-const add = ['/restaurant/favorites/create', { restaurantId: 12 }];
-const removal = ['/restaurant/favorites/delete/57'];
-const refused = { data: { status: 'ERROR', data: null } };
+const add = ['post', '/restaurant/favorites/create', '{"restaurantId":12}'];
+const removal = ['delete', '/restaurant/favorites/delete/57', undefined];
+const refused = { status: 'ERROR', data: null };
 
 function heartOf(restaurant: typeof marked | typeof plain) {
   store.dispatch(setUser({ id: 7, email: 'aina@example.com', name: 'Aina' }));
@@ -28,10 +26,10 @@ function heartOf(restaurant: typeof marked | typeof plain) {
 }
 
 test.each([
-  ['An add', plain, add, { data: { status: 'OK', data: { id: 57 } } }, marked],
+  ['An add', plain, add, { status: 'OK', data: { id: 57 } }, marked],
   ['An add that is refused', plain, add, refused, plain],
   ['An add that fails', plain, add, undefined, plain],
-  ['A removal', marked, removal, { data: { status: 'OK', data: null } }, plain],
+  ['A removal', marked, removal, { status: 'OK', data: null }, plain],
   ['A removal that is refused', marked, removal, refused, marked],
   ['A removal that fails', marked, removal, undefined, marked],
 ])('%s is settled after its screen has gone', async (_, before, request, reply, after) => {
@@ -42,19 +40,21 @@ test.each([
   });
   queryClient.setQueryData(list, pageOf(before));
   let answer = () => {};
-  const send = jest.mocked(before === plain ? api.post : api.delete).mockClear();
-  send.mockReturnValue(
-    new Promise((resolve, reject) => {
-      answer = () => (reply ? resolve(reply) : reject(new Error('Network Error')));
-    }),
-  );
+  const sent: unknown[] = [];
+  api.defaults.adapter = (config) => {
+    sent.push([config.method, config.url, config.data]);
+    return new Promise((resolve, reject) => {
+      const response = { status: 200, statusText: '', headers: {}, config, data: reply };
+      answer = () => (reply ? resolve(response) : reject(new Error('Network Error')));
+    });
+  };
   const heart = heartOf(before);
   const isShown = () => heart.result.current.isFavourite;
 
   await act(async () => heart.result.current.toggleFavourite());
   expect(isShown()).toBe(before === plain);
   await act(async () => heart.result.current.toggleFavourite());
-  expect(send.mock.calls).toEqual([request]);
+  expect(sent).toEqual([request]);
 
   heart.unmount();
   answer();

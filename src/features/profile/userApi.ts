@@ -12,9 +12,7 @@ export const updateUser = (update: UserUpdate) => post('/customer/update', updat
 export function useUpdateUser() {
   return useMutation({
     mutationFn: updateUser,
-    onSuccess: (reply) => {
-      if (reply.status === 'OK') print('User updated success', reply);
-    },
+    onSuccess: (reply) => print('User updated success', reply),
     onError: ({ message }) => print('An error occured while updating user.', message),
   });
 }

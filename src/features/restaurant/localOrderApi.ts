@@ -2,6 +2,7 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { apiEndpoints } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
+import { Refusal } from '@/core/api/Refusal';
 import { post } from '@/core/api/requests';
 import { incrementBasketCount } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
@@ -17,13 +18,14 @@ export function useGetCheckLocalOrderExistQuery(restaurantId: number) {
   });
 }
 
-/** A refusal resolves like a success: callers look at the reply's `status`. */
 export function useCreateLocalOrder<Order extends { restaurantId: number } = LocalOrder>() {
   return useMutation({
     mutationFn: (order: Order) => post<{ id: number }>('/orders/add', order),
-    onSuccess({ status, message }, { restaurantId }) {
-      if (status === 'OK') cartCreated(restaurantId);
-      else showToast('error', 'Error', message || 'Failed to place an order.');
+    onSuccess: (_, { restaurantId }) => cartCreated(restaurantId),
+    onError(failure) {
+      if (failure instanceof Refusal) {
+        showToast('error', 'Error', failure.message || 'Failed to place an order.');
+      }
     },
   });
 }
@@ -32,9 +34,7 @@ export function useUpdateLocalOrder() {
   return useMutation({
     mutationFn: (update: LocalOrderUpdate) =>
       post(path`/orders/update/local/menudata/${update.orderId}`, update),
-    onSuccess({ status }, { restaurantId, orderId }) {
-      if (status === 'OK') cartChanged(restaurantId, orderId);
-    },
+    onSuccess: (_, { restaurantId, orderId }) => cartChanged(restaurantId, orderId),
   });
 }
 

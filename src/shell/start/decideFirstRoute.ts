@@ -51,7 +51,7 @@ export async function restoreSession(): Promise<SignedInRoute> {
 
 async function enterAsGuest(guest: User): Promise<SignedInRoute> {
   const settings = await apiEndpoints.details.userSettings(GUEST_ID);
-  if (settings.status !== 'OK' || !settings.data) return 'AuthStack';
+  if (!settings.data) return 'AuthStack';
   dispatch(setUser(guest));
   dispatch(setSettings(settings.data));
   setDeliveryPlace(GUEST_PLACE);
@@ -63,9 +63,7 @@ async function enterAsUser(id: number, storedToken: string): Promise<SignedInRou
     apiEndpoints.details.userDetails(id),
     apiEndpoints.details.userSettings(id),
   ]);
-  if (details.status !== 'OK' || settings.status !== 'OK' || !details.data || !settings.data) {
-    return 'AuthStack';
-  }
+  if (!details.data || !settings.data) return 'AuthStack';
   const token = details.data['auth-token'] || storedToken;
   const user: User = { ...details.data, 'auth-token': token };
   await storage.setValue('user', user);
@@ -84,7 +82,7 @@ async function enterAsUser(id: number, storedToken: string): Promise<SignedInRou
   }
   await updateDeviceProperties(id);
   const update = await apiEndpoints.details.checkUpdate(id);
-  if (update.status !== 'OK' || !update.data?.result.showUpdatePopup) return 'Main';
-  dispatch(setWhatsNew(update.data.result.whatsNew));
+  if (!update?.showUpdatePopup) return 'Main';
+  dispatch(setWhatsNew(update.whatsNew));
   return 'Update';
 }

@@ -22,8 +22,8 @@ export async function fetchNotifications(): Promise<void> {
   const userId = store.getState().auth.user?.id;
   if (!userId || userId === GUEST_ID) return;
   try {
-    const { status, data } = await apiEndpoints.details.notifications();
-    if (status !== 'OK' || !data) return;
+    const { data } = await apiEndpoints.details.notifications();
+    if (!data) return;
     const dismissedIds = await storage.getValue<string[]>('markedNotifications');
     store.dispatch(setNotifications(stillToBeSeen(data, dismissedIds ?? [])));
   } catch {

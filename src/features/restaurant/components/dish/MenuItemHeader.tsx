@@ -36,8 +36,12 @@ export function MenuItemHeader({ headerImage, menuId, name, price, description }
 
   async function report(reason: ReportReason) {
     if (!userId) return;
-    const reply = await submitMenuReport({ userId, reason, menuId: menuId ?? null }).catch(() => null);
-    if (reply?.status === 'OK') showToast('success', 'Success', 'Report submitted successfully.');
+    try {
+      await submitMenuReport({ userId, reason, menuId: menuId ?? null });
+      showToast('success', 'Success', 'Report submitted successfully.');
+    } catch {
+      // The customer loses nothing by it.
+    }
   }
 
   return (

@@ -6,7 +6,6 @@ import { queryClient } from '@/core/api/queryClient';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
-import { showToast } from '@/core/utils/showToast';
 import { cartChanged, cartCreated, useCreateLocalOrder, useUpdateLocalOrder } from '../../localOrderApi';
 import type { LocalOrderMenuItem } from '../../types';
 
@@ -37,11 +36,10 @@ export function useAddToCart() {
 
       lastSent.current = now;
       if (orderId) failure = t('menuItem.addToCartError');
-      const { status, message } = orderId
-        ? await update.mutateAsync({ action: 'menu_added', restaurantId, userId, orderId, menuItem })
-        : await create.mutateAsync({ status: 'local', menuData: [menuItem], restaurantId, userId });
-      if (status !== 'OK') showToast('error', t('common.error'), message || failure);
-      return status === 'OK';
+      if (orderId) {
+        await update.mutateAsync({ action: 'menu_added', restaurantId, userId, orderId, menuItem });
+      } else await create.mutateAsync({ status: 'local', menuData: [menuItem], restaurantId, userId });
+      return true;
     } catch (error) {
       handleApiError(error, failure);
       // Whoever gives up here finds on the restaurant's page what the cart really holds.

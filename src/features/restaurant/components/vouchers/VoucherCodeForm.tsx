@@ -32,7 +32,7 @@ export function VoucherCodeForm({ totalPayable, onApply, onRefuse }: Props) {
 
   async function check() {
     const reply = await validateVoucher(voucherCode).catch(() => null);
-    const voucher = reply?.status === 'OK' && reply.data?.isValid && reply.data.discountInfo;
+    const voucher = reply?.data?.isValid && reply.data.discountInfo;
     if (!voucher) return showError(t('discounts.toast.errorText'), 3000);
 
     const missing = missingToMinimum(voucher, totalPayable);
