@@ -4,6 +4,9 @@ import { call } from '../core/calls';
 import { command } from '../core/controlDoor';
 import { HttpError, Refusal, refuse } from '../core/refusals';
 
+/** Something that waits for its payment. `price` checks it and gives the backend's own price; `make` makes it. */
+export type Offer<Bought extends { id: number } = { id: number }> = { price(): number; make(): Bought };
+
 type Purpose = 'food' | 'parcel' | 'booking' | 'assistedShopping' | 'bill' | 'wallet';
 
 /** Paid by card, Google Pay or Apple Pay. What it bought or why the money went back is settled once. */
@@ -45,15 +48,14 @@ call('GET /orders/payment/status/:intentId', 'customer', ({ user, params }) => {
 });
 
 /**
- * Buys something with a payment that was made before. `price` checks the order and gives the backend's own price;
- * `make` makes it. When either refuses, or the amount is another, the money goes back. Asked again with the same
- * key, it gives the same answer and makes nothing twice.
+ * Buys something with a payment that was made before. When the offer refuses, or its price is another, the money
+ * goes back. Asked again with the same key, it gives the same answer and makes nothing twice.
  */
 export function claimPayment<Bought extends { id: number }>(
   userId: number,
   key: string | null | undefined,
   purpose: Purpose,
-  { price, make }: { price(): number; make(): Bought },
+  { price, make }: Offer<Bought>,
 ): Bought {
   const intent = intents.get(key ?? '');
   if (intent?.userId !== userId || !intent.isPaid) refuse('We have not received your payment.');

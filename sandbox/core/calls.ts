@@ -93,7 +93,7 @@ function checkAccess(access: Access, user: User | undefined): void {
 const USER_NAMES = ['userId', 'user_id', 'customerId', 'p_user_id'];
 
 /** A request acts for its token's user, whatever it says. */
-function checkNames(user: User | undefined, fields: Record<string, unknown>): void {
+export function checkNames(user: User | undefined, fields: Record<string, unknown>): void {
   const named = USER_NAMES.map((name) => fields[name]).filter((id) => id !== undefined && id !== null);
   if (named.some((id) => !isSameUser(id, user?.id))) refuse('This belongs to another account.');
 }

@@ -1,6 +1,7 @@
 import { call } from '../../core/calls';
 import { balanceOf, movementsOf } from './ledger';
 import './demoMovements';
+import './topups';
 
 const RECENT = 10;
 

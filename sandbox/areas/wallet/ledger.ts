@@ -33,10 +33,14 @@ export function payIntoWallet(userId: number, amount: number, about: About): voi
   move(userId, 'credit', amount, about);
 }
 
-/** Tells the app, whose own replies don't carry the new balance. */
 function move(userId: number, type: Movement['type'], amount: number, about: About): void {
   if (!amount) return;
   ledger.add({ userId, type, amount, dateAdded: new Date().toISOString(), ...about });
+  tellBalance(userId);
+}
+
+/** For changes that the app's own replies don't carry. */
+export function tellBalance(userId: number): void {
   tell(userId, { event_name: 'ON_WALLET_UPDATE', userId, walletBalance: balanceOf(userId) });
 }
 

@@ -1,0 +1,91 @@
+import { addRoutes, call, checkNames, reply } from '../../core/calls';
+import { refuse } from '../../core/refusals';
+import { bankPage, fpxTime } from './bankPage';
+import { banks } from './banks';
+import { keepOrder, keptOrder, type Product, takePayment } from './temporaryOrders';
+
+type Kept = { metaData: { order_type: Product; orderData: string | object } };
+
+call<Kept>('POST /orders/fpx/createTempOrder', 'customer', ({ user, body: { metaData } }) => {
+  const { order_type, orderData } = metaData;
+  const order = typeof orderData === 'string' ? JSON.parse(orderData) : orderData;
+  checkNames(user, order);
+  return { tempOrderId: keepOrder(order_type, order, user.id).id };
+});
+
+call('GET /fpx/banks', 'guest', () => reply({ success: true, data: banks }));
+
+/** The fields that the bank must get, as they are and in this order. */
+const forms = new Map<number, [name: string, value: string][]>();
+
+type Payment = {
+  sellerOrderNo: string;
+  amount: number;
+  buyerName: string;
+  buyerEmail: string;
+  buyerBankId: string;
+  productDesc: string;
+};
+
+call<Payment>('POST /fpx/initiate', 'customer', ({ user, body, request }) => {
+  const order = keptOrder(body.sellerOrderNo);
+  const bank = banks.find(({ id }) => id === body.buyerBankId);
+  if (order.userId !== user.id) refuse('This payment does not exist.');
+  if (order.isPaid) refuse('This has been paid already.');
+  if (order.amount !== body.amount) refuse('The price has changed.');
+  if (!bank || bank.offline) refuse('This bank cannot take payments now.');
+  const form = {
+    fpx_sellerOrderNo: body.sellerOrderNo,
+    fpx_txnAmount: order.amount.toFixed(2),
+    fpx_buyerBankId: bank.id,
+    fpx_buyerName: body.buyerName,
+    fpx_buyerEmail: body.buyerEmail,
+    fpx_productDesc: `"${body.productDesc}" <Zavito & partners>`,
+  };
+  forms.set(order.id, Object.entries(form));
+  return reply({
+    success: true,
+    data: { form, arSubmitUrl: `${request.protocol}://${request.host}/fpx/gateway` },
+  });
+});
+
+/** What the banks and their gateway would serve. */
+addRoutes((app) => {
+  app.addContentTypeParser(
+    'application/x-www-form-urlencoded',
+    { parseAs: 'string' },
+    (_request, body, done) => done(null, [...new URLSearchParams(body as string)]),
+  );
+
+  app.post<{ Body: [string, string][] }>('/fpx/gateway', ({ body }, answer) => {
+    const { fpx_sellerOrderNo, fpx_buyerBankId, fpx_txnAmount } = Object.fromEntries(body);
+    const bank = banks.find(({ id }) => id === fpx_buyerBankId);
+    const isIntact = JSON.stringify(body) === JSON.stringify(forms.get(Number(fpx_sellerOrderNo)));
+    if (!bank || !isIntact) refuse('The bank got another form than it was sent.');
+    answer.type('text/html');
+    return answer.send(bankPage(bank, fpx_txnAmount, fpx_sellerOrderNo));
+  });
+
+  app.post<{ Params: { orderId: string } }>('/fpx/approve/:orderId', ({ params }, answer) => {
+    takePayment(keptOrder(params.orderId));
+    return answer.send({});
+  });
+
+  /** Most banks put the result into the address, and the app never loads it. Without it the page says the result. */
+  app.get<{ Querystring: { order?: string; bank?: string } }>('/v1/fpx/return', ({ query }) => {
+    const { id, amount } = keptOrder(query.order ?? '');
+    return {
+      success: true,
+      data: {
+        transactionDate: fpxTime(),
+        amount: amount.toFixed(2),
+        sellerOrderNo: String(id),
+        fpxTransactionId: `FPX${id}`,
+        buyerBankId: query.bank,
+        transactionStatus: 'Successful',
+        transactionStatusDescription: 'Approved',
+        responseCode: '00',
+      },
+    };
+  });
+});

@@ -1,0 +1,50 @@
+import type { Bank } from './banks';
+
+/** Where the customer approves the payment. Every way out of a bank can be tried here. */
+export function bankPage({ id, name, logo }: Bank, amount: string, orderId: string): string {
+  const returnAddress = (status: string) =>
+    `/v1/fpx/return?${new URLSearchParams({
+      fpx_txnStatus: status,
+      fpx_txnTime: fpxTime(),
+      fpx_amount: amount,
+      fpx_sellerOrderNo: orderId,
+      fpx_fpxTxnId: `FPX${orderId}`,
+      fpx_buyerBankId: id,
+    })}`;
+  return `<!doctype html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1" />
+    <title>${name}</title>
+    <link rel="stylesheet" href="/pages/style.css" />
+  </head>
+  <body>
+    ${logo && `<img src="${logo}" alt="" width="56" height="56" />`}
+    <h1>${name}</h1>
+    <p class="soft">This bank belongs to the sandbox. No money moves.</p>
+    <dl class="card">
+      <dt>Pay to</dt><dd>Zavito</dd>
+      <dt>Order</dt><dd>${orderId}</dd>
+      <dt>Amount</dt><dd>RM ${amount}</dd>
+    </dl>
+    <main class="choices">
+      <button onclick="approve('${returnAddress('00')}')">Approve</button>
+      <button onclick="location = '${returnAddress('51')}'">Decline</button>
+      <button onclick="document.querySelector('main').textContent = 'Please wait...'">No answer</button>
+      <button onclick="approve('/v1/fpx/return?order=${orderId}&bank=${id}')">Approve with a JSON return</button>
+    </main>
+    <script>
+      async function approve(returnAddress) {
+        await fetch('/fpx/approve/${orderId}', { method: 'POST' });
+        location = returnAddress;
+      }
+    </script>
+  </body>
+</html>`;
+}
+
+/** Year to second, 14 digits. */
+export function fpxTime(): string {
+  return new Date().toISOString().replace(/\D/g, '').slice(0, 14);
+}
