@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
-import { join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import cors from '@fastify/cors';
 import multipart from '@fastify/multipart';
 import fastify, { type FastifyInstance } from 'fastify';
@@ -47,13 +47,18 @@ export async function startSandbox({ port = 0, host = '127.0.0.1', appFolder = '
   };
 }
 
-/** Every file in `areas/`, and `area.ts` in every folder there, adds its calls when it is loaded. */
+/**
+ * Every file in `areas/`, and `area.ts` in every folder there, adds its calls when it is loaded. The `demo….ts` beside
+ * it fill in what the demo accounts have, when all areas are there: they may name each other's records.
+ */
 function loadAreas(): void {
   const areas = join(__dirname, 'areas');
-  for (const entry of readdirSync(areas, { withFileTypes: true })) {
-    if (entry.isDirectory()) require(join(areas, entry.name, 'area'));
-    else if (!entry.name.endsWith('.test.ts')) require(join(areas, entry.name));
-  }
+  const files = readdirSync(areas, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+    .sort();
+  for (const file of files)
+    if (dirname(file) === '.' || basename(file) === 'area.ts') require(join(areas, file));
+  for (const file of files) if (basename(file).startsWith('demo')) require(join(areas, file));
 }
 
 /** Some calls name JSON as their type and send nothing. */

@@ -3,7 +3,6 @@ import { changeUser } from '../../core/accounts';
 import { call, paged } from '../../core/calls';
 import { refuse } from '../../core/refusals';
 import { type Address, addresses, deliveryAddressOf } from './addresses';
-import './demoAddresses';
 
 /** The newest come first. */
 call<{ search_text: string }>(

@@ -24,7 +24,6 @@ import {
 } from '../../core/sessions';
 import { checkCode, plainContact, sendCode, takeCode } from './codes';
 import './controlDoor';
-import './demoAccounts';
 import { isIdentityOf } from './identities';
 
 const WRONG_CODE = 'This code is wrong or has expired.';

@@ -5,7 +5,6 @@ import { call, paged } from '../../core/calls';
 import { refuse } from '../../core/refusals';
 import { openState, restaurants } from '../restaurants/restaurants';
 import { addToCart, cartAt, changeLines, getCart } from './carts';
-import './demoCarts';
 import { toMenuLine } from './lines';
 import { cartsOf, type FoodOrder, orders } from './orders';
 import { type Basket, countFittingVouchers, priceFood } from './prices';

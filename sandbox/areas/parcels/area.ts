@@ -1,7 +1,6 @@
 import type { ParcelRating } from '@/features/orders/parcelRatingApi';
 import { call, done } from '../../core/calls';
 import { refuse } from '../../core/refusals';
-import './demoParcels';
 import { parcels } from './parcels';
 
 call<ParcelRating>('POST /parcel/rider/rating/add', 'customer', ({ user, body }) => {

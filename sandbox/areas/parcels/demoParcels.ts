@@ -3,7 +3,6 @@ import { getAccount } from '../../core/accounts';
 import { daysFromNow } from '../../core/dates';
 import { distanceInKm, places } from '../../core/places';
 import { newId } from '../../core/records';
-import '../customers/demoAccounts';
 import { afterStep, type Parcel, parcels, STEPS } from './parcels';
 import { priceParcel } from './prices';
 

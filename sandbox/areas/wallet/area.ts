@@ -1,6 +1,5 @@
 import { call } from '../../core/calls';
 import { balanceOf, movementsOf } from './ledger';
-import './demoMovements';
 import './topups';
 
 const RECENT = 10;
