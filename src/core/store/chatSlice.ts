@@ -1,12 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** The chat on screen: the order's id, or the provider's in a provider chat, as text. */
+/** The chat on screen: the order's id, or the provider's in a provider chat. */
 const chatSlice = createSlice({
   name: 'chat',
-  initialState: { activeChatOrderId: null as string | null },
+  initialState: { activeChatOrderId: null as number | null },
   reducers: {
-    setActiveChatOrderId(state, { payload }: PayloadAction<number | string>) {
-      state.activeChatOrderId = String(payload);
+    setActiveChatOrderId(state, { payload }: PayloadAction<number>) {
+      state.activeChatOrderId = payload;
     },
     clearActiveChatOrderId(state) {
       state.activeChatOrderId = null;

@@ -32,10 +32,9 @@ export type AlertRequest = {
   messageStyle?: TextStyle;
 };
 
-/** The id comes as the server sent it: compare it by value, 42 with "42". */
-export type OrderStatusEvent = { orderId: number | string; status: 'delivered' | 'cancelled' };
+export type OrderStatusEvent = { orderId: number; status: 'delivered' | 'cancelled' };
 
-export type RiderLocationEvent = { orderId: number | string; lat: number; lng: number };
+export type RiderLocationEvent = { orderId: number; lat: number; lng: number };
 
 export type OrderPaymentSuccessEvent = { orderId: number; razorPayOrderId: string };
 

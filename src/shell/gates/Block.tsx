@@ -4,11 +4,6 @@ import { Gate } from './Gate';
 
 export function Block() {
   const blockedReason = useAppSelector(({ auth }) => auth.blockedReason);
-  return (
-    <Gate
-      picture={block}
-      title="ACCESS DENIED"
-      text={`Your account has been blocked due to ${blockedReason}`}
-    />
-  );
+  const cause = blockedReason && ` due to ${blockedReason}`;
+  return <Gate picture={block} title="ACCESS DENIED" text={`Your account has been blocked${cause}`} />;
 }

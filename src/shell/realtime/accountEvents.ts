@@ -3,9 +3,9 @@ import { setBlockedReason, updateRewardPoints, updateWalletBalance } from '@/cor
 import type { EventHandlers } from './events';
 
 export const accountEvents: EventHandlers<'USER_BLOCKED' | 'ON_WALLET_UPDATE' | 'ON_REWARD_UPDATE'> = {
-  USER_BLOCKED({ is_blocked, blockedReason = '' }, { dispatch, resetTo }) {
+  USER_BLOCKED({ is_blocked, blockedReason }, { dispatch, resetTo }) {
     if (!is_blocked) return resetTo('Main');
-    dispatch(setBlockedReason(blockedReason));
+    dispatch(setBlockedReason(blockedReason ?? ''));
     resetTo('Block');
   },
 

@@ -3,6 +3,7 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { get } from '@/core/api/requests';
 import type { Page } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
+import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
 
 type Message = SocketEvents['NEW_MESSAGE'];
@@ -18,7 +19,7 @@ export const chatEvents: EventHandlers<'NEW_MESSAGE' | 'MESSAGE_UPDATE'> = {
 
   MESSAGE_UPDATE({ orderType, senderId }, { ownId, cache }) {
     if (orderType !== 'provider') return;
-    cache.invalidateQueries({ queryKey: cacheKeys.serviceChat(ownId, Number(senderId)) });
+    cache.invalidateQueries({ queryKey: cacheKeys.serviceChat(ownId, senderId) });
   },
 };
 
@@ -29,8 +30,7 @@ function newRiderMessage(message: Message, context: EventContext): void {
   cache.invalidateQueries({ queryKey: cacheKeys.chat(orderId) });
 
   if (orderType === 'food') {
-    type Order = { riderInfo?: Unread | null };
-    cache.setQueryData(cacheKeys.orderDetails(orderId), (order?: Order) =>
+    cache.setQueryData(orderDetailsQuery(orderId).queryKey, (order) =>
       order?.riderInfo ? { ...order, riderInfo: oneMoreUnread(order.riderInfo) } : order,
     );
   } else if (trackingNumber) {
@@ -40,8 +40,7 @@ function newRiderMessage(message: Message, context: EventContext): void {
   }
 
   offerToView(orderId, context, () => {
-    const parcel = Number.parseInt(String(parcelId), 10) || undefined;
-    const params = { orderId, parcelId: parcel, isParcel: orderType !== 'food', trackingNumber };
+    const params = { orderId, parcelId, isParcel: orderType !== 'food', trackingNumber };
     navigate({ name: 'OrderChat', params });
   });
 }
@@ -57,10 +56,10 @@ function newProviderMessage(message: Message, context: EventContext): void {
   const { senderId, orderId } = message;
   if (senderId === undefined) return;
 
-  cache.setQueryData<InfiniteData<Page<ChatRow>>>(cacheKeys.serviceChat(ownId, Number(senderId)), (chat) =>
+  cache.setQueryData<InfiniteData<Page<ChatRow>>>(cacheKeys.serviceChat(ownId, senderId), (chat) =>
     withNewRow(chat, message, senderId),
   );
-  const isRead = state.chat.activeChatOrderId === String(senderId);
+  const isRead = state.chat.activeChatOrderId === senderId;
   cache.setQueryData<InfiniteData<Page<Conversation>>>(cacheKeys.serviceConversations, (conversations) =>
     withLatest(conversations, message, isRead),
   );
@@ -81,7 +80,7 @@ function newProviderMessage(message: Message, context: EventContext): void {
 /** The chat on screen needs no notice of its own messages. */
 function offerToView(chatId: number, context: EventContext, view: () => void): void {
   const { state, showSnackbar, hideSnackbar } = context;
-  if (state.chat.activeChatOrderId === String(chatId)) return;
+  if (state.chat.activeChatOrderId === chatId) return;
   const onPress = () => {
     hideSnackbar();
     view();

@@ -7,17 +7,17 @@ import type { ToastType } from '@/core/utils/showToast';
 import type { Target } from '../navigation/navigationRef';
 
 type Id = number;
-type ParcelStatus = { parcel_id: Id; order_id: Id; status: string; user_id?: Id };
+type ParcelStatus = { parcel_id: Id; order_id: Id; status: string };
 
 /** Messages of the realtime channel by their `event_name`, with the fields that the app reads. */
 export type SocketEvents = {
-  USER_BLOCKED: { user_id: Id; is_blocked?: number | boolean; blockedReason?: string };
+  USER_BLOCKED: { user_id: Id; is_blocked?: number | boolean; blockedReason?: string | null };
   ON_WALLET_UPDATE: { userId: Id; walletBalance: number };
   ON_REWARD_UPDATE: { userId: Id; points: number; amount: number };
   ORDER_SHOW_CANCEL_BUTTON: { userId: Id; orderId: Id; message?: string };
   AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY: { userId: Id; order_id: Id; message?: string };
   ORDER_CANCEL_RESOLUTION_UPDATE: { userId: Id; orderId: Id; message?: string; totalPayable: number };
-  ORDER_UPDATE: { order_id: Id; status: string; cancel_reason?: string };
+  ORDER_UPDATE: { order_id: Id; status: string; cancel_reason?: string | null };
   ORDER_CREATED: { order_id: Id };
   ORDER_PAYMENT_SUCCESS: {
     payment_order_type: 'order' | 'wallet' | 'parcel';
@@ -32,7 +32,7 @@ export type SocketEvents = {
     orderType: 'food' | 'parcel' | 'provider';
     /** The booking's id in a provider chat. */
     orderId?: Id;
-    parcelId?: Id | string;
+    parcelId?: Id;
     trackingNumber?: string;
     senderId?: Id;
     message: string;

@@ -1,9 +1,12 @@
 import { QueryClient } from '@tanstack/react-query';
+import { logException } from '@/core/api/logException';
 import { setActiveChatOrderId } from '@/core/store/chatSlice';
 import { setRestaurantId } from '@/core/store/checkoutSlice';
 import { rootReducer } from '@/core/store/rootReducer';
 import type { EventContext } from './events';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
+
+jest.mock('@/core/api/logException');
 
 const OWN = 7;
 const start = rootReducer(undefined, { type: 'start' });
@@ -89,11 +92,16 @@ test.each<[string, Record<string, unknown>, string[]]>([
       'refresh orderDetails 90',
     ],
   ],
+  [
+    'ORDER_UPDATE',
+    { order_id: '90', status: 'reminder_self_pickup_user' },
+    [refreshOngoing, 'alert error: Your order 90 is now ready for pickup. P'],
+  ],
   ['ORDER_PAYMENT_SUCCESS', { payment_order_type: 'wallet' }, ['refresh wallet 7', 'refresh logs 7']],
   ['ORDER_PAYMENT_SUCCESS', { payment_order_type: 'provider' }, []],
   [
     'PARCEL_STATUS_UPDATE',
-    { parcel_id: '12', order_id: 91, status: 'delivered', user_id: 7 },
+    { parcel_id: '12', order_id: 91, status: 'delivered' },
     [
       'refresh parcelDetails 12',
       'refresh expressOrders 7 history',
@@ -105,7 +113,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
   ['PROVIDER_AVAILABILITY_UPDATE', { providerId: 31 }, []],
   [
     'NEW_MESSAGE',
-    { receiverId: 7, orderType: 'food', orderId: 90 },
+    { receiverId: 7, orderType: 'food', orderId: '90' },
     ['refresh chat 90', 'snackbar New message'],
   ],
   ['MESSAGE_UPDATE', { orderType: 'provider', senderId: 31 }, ['refresh serviceChat 7 31']],
@@ -125,6 +133,15 @@ test.each([
   expect(effects).toContain('auth/incrementOnGoingOrdersCount');
 });
 
+test('a message that cannot be handled is reported, and the next one arrives', () => {
+  const cache = new QueryClient();
+  cache.setQueryData(['expressOrders', OWN, 'on-going'], { pages: [null] });
+  const message = { event_name: 'PARCEL_RIDER_ASSIGNED', parcel_id: 12, order_id: 91, status: 'accepted' };
+  expect(effectsOf(message, { cache })).toEqual(['refresh parcelDetails 12']);
+  const event = { event: 'PARCEL_RIDER_ASSIGNED' };
+  expect(logException).toHaveBeenCalledWith(expect.stringContaining('null'), event);
+});
+
 const page = (...records: object[]) => ({ pages: [{ status: 'OK', data: { records } }], pageParams: [1] });
 
 test('messages change the rows that the cache holds, and create none', () => {
@@ -137,7 +154,7 @@ test('messages change the rows that the cache holds, and create none', () => {
     page({ orderId: 91, typeOfOrder: 'parcel' }, { orderId: 91, status: 'accepted' }),
   );
 
-  effectsOf({ event_name: 'ORDER_SHOW_CANCEL_BUTTON', userId: OWN, orderId: 90 }, { cache });
+  effectsOf({ event_name: 'ORDER_SHOW_CANCEL_BUTTON', userId: OWN, orderId: '90' }, { cache });
   effectsOf({ event_name: 'ORDER_SHOW_CANCEL_BUTTON', userId: OWN, orderId: 99 }, { cache });
   effectsOf({ event_name: 'NEW_MESSAGE', receiverId: OWN, orderType: 'food', orderId: 90 }, { cache });
   effectsOf({ event_name: 'RESTAURANT_UPDATE', type: 'RESTAURANT_STATUS', rest_id: 42, value: 0 }, { cache });

@@ -1,3 +1,4 @@
+import { logException } from '@/core/api/logException';
 import { print } from '@/core/utils/print';
 import { accountEvents } from './accountEvents';
 import { chatEvents } from './chatEvents';
@@ -27,6 +28,19 @@ const addressees: { [Name in Kind]?: keyof SocketEvents[Name] } = {
   NEW_MESSAGE: 'receiverId',
 };
 
+/** These name an order, a parcel and the like. Some come as text; here they all become numbers. */
+const idFields = [
+  'orderId',
+  'order_id',
+  'parcelId',
+  'parcel_id',
+  'restaurant_id',
+  'rest_id',
+  'bookingId',
+  'providerId',
+  'senderId',
+];
+
 export type SocketEvent = { event_name?: string } & Record<string, unknown>;
 
 export function handleSocketEvent(message: SocketEvent, context: EventContext): void {
@@ -36,7 +50,21 @@ export function handleSocketEvent(message: SocketEvent, context: EventContext): 
   if (addressee && message[addressee] !== context.ownId) return;
   // The kind and its fields belong together, which the type of a lookup cannot say.
   const handle = handlers[message.event_name] as (message: SocketEvent, context: EventContext) => void;
-  handle(message, context);
+  try {
+    handle(withNumericIds(message), context);
+  } catch (error) {
+    print('A realtime message could not be handled', error);
+    logException((error as Error).message, { event: message.event_name });
+  }
+}
+
+function withNumericIds(message: SocketEvent): SocketEvent {
+  const result = { ...message };
+  for (const field of idFields) {
+    const id = message[field];
+    if (typeof id === 'string') result[field] = Number.parseInt(id, 10) || undefined;
+  }
+  return result;
 }
 
 function isKnown(kind: string | undefined): kind is Kind {

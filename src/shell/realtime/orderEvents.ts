@@ -11,6 +11,8 @@ import { clearCheckout } from '@/core/store/checkoutSlice';
 import { orderPaymentSuccessEmitter, orderStatusEmitter, riderLocationEmitter } from '@/core/utils/emitters';
 import { formatCurrency } from '@/core/utils/money';
 import { normalizeWords } from '@/core/utils/words';
+import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
+import type { RestaurantSummary } from '@/features/food/types';
 import type { EventContext, EventHandlers } from './events';
 
 type OrderKinds =
@@ -28,7 +30,7 @@ const title = 'ZAVITO';
 export const orderEvents: EventHandlers<OrderKinds> = {
   ORDER_SHOW_CANCEL_BUTTON({ orderId, message }, { cache, showAlert }) {
     showAlert({ type: 'info', title, message: message || MAY_CANCEL });
-    cache.setQueryData(cacheKeys.orderDetails(orderId), (order?: object) =>
+    cache.setQueryData(orderDetailsQuery(orderId).queryKey, (order) =>
       order ? { ...order, showCancelButton: 1 } : undefined,
     );
   },
@@ -64,7 +66,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
         context.showAlert({
           type: 'error',
           title,
-          message: `We’re sorry, but your order ${order_id} has been cancelled due to ${cancel_reason}`,
+          message: `We’re sorry, but your order ${order_id} has been cancelled${cancel_reason ? ` due to ${cancel_reason}` : ''}`,
           onOk: context.goBack,
         });
         return end(order_id, status, context);
@@ -111,9 +113,9 @@ export const orderEvents: EventHandlers<OrderKinds> = {
 
   RESTAURANT_UPDATE({ type, rest_id, value }, { cache }) {
     if (type !== 'RESTAURANT_STATUS') return;
-    type Row = { id: number; isOpen: number };
-    cache.setQueriesData<InfiniteData<Page<Row>>>({ queryKey: cacheKeys.nearRestaurants }, (list) =>
-      changeRecords(list, (row) => (row.id === rest_id ? { ...row, isOpen: value } : row)),
+    cache.setQueriesData<InfiniteData<Page<RestaurantSummary>>>(
+      { queryKey: cacheKeys.nearRestaurants },
+      (list) => changeRecords(list, (row) => (row.id === rest_id ? { ...row, isOpen: value } : row)),
     );
   },
 };

@@ -13,12 +13,11 @@ export const parcelEvents: EventHandlers<'PARCEL_STATUS_UPDATE' | 'PARCEL_RIDER_
     if (message.status !== 'delivered' && message.status !== 'cancelled') return updateRows(message, context);
 
     const { ownId, cache } = context;
-    const { user_id = ownId } = message;
     const ended = [
-      cacheKeys.expressOrders(user_id, 'history'),
-      cacheKeys.expressOrders(user_id, 'on-going'),
+      cacheKeys.expressOrders(ownId, 'history'),
+      cacheKeys.expressOrders(ownId, 'on-going'),
       cacheKeys.myOrders(ownId, 'history_food_parcel'),
-      cacheKeys.myOrders(user_id, 'active_with_parcel'),
+      cacheKeys.myOrders(ownId, 'active_with_parcel'),
     ];
     for (const queryKey of ended) cache.invalidateQueries({ queryKey });
   },
@@ -30,7 +29,7 @@ export const parcelEvents: EventHandlers<'PARCEL_STATUS_UPDATE' | 'PARCEL_RIDER_
 };
 
 function refreshParcel({ parcel_id }: Message, { cache }: EventContext): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.parcelDetails(Number.parseInt(String(parcel_id), 10)) });
+  cache.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcel_id) });
 }
 
 /** The lists of ongoing orders take over all that the message tells. */

@@ -4,8 +4,7 @@ import type { EventHandlers } from './events';
 
 export const serviceEvents: EventHandlers<'BOOKING_STATUS_UPDATE' | 'PROVIDER_AVAILABILITY_UPDATE'> = {
   BOOKING_STATUS_UPDATE({ bookingId }, { ownId, cache }) {
-    const id = Number.parseInt(String(bookingId), 10);
-    cache.invalidateQueries({ queryKey: cacheKeys.bookingDetails(id) });
+    cache.invalidateQueries({ queryKey: cacheKeys.bookingDetails(bookingId) });
     for (const type of ['pending', 'ongoing', 'past'] as const) {
       cache.invalidateQueries({ queryKey: cacheKeys.bookedServices(ownId, type) });
     }
