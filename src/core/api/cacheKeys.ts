@@ -3,6 +3,9 @@
  * A shorter key reaches every entry that begins with it.
  */
 export const cacheKeys = {
+  // Maps
+  places: (searchText: string) => ['places', searchText] as const,
+  nearbyPlaces: (point: { lat: number; lng: number } | null) => ['nearbyPlaces', point] as const,
   // Food discovery
   nearRestaurants: ['nearRestaurants'] as const,
   banners: ['banners'] as const,
@@ -19,6 +22,8 @@ export const cacheKeys = {
   menuItem: (menuId: number) => ['menuItem', menuId] as const,
   discounts: ['discounts'] as const,
   voucherDetails: (voucherId: number) => ['voucherDetails', voucherId] as const,
+  // Account
+  addresses: ['addresses'] as const,
   // Carts and food orders
   localOrderExist: (restaurantId: number) => ['localOrderExist', restaurantId] as const,
   cart: (userId: number) => ['cart', userId] as const,

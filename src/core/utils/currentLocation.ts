@@ -23,19 +23,25 @@ export async function getCurrentLocation(
   }
 }
 
-export async function getLocationWithWatch(timeoutMs = 15000): Promise<Coordinates> {
+/** Ends without a position when it takes too long, or when nobody wants it any more. */
+export async function getLocationWithWatch(timeoutMs = 15000, signal?: AbortSignal): Promise<Coordinates> {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeOut = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => {
+  let giveUp = () => {};
+  const end = new Promise<never>((_, reject) => {
+    const stop = (message: string) => {
       LocationService.stopWatchingPosition();
-      reject({ code: 3, message: 'Location request timed out' } satisfies PositionError);
-    }, timeoutMs);
+      reject({ code: 3, message } satisfies PositionError);
+    };
+    giveUp = () => stop('Location no longer needed');
+    timer = setTimeout(() => stop('Location request timed out'), timeoutMs);
   });
+  signal?.addEventListener('abort', giveUp);
   try {
-    const { latitude, longitude } = await Promise.race([watchForOneFix(), timeOut]);
+    const { latitude, longitude } = await Promise.race([watchForOneFix(), end]);
     return { latitude, longitude };
   } finally {
     clearTimeout(timer);
+    signal?.removeEventListener('abort', giveUp);
   }
 }
 

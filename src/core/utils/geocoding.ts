@@ -2,7 +2,7 @@ import { DEV, GOOGLE_API_KEY, GOOGLE_MAPS_URL, NOMINATIM_URL } from '@/core/conf
 import { path } from './path';
 import { print } from './print';
 
-type MapPoint = { lat: number; lng: number };
+export type MapPoint = { lat: number; lng: number };
 export type NearbyPlace = { name: string; address: string; location: MapPoint };
 
 type OpenMapReply = { display_name?: string; address?: Record<string, string | undefined> };

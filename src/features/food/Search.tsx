@@ -1,14 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useAppSelector } from '@/core/store/store';
 import { Container } from '@/core/ui/Container';
-import { CustomText } from '@/core/ui/CustomText';
-import { CustomTextInput } from '@/core/ui/CustomTextInput';
-import { Icon } from '@/core/ui/Icon';
-import { Press } from '@/core/ui/Press';
+import { SearchBar } from '@/core/ui/SearchBar';
 import { SimpleActivityLoaderAnimation } from '@/core/ui/SimpleActivityLoaderAnimation';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { EmptySearch } from './components/search/EmptySearch';
@@ -66,38 +62,18 @@ export function Search() {
 
   return (
     <Container>
-      <View style={styles.bar}>
-        <View style={styles.field}>
-          <CustomTextInput
-            autoFocus
-            aria-label={t('globalSearch.placeholder')}
-            placeholder={t('globalSearch.placeholder')}
-            inputColor={colors.card}
-            returnKeyType="search"
-            value={text}
-            onChangeText={setText}
-            leftIcon={<Icon name="magnify" size={20} color={colors.textMuted} />}
-            rightChild={
-              text !== '' && (
-                <Press aria-label="Clear" hitSlop={12} onPress={() => setText('')}>
-                  <Icon name="close-circle" size={18} color={colors.placeholder} />
-                </Press>
-              )
-            }
-          />
-        </View>
-        <Press hitSlop={12} onPress={cancel}>
-          <CustomText style={styles.cancel}>{t('globalSearch.cancel')}</CustomText>
-        </Press>
-      </View>
+      <SearchBar
+        autoFocus
+        placeholder={t('globalSearch.placeholder')}
+        value={text}
+        onChangeText={setText}
+        cancel={{ label: t('globalSearch.cancel'), onPress: cancel }}
+      />
       <View style={styles.body}>{renderBody()}</View>
     </Container>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 12, paddingHorizontal: 16 },
-  field: { flex: 1, marginBottom: -16 },
-  cancel: { color: colors.primary, fontFamily: fonts.medium, fontSize: fontSizes.base },
   body: { flex: 1, marginTop: 12 },
 });

@@ -1,4 +1,6 @@
+import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
+import type { SavedAddress } from './types';
 
 export type ProfileRoutes = {
   Favourite: undefined;
@@ -11,7 +13,9 @@ export type ProfileRoutes = {
     | undefined;
   PickAddress: undefined;
   LocationSearch: undefined;
-  AddressDetails: { address?: unknown } | undefined;
+  AddressDetails: { address?: SavedAddress } | undefined;
 };
 
-export const profileScreens: Screens<ProfileRoutes> = {};
+export const profileScreens: Screens<ProfileRoutes> = {
+  PickAddress: lazyScreen(() => import('./PickAddress').then((m) => m.PickAddress)),
+};

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { CustomText } from '../CustomText';
+import { Press } from '../Press';
+
+type Props = { label: string; onPress: () => void };
+
+/** A text button at the right of a `Header`. */
+export function HeaderLink({ label, onPress }: Props) {
+  return (
+    <Press hitSlop={12} onPress={onPress}>
+      <CustomText style={styles.label}>{label}</CustomText>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { color: colors.primary, fontFamily: fonts.bold, fontSize: fontSizes.base },
+});

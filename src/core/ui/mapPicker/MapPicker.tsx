@@ -1,0 +1,108 @@
+import { useQuery } from '@tanstack/react-query';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { borderRadius, colors, fontSizes, fonts, normalizeHeight, SCREEN_HEIGHT } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { getNearbySuggestions, type MapPoint } from '@/core/utils/geocoding';
+import { CustomText } from '../CustomText';
+import { Icon } from '../Icon';
+import { Press } from '../Press';
+import { SimpleActivityLoaderAnimation } from '../SimpleActivityLoaderAnimation';
+import { LocationSearchModel } from './LocationSearchModel';
+import { PinMap } from './PinMap';
+import { PlaceRow } from './PlaceRow';
+import { type FindPosition, type MapChoiceOptions, useMapChoice } from './useMapChoice';
+
+type Props = MapChoiceOptions & {
+  /** For the button on the map. Whoever wants to explain a failure does so there. */
+  findPosition: FindPosition;
+};
+
+/** The body of a screen on which a place is chosen: by search, by moving the map, or from what lies nearby. */
+export function MapPicker({ findPosition, ...options }: Props) {
+  const t = useTranslate();
+  const choice = useMapChoice(options);
+  const [isSearching, setIsSearching] = useState(false);
+
+  return (
+    <>
+      <Press onPress={() => setIsSearching(true)} style={styles.search}>
+        <Icon name="magnify" size={20} color={colors.textMuted} />
+        <CustomText style={styles.placeholder}>{t('pickAddress.searchPlaceholder')}</CustomText>
+      </Press>
+      <PinMap choice={choice} findPosition={findPosition} />
+      <Suggestions choice={choice} />
+      <LocationSearchModel
+        visible={isSearching}
+        onClose={() => setIsSearching(false)}
+        onLocationSelect={choice.moveTo}
+      />
+    </>
+  );
+}
+
+function Suggestions({ choice }: { choice: ReturnType<typeof useMapChoice> }) {
+  const t = useTranslate();
+  const { chosen, isLocating, moveTo } = choice;
+  const { data: places = [], isLoading } = useNearbyPlacesQuery(chosen);
+
+  function renderPlaces(): ReactNode {
+    if (isLoading || (isLocating && !chosen)) return <SimpleActivityLoaderAnimation />;
+    if (places.length === 0) {
+      return <CustomText style={styles.nothing}>{t('pickAddress.noSuggestions')}</CustomText>;
+    }
+    return (
+      <ScrollView>
+        {places.map(({ name, address, location }, index) => (
+          <PlaceRow
+            key={String(index)}
+            name={name}
+            address={address}
+            onPress={() => moveTo({ address: name, location })}
+          />
+        ))}
+      </ScrollView>
+    );
+  }
+
+  return (
+    <View style={styles.panel}>
+      <CustomText role="heading" style={styles.title}>
+        {t('pickAddress.suggestedLocations')}
+      </CustomText>
+      {renderPlaces()}
+    </View>
+  );
+}
+
+function useNearbyPlacesQuery(point: MapPoint | null) {
+  return useQuery({
+    queryKey: cacheKeys.nearbyPlaces(point),
+    queryFn: () => (point ? getNearbySuggestions(point) : []),
+    enabled: point !== null,
+  });
+}
+
+const styles = StyleSheet.create({
+  search: {
+    height: normalizeHeight(44),
+    margin: 16,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    backgroundColor: colors.card,
+    borderRadius: borderRadius.lg,
+  },
+  placeholder: { color: colors.textMuted, fontSize: fontSizes.sm, letterSpacing: 0.5 },
+  panel: { height: SCREEN_HEIGHT * 0.3, paddingTop: 16, backgroundColor: colors.white },
+  title: {
+    paddingHorizontal: 16,
+    paddingBottom: 8,
+    color: colors.textMain,
+    fontFamily: fonts.semiBold,
+    fontSize: fontSizes.lg,
+  },
+  nothing: { padding: 24, color: colors.textMuted, fontSize: fontSizes.base, textAlign: 'center' },
+});

@@ -1,0 +1,64 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import userPin from '@/assets/visuals/userPin.png';
+import { colors } from '@/core/config/theme';
+import { MapView } from '@/core/platform/MapView';
+import { commonStyles } from '../commonStyles';
+import { Icon } from '../Icon';
+import { Picture } from '../Picture';
+import { Press } from '../Press';
+import type { FindPosition, useMapChoice } from './useMapChoice';
+
+type Props = { choice: ReturnType<typeof useMapChoice>; findPosition: FindPosition };
+
+/** A map that moves under a pin, with the button that brings it to where the user is. */
+export function PinMap({ choice, findPosition }: Props) {
+  const { map, region, isLocating, locate, handleMapReady, handleRegionChangeComplete } = choice;
+  return (
+    <View style={styles.area}>
+      {region ? (
+        <>
+          <MapView
+            ref={map}
+            region={region}
+            showsUser
+            onReady={handleMapReady}
+            onSettled={handleRegionChangeComplete}
+          />
+          <View style={styles.pinArea}>
+            <Picture source={userPin} fit="contain" style={styles.pin} />
+          </View>
+        </>
+      ) : (
+        <View style={commonStyles.loadingContainer}>
+          <ActivityIndicator aria-label="Loading" size="small" color={colors.primary} />
+        </View>
+      )}
+      <Press
+        aria-label="Use my location"
+        disabled={isLocating}
+        onPress={() => locate(findPosition)}
+        style={commonStyles.currentLocationButton}
+      >
+        {isLocating ? (
+          <ActivityIndicator size="small" color={colors.primary} />
+        ) : (
+          <Icon name="navigation-variant" size={22} color={colors.primary} />
+        )}
+      </Press>
+    </View>
+  );
+}
+
+const PIN = 46;
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  pinArea: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  /** Its tip is the map's middle. */
+  pin: { width: PIN, height: PIN, marginBottom: PIN },
+});

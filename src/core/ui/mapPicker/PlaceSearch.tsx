@@ -1,0 +1,56 @@
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { colors, fontSizes } from '@/core/config/theme';
+import { CustomText } from '../CustomText';
+import { commonStyles } from '../commonStyles';
+import { SearchBar } from '../SearchBar';
+import { PlaceRow } from './PlaceRow';
+import type { usePlaceSearch } from './usePlaceSearch';
+
+type Props = {
+  search: ReturnType<typeof usePlaceSearch>;
+  texts: { placeholder: string; cancel: string; noResults: string };
+  onCancel: () => void;
+};
+
+/** A search for places that fills the screen. */
+export function PlaceSearch({ search, texts, onCancel }: Props) {
+  return (
+    <>
+      <SearchBar
+        autoFocus
+        autoCapitalize="words"
+        placeholder={texts.placeholder}
+        value={search.text}
+        onChangeText={search.setText}
+        onSubmitEditing={search.searchNow}
+        cancel={{ label: texts.cancel, onPress: onCancel }}
+      />
+      {search.isSearching ? (
+        <View style={commonStyles.loadingContainer}>
+          <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} />
+        </View>
+      ) : (
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          contentContainerStyle={styles.list}
+        >
+          {search.places.map((place) => (
+            <PlaceRow
+              key={place.place_id}
+              name={place.structured_formatting.main_text}
+              address={place.structured_formatting.secondary_text}
+              onPress={() => search.handlePlaceSelect(place)}
+            />
+          ))}
+          {search.hasFoundNothing && <CustomText style={styles.nothing}>{texts.noResults}</CustomText>}
+        </ScrollView>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 24, paddingBottom: 24 },
+  nothing: { padding: 24, color: colors.textMuted, fontSize: fontSizes.base, textAlign: 'center' },
+});

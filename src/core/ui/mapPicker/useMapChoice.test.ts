@@ -1,0 +1,102 @@
+import { act, renderHook } from '@testing-library/react';
+import type { SelectedLocation } from '@/core/store/records';
+import { getAddressFromCoordinates, type MapPoint } from '@/core/utils/geocoding';
+import { type MapChoiceOptions, useMapChoice } from './useMapChoice';
+
+jest.mock('@/core/utils/geocoding', () => ({ getAddressFromCoordinates: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({ useFocusEffect: require('react').useEffect }));
+
+const start = { lat: 3.1, lng: 101.6 };
+const park = { lat: 3.2, lng: 101.7 };
+const mall = { lat: 3.3, lng: 101.8 };
+
+let chosen: SelectedLocation | null;
+/** Answers the lookup of a point, whenever the test wants it. */
+let answer: (point: MapPoint, address: string) => Promise<void>;
+
+beforeEach(() => {
+  chosen = null;
+  const lookups = new Map<number, (address: string) => void>();
+  jest
+    .mocked(getAddressFromCoordinates)
+    .mockImplementation((lat) => new Promise((resolve) => lookups.set(lat, resolve)));
+  answer = (point, address) => act(async () => lookups.get(point.lat)?.(address));
+});
+
+function openPicker(options: Partial<MapChoiceOptions> = {}) {
+  const { result, unmount } = renderHook(() =>
+    useMapChoice({
+      start,
+      onChoose: (place) => {
+        chosen = place;
+      },
+      ...options,
+    }),
+  );
+  const rest = ({ lat, lng }: MapPoint) =>
+    act(async () =>
+      result.current.handleRegionChangeComplete({
+        latitude: lat,
+        longitude: lng,
+        latitudeDelta: 0.005,
+        longitudeDelta: 0.005,
+      }),
+    );
+  act(() => result.current.handleMapReady());
+  return { rest, unmount, pick: (place: SelectedLocation) => act(async () => result.current.moveTo(place)) };
+}
+
+test('each place under the pin is chosen at once, and gets its own address later', async () => {
+  const { rest } = openPicker();
+  await rest(start);
+  expect(chosen).toBeNull();
+  await rest(park);
+  expect(chosen).toEqual({ address: '', location: park });
+  await rest(mall);
+  await answer(park, 'Park Road');
+  expect(chosen).toEqual({ address: '', location: mall });
+  await answer(mall, 'Mall Road');
+  expect(chosen).toEqual({ address: 'Mall Road', location: mall });
+});
+
+test('a picked place keeps its name when the map comes to rest there', async () => {
+  const { pick, rest } = openPicker();
+  await pick({ address: 'City Park', location: park });
+  await rest({ lat: park.lat + 0.00003, lng: park.lng });
+  expect(chosen).toEqual({ address: 'City Park', location: park });
+  await rest({ lat: park.lat + 0.0001, lng: park.lng });
+  expect(chosen?.address).toBe('');
+});
+
+test('the position found at the opening comes too late for a user who has chosen', async () => {
+  let find = (_: { latitude: number; longitude: number }) => {};
+  let signal = new AbortController().signal;
+  const findStart: MapChoiceOptions['findStart'] = (given) => {
+    signal = given;
+    return new Promise((resolve) => {
+      find = resolve;
+    });
+  };
+  const { rest } = openPicker({ findStart });
+  expect(signal.aborted).toBe(false);
+  await rest(park);
+  expect(signal.aborted).toBe(true);
+  await act(async () => find({ latitude: mall.lat, longitude: mall.lng }));
+  expect(chosen?.location).toEqual(park);
+});
+
+test('an address still arrives after the picker is closed, unless a new one has chosen another place', async () => {
+  const getChosen = () => chosen?.location;
+  const first = openPicker({ getChosen });
+  await first.rest(park);
+  first.unmount();
+  await answer(park, 'Park Road');
+  expect(chosen).toEqual({ address: 'Park Road', location: park });
+
+  const second = openPicker({ getChosen });
+  await second.rest(mall);
+  second.unmount();
+  await openPicker({ getChosen }).rest(park);
+  await answer(mall, 'Mall Road');
+  expect(chosen).toEqual({ address: '', location: park });
+});

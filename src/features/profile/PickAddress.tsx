@@ -1,0 +1,52 @@
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { selectLocation } from '@/core/store/addressSlice';
+import { store, useAppDispatch, useAppSelector } from '@/core/store/store';
+import { Container } from '@/core/ui/Container';
+import { Header } from '@/core/ui/Header';
+import { HeaderLink } from '@/core/ui/header/HeaderLink';
+import { MapPicker } from '@/core/ui/mapPicker/MapPicker';
+import { getLocationWithWatch } from '@/core/utils/currentLocation';
+import { useAppNavigation } from '@/core/utils/routes';
+
+/** First step of a new address: its place on the map. */
+export function PickAddress() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const isAdding = useAppSelector(({ address }) => address.status === 'add');
+  const { lastLat, lastLng, lastAddress } = useAppSelector(({ lastLocation }) => lastLocation);
+  const lastPlace = lastLat && lastLng ? { lat: lastLat, lng: lastLng } : null;
+
+  const findPosition = (signal: AbortSignal) => getLocationWithWatch(undefined, signal);
+
+  async function findStart(signal: AbortSignal) {
+    try {
+      return await findPosition(signal);
+    } catch (error) {
+      if (!lastPlace) throw error;
+      return { latitude: lastPlace.lat, longitude: lastPlace.lng, address: lastAddress ?? '' };
+    }
+  }
+
+  return (
+    <Container>
+      <Header
+        heading={t('pickAddress.deliveryAddress')}
+        showBackIcon
+        onBackPress={navigation.goBack}
+        RightComponent={
+          isAdding && (
+            <HeaderLink label={t('pickAddress.next')} onPress={() => navigation.navigate('AddressDetails')} />
+          )
+        }
+      />
+      <MapPicker
+        start={lastPlace}
+        findStart={findStart}
+        findPosition={findPosition}
+        getChosen={() => store.getState().address.selectedLocation?.location}
+        onChoose={(place) => dispatch(selectLocation(place))}
+      />
+    </Container>
+  );
+}
