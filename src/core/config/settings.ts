@@ -6,6 +6,8 @@ const pageOrigin: string = globalThis.location?.origin ?? '';
 
 export const DEV = process.env.EXPO_PUBLIC_DEV === 'true';
 export const USE_NEW_FPX_PAYMENT_FLOW = true;
+/** A release for real payments turns it off. */
+export const GOOGLE_PAY_TEST_ENV = process.env.EXPO_PUBLIC_GOOGLE_PAY_TEST_ENV !== 'false';
 export const EVERY_NOTIFICATION_HIDEABLE = true;
 
 export const PROD_URL = process.env.EXPO_PUBLIC_PROD_URL || pageOrigin;

@@ -1,6 +1,7 @@
 import { type PlatformVariant, platformVariant } from '@/core/config/platformVariant';
 
-type PaymentHandler = 'apple' | 'google' | 'stripe' | 'razorpay' | 'wallet' | 'cod';
+/** "razorpay" is online banking, "stripe" a card. */
+export type PaymentHandler = 'apple' | 'google' | 'stripe' | 'razorpay' | 'wallet' | 'cod';
 
 export function paymentMethodHandlersFor(
   variant: PlatformVariant,
@@ -17,3 +18,14 @@ export function paymentMethodHandlersFor(
 
 /** Who carries out a payment, by the method's code in the user's settings. */
 export const PAYMENT_METHOD_HANDLERS = paymentMethodHandlersFor(platformVariant);
+
+/** The phone's own way to pay: Google Pay or Apple Pay. */
+const PHONE_PAY = platformVariant === 'ios' ? 'apple' : 'google';
+
+/** How food orders, parcels and bills are paid by a method of this code, and how they name it. */
+export function orderPayment(code: string) {
+  const method = PAYMENT_METHOD_HANDLERS[code] ?? PHONE_PAY;
+  if (method === 'cod') return { method, paymentTypeId: 1, paymentTypeName: 'cod' };
+  if (method === 'wallet') return { method, paymentTypeId: 3, paymentTypeName: 'vuzezuzed' };
+  return { method, paymentTypeId: 2, paymentTypeName: method };
+}

@@ -1,4 +1,10 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  CommonActions,
+  type RouteProp,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
@@ -18,6 +24,23 @@ export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<Al
 export function useCloseScreen() {
   const navigation = useAppNavigation();
   return () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+}
+
+/** Opens a screen of the root stack and closes others there, wherever they stand. */
+export function useOpenInsteadOf() {
+  const navigation = useAppNavigation();
+  return <Name extends keyof AllRoutes>(
+    closed: readonly (keyof AllRoutes)[],
+    name: Name,
+    params: AllRoutes[Name],
+  ) => {
+    let root = navigation;
+    for (let parent = root.getParent(); parent; parent = root.getParent()) root = parent as typeof root;
+    root.dispatch((state) => {
+      const routes = [...state.routes.filter((route) => !closed.includes(route.name)), { name, params }];
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as typeof state);
+    });
+  };
 }
 
 /** Parameters of the screen that is drawn, under the name of its route. */

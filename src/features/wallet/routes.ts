@@ -1,14 +1,5 @@
 import type { Screens } from '@/core/utils/routes';
-
-type FpxPaymentParams = {
-  sellerOrderNo: string;
-  amount: number;
-  buyerName: string;
-  buyerEmail: string;
-  productDesc: string;
-  callbackRoute?: string;
-  confirmParams: { orderType: string };
-};
+import type { FpxBankSelectionParams } from './types';
 
 export type WalletRoutes = {
   Transactions: undefined;
@@ -16,8 +7,8 @@ export type WalletRoutes = {
   Topup: undefined;
   RedeemVoucher: { voucherCode?: string } | undefined;
   PaymentMethods: { type?: string } | undefined;
-  FpxBankSelection: FpxPaymentParams;
-  FpxPaymentWebView: FpxPaymentParams & { buyerBankId: string };
+  FpxBankSelection: FpxBankSelectionParams;
+  FpxPaymentWebView: FpxBankSelectionParams & { buyerBankId: string };
   FpxPaymentReceipt: { fpxResult: unknown; confirmParams: { orderType: string } };
 };
 

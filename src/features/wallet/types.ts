@@ -1,4 +1,4 @@
-/** The wallet's own top-up, as the backend credits it. */
+/** The credit of a top-up, as the backend records it. */
 export type TopupTransaction = {
   user_id: number;
   payment_method_id: 2;
@@ -12,7 +12,19 @@ export type TopupTransaction = {
   amount: number;
 };
 
-/** What opens the bank selection. */
+/** An order that the backend makes when the customer has paid at the bank. */
+export type FpxTempOrder = {
+  metaData: {
+    order_type: 'wallet' | 'food' | 'parcel' | 'provider_booking' | 'billing' | 'ruvotandle';
+    order_id?: number | null;
+    /** What the app would send to order it directly. JSON text, but for "ruvotandle". */
+    orderData: string | object;
+  };
+};
+
+/** What the receipt of a bank payment leads to. */
+export type FpxOrderType = 'credit' | 'food' | 'express' | 'service' | 'billing' | 'ruvotandle';
+
 export type FpxBankSelectionParams = {
   /** Names the temporary order. */
   sellerOrderNo: string;
@@ -23,6 +35,3 @@ export type FpxBankSelectionParams = {
   callbackRoute: 'FpxPaymentReceipt';
   confirmParams: { orderType: FpxOrderType };
 };
-
-/** Where the receipt leads. */
-export type FpxOrderType = 'credit' | 'food' | 'express' | 'service' | 'billing' | 'ruvotandle';

@@ -1,0 +1,180 @@
+import { Refusal } from '@/core/api/Refusal';
+import { GOOGLE_PAY_TEST_ENV } from '@/core/config/settings';
+import { confirmPlatformPay, setUpCardSheet, showCardSheet } from '@/core/platform/payments';
+import type { PaymentFailure, PlatformPayOptions } from '@/core/platform/types';
+import type { User } from '@/core/store/records';
+import type { PaymentHandler } from '@/core/utils/paymentMethods';
+import { createIntent, createTempOrder } from './paymentsApi';
+import type { FpxBankSelectionParams, FpxOrderType, FpxTempOrder } from './types';
+import { type PurchaseKind, type UnfinishedPurchase, unfinishedPurchases } from './unfinishedPurchases';
+
+type Route = keyof ReactNavigation.RootParamList;
+
+/** What a customer wants to buy, and everything that the ways to pay for it need. */
+export type Payment<Purchase> = {
+  method: PaymentHandler;
+  /** Ringgit, rounded to the sen: what is shown, charged and sent is this one number. */
+  amount: number;
+  /** What the backend gets. The key proves a payment by card, Google Pay or Apple Pay; others have none. */
+  purchase(paymentKey: string | null): Purchase;
+  /** How the payment provider's sheets name the seller and the thing. */
+  sheet: { merchantName: string; countryCode?: 'MY'; label: string };
+  bank: {
+    metaData: FpxTempOrder['metaData'];
+    productDesc: string;
+    orderType: FpxOrderType;
+    /** Screens that the bank selection closes. */
+    droppedRoutes: Route[];
+  };
+};
+
+export type Sale<Purchase, Reply> = {
+  kind: PurchaseKind;
+  /** Sends a whole purchase to the backend. Its refusal rejects. */
+  request(purchase: Purchase): Promise<Reply>;
+};
+
+type UnpaidStep = 'preparation' | 'intent' | 'cardSetup' | 'card' | 'platformPay' | 'tempOrder' | 'purchase';
+export type PaymentStep = UnpaidStep | 'paidPurchase';
+
+export type PaymentResult<Purchase, Reply> =
+  | { end: 'done'; reply: Reply; purchase: Purchase }
+  | { end: 'atBank'; bankSelection: FpxBankSelectionParams; droppedRoutes: Route[] }
+  | { end: 'refunded'; step: 'purchase' | 'paidPurchase'; failure: Refusal }
+  /** Paid, without a final answer. */
+  | { end: 'unconfirmed'; step: 'paidPurchase'; failure: unknown }
+  /** Nothing is paid, as far as anyone knows: a lost reply to a cash or wallet purchase leaves it open. */
+  | { end: 'failed'; step: UnpaidStep; failure: unknown };
+
+/**
+ * Takes a payment and sends what it pays for. It shows nothing by itself but the payment provider's sheets.
+ * `prepare` brings the payment, or null when there is nothing to buy after all.
+ */
+export async function runPayment<Purchase, Reply>(
+  sale: Sale<Purchase, Reply>,
+  user: User,
+  prepare: () => Promise<Payment<Purchase> | null>,
+): Promise<PaymentResult<Purchase, Reply> | null> {
+  try {
+    const payment = await at('preparation', prepare());
+    if (!payment) return null;
+    switch (payment.method) {
+      case 'cod':
+      case 'wallet':
+        return await buy(sale, payment.purchase(null));
+      case 'razorpay':
+        return await goToBank(payment, user);
+      default: {
+        const purchase = payment.purchase(await charge(payment, user));
+        const unfinished = { amount: payment.amount, purchase };
+        await unfinishedPurchases.keep(user.id, sale.kind, unfinished);
+        return await finishPurchase(sale, user, unfinished);
+      }
+    }
+  } catch (error) {
+    if (error instanceof StepFailure) return { end: 'failed', step: error.step, failure: error.failure };
+    throw error;
+  }
+}
+
+/** Sends what has been paid already. Asked again with the same key, the backend gives its first answer again. */
+export async function finishPurchase<Purchase, Reply>(
+  { kind, request }: Sale<Purchase, Reply>,
+  user: User,
+  { purchase }: UnfinishedPurchase<Purchase>,
+): Promise<PaymentResult<Purchase, Reply>> {
+  const step = 'paidPurchase';
+  try {
+    const reply = await request(purchase);
+    await unfinishedPurchases.forget(user.id, kind);
+    return { end: 'done', reply, purchase };
+  } catch (failure) {
+    if (!isRefund(failure)) return { end: 'unconfirmed', step, failure };
+    await unfinishedPurchases.forget(user.id, kind);
+    return { end: 'refunded', step, failure };
+  }
+}
+
+async function buy<Purchase, Reply>(
+  { request }: Sale<Purchase, Reply>,
+  purchase: Purchase,
+): Promise<PaymentResult<Purchase, Reply>> {
+  const step = 'purchase';
+  try {
+    return { end: 'done', reply: await request(purchase), purchase };
+  } catch (failure) {
+    return isRefund(failure) ? { end: 'refunded', step, failure } : { end: 'failed', step, failure };
+  }
+}
+
+function isRefund(failure: unknown): failure is Refusal {
+  const data = failure instanceof Refusal ? (failure.reply.data as { code?: string } | null) : null;
+  return data?.code === 'REFUND_COMPLETED';
+}
+
+async function goToBank<Purchase, Reply>(
+  { amount, bank }: Payment<Purchase>,
+  { name, email }: User,
+): Promise<PaymentResult<Purchase, Reply>> {
+  const { metaData, productDesc, orderType, droppedRoutes } = bank;
+  return {
+    end: 'atBank',
+    bankSelection: {
+      sellerOrderNo: await at('tempOrder', createTempOrder({ metaData })),
+      amount,
+      buyerName: name ?? '',
+      buyerEmail: email ?? '',
+      productDesc,
+      callbackRoute: 'FpxPaymentReceipt',
+      confirmParams: { orderType },
+    },
+    droppedRoutes,
+  };
+}
+
+/** Gives the key of the payment when it is done. */
+async function charge<Purchase>(
+  { method, amount, sheet }: Payment<Purchase>,
+  { name, email }: User,
+): Promise<string> {
+  const { paymentIntent, paymentIntentId, customer } = await at(
+    'intent',
+    createIntent({ name, amount, email }),
+  );
+  const { merchantName, countryCode, label } = sheet;
+  if (method === 'stripe') {
+    const card = { clientSecret: paymentIntent, customerId: customer.id, merchantName };
+    await at('cardSetup', succeed(setUpCardSheet(card)));
+    await at('card', succeed(showCardSheet()));
+  } else {
+    const options: PlatformPayOptions =
+      method === 'google'
+        ? { kind: 'google', testEnv: GOOGLE_PAY_TEST_ENV, merchantName, countryCode, currencyCode: 'MYR' }
+        : { kind: 'apple', label, amount: String(amount), countryCode: 'MY', currencyCode: 'MYR' };
+    await at('platformPay', succeed(confirmPlatformPay(paymentIntent, options)));
+  }
+  return paymentIntentId;
+}
+
+async function succeed(payment: Promise<PaymentFailure | null>): Promise<void> {
+  const failure = await payment;
+  if (failure) throw Object.assign(new Error(failure.message), failure);
+}
+
+/** Ends the payment, before anything is paid. */
+class StepFailure extends Error {
+  constructor(
+    readonly step: UnpaidStep,
+    readonly failure: unknown,
+  ) {
+    super(step);
+  }
+}
+
+async function at<Result>(step: UnpaidStep, work: Promise<Result>): Promise<Result> {
+  try {
+    return await work;
+  } catch (failure) {
+    throw new StepFailure(step, failure);
+  }
+}
