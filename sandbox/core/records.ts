@@ -56,8 +56,8 @@ export class Records<T extends Item> {
     return item && this.seen(item, userId);
   }
 
-  add(item: Omit<T, 'id'>): T {
-    const added = { ...item, id: newId() } as T;
+  add(item: Omit<T, 'id'> & { id?: number }): T {
+    const added = { ...item, id: item.id ?? newId() } as T;
     this.items.set(added.id, added);
     return added;
   }

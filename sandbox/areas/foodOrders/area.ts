@@ -1,13 +1,16 @@
-import { roundToSen } from '@/core/utils/money';
+import type { FoodOrderPayload } from '@/features/checkout/types';
 import type { LocalOrder, LocalOrderUpdate } from '@/features/restaurant/types';
 import { userRecord } from '../../core/accounts';
 import { call, paged } from '../../core/calls';
 import { refuse } from '../../core/refusals';
-import { openState, restaurants } from '../restaurants/restaurants';
+import { restaurants } from '../restaurants/restaurants';
 import { addToCart, cartAt, changeLines, getCart } from './carts';
 import { toMenuLine } from './lines';
-import { cartsOf, type FoodOrder, orders } from './orders';
-import { type Basket, countFittingVouchers, priceFood } from './prices';
+import './orderDetails';
+import './orderLists';
+import { cartsOf, orders } from './orders';
+import { placeAgain, placeOrder } from './placing';
+import { type Basket, priceFood } from './prices';
 
 call('GET /orders/checkLocalOrdeExist/:restaurantId', 'guest', ({ user, params }) => {
   const cart = cartAt(Number(params.restaurantId), user.id);
@@ -16,9 +19,19 @@ call('GET /orders/checkLocalOrdeExist/:restaurantId', 'guest', ({ user, params }
   return { id: cart.id, itemsCount, totalPayable: cart.totalPayable };
 });
 
-call<LocalOrder>('POST /orders/add', 'customer', ({ user, body: { status, restaurantId, menuData } }) => {
-  if (status !== 'local') refuse('This order could not be placed.');
-  return { id: addToCart(restaurantId, user.id, menuData).id };
+/** A new cart, or the dishes of an earlier order once more. */
+call<LocalOrder | FoodOrderPayload>('POST /orders/add', 'customer', ({ user, body }) => {
+  const { id } =
+    body.status === 'local'
+      ? addToCart(body.restaurantId, user.id, body.menuData)
+      : placeOrder({ ...body, orderId: null }, user.id);
+  return { id };
+});
+
+call<FoodOrderPayload>('POST /orders/place/order/:orderId', 'customer', ({ user, params, body }) => {
+  const { id, status } = orders.get(params.orderId, user.id);
+  if (status !== 'local') return placeAgain(id, body, user.id);
+  return { id: placeOrder({ ...body, orderId: id }, user.id).id };
 });
 
 call<LocalOrderUpdate>(
@@ -69,50 +82,9 @@ call<Basket & { orderId: number | null }>(
   'POST /orders/calculateAllPrices',
   'guest',
   ({ user, body: { orderId, ...basket } }) => {
-    const cart = orderId ? getCart(orderId, user.id) : undefined;
-    if (cart && cart.restaurantId !== basket.restaurantId) refuse('This cart is from another restaurant.');
+    const cart = orderId ? getCart(orderId, user.id, basket.restaurantId) : undefined;
     const price = priceFood(basket, user.id);
     if (cart) orders.change(cart.id, price);
     return price;
   },
 );
-
-call('GET /orders/getOrderByOrderId/:orderId', 'customer', ({ user, params }) =>
-  toReply(orders.get(params.orderId, user.id)),
-);
-
-function toReply({ userId, restaurantId, lines, deletedLines, ...order }: FoodOrder) {
-  const restaurant = restaurants.get(restaurantId, userId);
-  const { id, name, address, lat, lng, rudStatusRestaurantClose } = restaurant;
-  const { isOpen, closureType, formattedOpeningTime } = openState(restaurant);
-  const customer = userRecord(userId);
-  const charges = roundToSen(order.totalPayable + order.maxDiscountPrice + order.priceByRedeemedPoints);
-  return {
-    ...order,
-    discounts: countFittingVouchers(restaurantId, charges, userId),
-    restaurantInfo: {
-      id,
-      name,
-      address,
-      lat,
-      lng,
-      isOpen,
-      closureType,
-      formattedOpeningTime,
-      rudStatusRestaurantClose,
-    },
-    userInfo: {
-      name: customer.name,
-      phoneNumber: customer.phoneNumber,
-      profileUrl: customer.profileUrl,
-      address: customer.address,
-      lat: customer.lat,
-      lng: customer.lng,
-    },
-    menuData: lines.map((line) => toMenuLine(line, userId)),
-    deletedMenuData: deletedLines.map((line) => {
-      const removed = toMenuLine(line, userId);
-      return { ...removed, price: removed.commissionedPrice };
-    }),
-  };
-}

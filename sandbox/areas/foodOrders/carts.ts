@@ -4,9 +4,10 @@ import { refuse } from '../../core/refusals';
 import { cartsOf, type FoodOrder, notPlacedYet, type OrderLine, orders } from './orders';
 import { priceFood } from './prices';
 
-export function getCart(id: number | string, userId: number): FoodOrder {
+export function getCart(id: number | string, userId: number, restaurantId?: number): FoodOrder {
   const order = orders.get(id, userId);
   if (order.status !== 'local') refuse('This order has been placed already.');
+  if (restaurantId && order.restaurantId !== restaurantId) refuse('This cart is from another restaurant.');
   return order;
 }
 

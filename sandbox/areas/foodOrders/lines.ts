@@ -5,6 +5,7 @@ import { dishes } from '../menus/dishes';
 import type { OrderLine } from './orders';
 
 const MOST = 99_999;
+const LONGEST_NOTE = 200;
 
 export function checkLine(line: LocalOrderMenuItem, restaurantId: number, userId: number): void {
   const { dish, options, addons } = read(line, userId);
@@ -15,6 +16,7 @@ export function checkLine(line: LocalOrderMenuItem, restaurantId: number, userId
   if (options.length !== line.menuOptionDetailIdz.length || addons.length !== line.addonsIdz.length) {
     refuse('This dish has changed. Please choose again.');
   }
+  if (line.instructionText.length > LONGEST_NOTE) refuse('Please write a shorter note.');
 }
 
 /** Of the whole line. */

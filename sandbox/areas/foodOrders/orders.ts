@@ -1,5 +1,7 @@
+import type { FoodOrderStatus, OrderRider, OrderType } from '@/features/checkout/types';
 import type { LocalOrderMenuItem } from '@/features/restaurant/types';
 import { addFigures } from '../../core/accounts';
+import type { Point } from '../../core/places';
 import { type Item, Records } from '../../core/records';
 import type { FoodPrice } from './prices';
 
@@ -10,16 +12,8 @@ export type FoodOrder = Item &
   FoodPrice & {
     userId: number;
     restaurantId: number;
-    status:
-      | 'local'
-      | 'waiting_for_approval'
-      | 'scheduled'
-      | 'accepted'
-      | 'rider_accepted'
-      | 'rider_picked'
-      | 'delivered'
-      | 'cancelled';
-    orderType: 'delivery' | 'pickup';
+    status: FoodOrderStatus;
+    orderType: OrderType;
     dateAdded: string;
     lines: OrderLine[];
     /** Taken out after the order was placed. */
@@ -27,26 +21,23 @@ export type FoodOrder = Item &
     /** "now", or the date of the chosen slot. */
     scheduledTime: string;
     formattedScheduleTime: string;
+    /** Where the rider brings it; null for a cart and for food that the customer picks up. */
+    destination: (Point & { address: string }) | null;
     /** Minutes, once the rider is on the way. */
     estimatedDeliveredTime?: number;
-    timeLogs: { id: number; status: string; time: string }[];
+    timeLogs: { id: number; status: FoodOrderStatus; time: string }[];
+    paymentTypeName: string;
     paymentMethodName: string;
     note: string;
     showCancelButton: number;
+    /** 1 once food that the customer picks up is ready. */
+    isReady: number;
+    cancelReason: string | null;
     isRated: number;
     canRequestEinvoice: number;
     proofImages: { status: string; imageUrl: string }[];
-    riderInfo: {
-      name: string;
-      phoneNumber: string;
-      profileImage: string;
-      vehicleNumber: string;
-      avgRating: number;
-      lat: number;
-      lng: number;
-      pickedOrderCount: number;
-      pendingChatReadCount: number;
-    } | null;
+    riderId: number | null;
+    riderInfo: OrderRider | null;
   };
 
 export const orders = new Records<FoodOrder>('orders');
@@ -58,18 +49,27 @@ export const notPlacedYet = {
   deletedLines: [],
   scheduledTime: 'now',
   formattedScheduleTime: '',
+  destination: null,
   timeLogs: [],
+  paymentTypeName: '',
   paymentMethodName: '',
   note: '',
   showCancelButton: 0,
+  isReady: 0,
+  cancelReason: null,
   isRated: 0,
   canRequestEinvoice: 0,
   proofImages: [],
+  riderId: null,
   riderInfo: null,
 } satisfies Partial<FoodOrder>;
 
 export function cartsOf(userId: number): FoodOrder[] {
   return orders.all(userId).filter(({ status }) => status === 'local');
+}
+
+export function isOngoing({ status }: FoodOrder): boolean {
+  return !['local', 'delivered', 'cancelled'].includes(status);
 }
 
 addFigures({
@@ -78,7 +78,3 @@ addFigures({
     return { onGoingOrdersCount, basketCount: cartsOf(userId).length + onGoingOrdersCount };
   },
 });
-
-function isOngoing({ status }: FoodOrder): boolean {
-  return !['local', 'delivered', 'cancelled'].includes(status);
-}

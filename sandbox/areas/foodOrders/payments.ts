@@ -1,0 +1,49 @@
+import { restaurants } from '../restaurants/restaurants';
+import { payFromWallet, payIntoWallet } from '../wallet/ledger';
+import type { FoodOrder } from './orders';
+
+type Paid = Pick<FoodOrder, 'id' | 'userId' | 'restaurantId' | 'paymentTypeName'>;
+
+const METHOD_NAMES: Record<string, string> = {
+  cod: 'Cash on Delivery',
+  vuzezuzed: 'VuzezuZed',
+  wallet: 'VuzezuZed',
+  stripe: 'Card',
+  google: 'Google Pay',
+  apple: 'Apple Pay',
+  razorpay: 'Online Banking',
+};
+
+export function methodName(paymentTypeName: string): string {
+  return METHOD_NAMES[paymentTypeName] ?? paymentTypeName;
+}
+
+/** Any other payment has been made before the order, or is made at the door. */
+export function payOrder(order: Paid, amount: number): void {
+  if (isByWallet(order)) payFromWallet(order.userId, amount, about(order));
+}
+
+/** All money goes back into the wallet, wherever it came from. */
+export function refundOrder(order: Paid, amount: number): void {
+  if (order.paymentTypeName === 'cod') return;
+  const errorMessage = isByWallet(order)
+    ? 'zavito_wallet_payment_order_cancelled_refund'
+    : 'online_payment_order_cancelled_refund';
+  payIntoWallet(order.userId, amount, { ...about(order), errorMessage });
+}
+
+/** For a dish that had run out. */
+export function refundDish(order: Paid, amount: number): void {
+  if (order.paymentTypeName === 'cod') return;
+  const messageForAdmin = 'one dish had run out. its price is back in your wallet.';
+  payIntoWallet(order.userId, amount, { ...about(order), messageForAdmin });
+}
+
+function isByWallet({ paymentTypeName }: Paid): boolean {
+  return methodName(paymentTypeName) === METHOD_NAMES.wallet;
+}
+
+function about({ id, restaurantId }: Paid) {
+  const { name, profileUrl } = restaurants.get(restaurantId);
+  return { orderId: id, restaurantName: name, restaurantProfileUrl: profileUrl };
+}

@@ -1,0 +1,84 @@
+import type { FoodOrderPayload } from '@/features/checkout/types';
+import { done } from '../../core/calls';
+import { readyDate } from '../../core/dates';
+import { awaitOtherSide } from '../../core/otherSide';
+import { newId } from '../../core/records';
+import { type Refusal, refuse } from '../../core/refusals';
+import { addresses } from '../addresses/addresses';
+import { claimPayment, type Offer } from '../cardPayments';
+import { changePoints } from '../rewardPoints';
+import { getCart } from './carts';
+import { checkOrder } from './checkOrder';
+import { afterStep } from './lifecycle';
+import { type FoodOrder, notPlacedYet, orders } from './orders';
+import { methodName, payOrder } from './payments';
+import { priceFood } from './prices';
+
+const ONLINE = 2;
+
+/** Makes an order of a cart, or of the dishes of an earlier order when the payload names no cart. */
+export function placeOrder(payload: FoodOrderPayload, userId: number): FoodOrder {
+  const offer = offerOrder(payload, userId);
+  if (payload.paymentTypeId === ONLINE) {
+    return claimPayment(userId, payload.razorPayOrderId, 'food', offer);
+  }
+  offer.price();
+  return offer.make();
+}
+
+/** The cart was placed before. What the customer paid for it now goes back, unless it is the same payment. */
+export function placeAgain(id: number, { paymentTypeId, razorPayOrderId }: FoodOrderPayload, userId: number) {
+  if (paymentTypeId !== ONLINE) return { id };
+  const refuseAgain = () => refuse('This order has been placed already.');
+  try {
+    claimPayment(userId, razorPayOrderId, 'food', { price: refuseAgain, make: refuseAgain });
+    return { id };
+  } catch (error) {
+    const { message, data } = error as Refusal;
+    return data ? done(message, { id, ...data }) : { id };
+  }
+}
+
+/** For all who pay first. */
+export function offerOrder(payload: FoodOrderPayload, userId: number): Offer<FoodOrder> {
+  return {
+    price() {
+      if (payload.orderId) getCart(payload.orderId, userId, payload.restaurantId);
+      checkOrder(payload, userId);
+      return priceFood(payload, userId).totalPayable;
+    },
+    make: () => makeOrder(payload, userId),
+  };
+}
+
+function makeOrder(payload: FoodOrderPayload, userId: number): FoodOrder {
+  const { restaurantId, status, orderType, scheduledTime, paymentTypeName, menuData } = payload;
+  const price = priceFood(payload, userId);
+  const dateAdded = new Date().toISOString();
+  const placed = {
+    ...notPlacedYet,
+    ...price,
+    id: payload.orderId ?? newId(),
+    userId,
+    restaurantId,
+    status,
+    orderType,
+    dateAdded,
+    lines: menuData.map((line) => ({ ...line, id: newId() })),
+    scheduledTime,
+    formattedScheduleTime: scheduledTime === 'now' ? '' : readyDate(scheduledTime),
+    destination: payload.addressId ? placeOf(payload.addressId, userId) : null,
+    paymentTypeName,
+    paymentMethodName: methodName(paymentTypeName),
+  };
+  payOrder(placed, price.totalPayable);
+  changePoints(userId, -price.pointsUsedByOrder);
+  const order = payload.orderId ? orders.change(placed.id, placed) : orders.add(placed);
+  awaitOtherSide(orders, order);
+  return orders.change(order.id, afterStep(order, dateAdded));
+}
+
+function placeOf(addressId: number, userId: number): FoodOrder['destination'] {
+  const { address, lat, lng } = addresses.get(addressId, userId);
+  return { address, lat, lng };
+}
