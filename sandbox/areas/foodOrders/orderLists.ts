@@ -1,46 +1,66 @@
+import type { FoodOrderSummary, OrderSummary } from '@/features/orders/types';
 import { call, paged } from '../../core/calls';
 import { readyDate } from '../../core/dates';
+import { type Parcel, parcels } from '../parcels/parcels';
 import { restaurants } from '../restaurants/restaurants';
 import { type FoodOrder, orders } from './orders';
 
-type ListStatus = 'active_with_parcel' | 'history_food_parcel' | 'history' | 'delivered' | 'cancelled';
+type Wanted = {
+  /** "active_with_parcel", one of the two histories, or a status in which orders end. */
+  orderStatus: string;
+  /** Days; the last one is included. */
+  startDate: string | null;
+  endDate: string | null;
+};
 
-/** Newest first. Dates are days, the last one included. */
-call<{ orderStatus: ListStatus; startDate: string | null; endDate: string | null }>(
-  'POST /orders/getOrdersByCustomerId/:limit/:page',
-  'guest',
-  ({ user, params, body: { orderStatus, startDate, endDate } }) => {
-    const isListed = (order: FoodOrder) => {
-      const hasEnded = order.status === 'delivered' || order.status === 'cancelled';
-      if (orderStatus === 'active_with_parcel') return !hasEnded;
-      return hasEnded && (orderStatus.startsWith('history') || orderStatus === order.status);
-    };
-    const found = orders
-      .all(user.id)
-      .filter(isListed)
-      .filter(
-        ({ dateAdded }) =>
-          (!startDate || dateAdded >= startDate) && (!endDate || dateAdded.slice(0, 10) <= endDate),
-      )
-      .sort((one, other) => other.dateAdded.localeCompare(one.dateAdded));
-    return paged(found, params, toRow);
-  },
-);
+/** Food and parcels, the newest first. Carts count as active. */
+call<Wanted>('POST /orders/getOrdersByCustomerId/:limit/:page', 'guest', ({ user, params, body }) => {
+  const found = [...orders.all(user.id), ...parcels.all(user.id)]
+    .filter((order) => isWanted(order, body))
+    .sort((one, other) => other.dateAdded.localeCompare(one.dateAdded));
+  return paged<FoodOrder | Parcel, OrderSummary>(found, params, (order) =>
+    'trackingNumber' in order ? toParcelRow(order) : toFoodRow(order),
+  );
+});
 
-function toRow({ id, status, dateAdded, restaurantId, userId, totalPayable, isRated, lines }: FoodOrder) {
+function isWanted({ status, dateAdded }: FoodOrder | Parcel, wanted: Wanted): boolean {
+  const { orderStatus, startDate, endDate } = wanted;
+  const day = dateAdded.slice(0, 10);
+  if ((startDate && day < startDate) || (endDate && day > endDate)) return false;
+  const hasEnded = status === 'delivered' || status === 'cancelled';
+  if (orderStatus === 'active_with_parcel') return !hasEnded;
+  return hasEnded && (orderStatus.startsWith('history') || orderStatus === status);
+}
+
+function toFoodRow({ restaurantId, userId, lines, dateAdded, ...order }: FoodOrder): FoodOrderSummary {
   const { name: restaurantName, profileUrl: imageURL, address } = restaurants.get(restaurantId, userId);
-  const totalItems = lines.reduce((sum, { quantity }) => sum + quantity, 0);
-  const formattedDate = readyDate(dateAdded);
+  const { id, status, totalPayable, isRated } = order;
   return {
     id,
     status,
-    formattedDate,
+    formattedDate: readyDate(dateAdded),
     imageURL,
     restaurantId,
     restaurantName,
     address,
     totalPayable,
-    totalItems,
+    totalItems: lines.reduce((sum, { quantity }) => sum + quantity, 0),
     isRated,
+  };
+}
+
+function toParcelRow(parcel: Parcel): OrderSummary {
+  const { id: parcelId, orderId, trackingNumber, status, dateAdded, pin, isRated, riderId } = parcel;
+  return {
+    typeOfOrder: 'parcel',
+    id: orderId,
+    parcelId,
+    orderId,
+    trackingNumber,
+    status,
+    dateAdded,
+    pin,
+    isRated,
+    riderId,
   };
 }

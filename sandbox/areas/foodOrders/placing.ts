@@ -6,6 +6,7 @@ import { newId } from '../../core/records';
 import { type Refusal, refuse } from '../../core/refusals';
 import { addresses } from '../addresses/addresses';
 import { claimPayment, type Offer } from '../cardPayments';
+import { sellAtBank } from '../onlineBanking/temporaryOrders';
 import { changePoints } from '../rewardPoints';
 import { getCart } from './carts';
 import { checkOrder } from './checkOrder';
@@ -15,6 +16,8 @@ import { methodName, payOrder } from './payments';
 import { priceFood } from './prices';
 
 const ONLINE = 2;
+
+sellAtBank('food', offerOrder);
 
 /** Makes an order of a cart, or of the dishes of an earlier order when the payload names no cart. */
 export function placeOrder(payload: FoodOrderPayload, userId: number): FoodOrder {
@@ -40,7 +43,7 @@ export function placeAgain(id: number, { paymentTypeId, razorPayOrderId }: FoodO
 }
 
 /** For all who pay first. */
-export function offerOrder(payload: FoodOrderPayload, userId: number): Offer<FoodOrder> {
+function offerOrder(payload: FoodOrderPayload, userId: number): Offer<FoodOrder> {
   return {
     price() {
       if (payload.orderId) getCart(payload.orderId, userId, payload.restaurantId);
