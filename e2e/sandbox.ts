@@ -1,6 +1,7 @@
 import { type APIRequestContext, test as base, expect, type Locator, type Page } from '@playwright/test';
 import type { SandboxHook } from '@/core/platform/sandboxHook';
 import type { User } from '@/core/store/records';
+import type { RootRoutes } from '@/shell/navigation/rootRoutes';
 import type { Disturbance } from '../sandbox/core/traffic';
 
 export { expect };
@@ -88,6 +89,16 @@ export async function openAsGuest(page: Page): Promise<void> {
   const { token } = await reply.json();
   await remember(page, { isFirstLaunch: false, appCountryCode: 'MY', token, user });
   await page.goto('/');
+}
+
+/** Opens a screen above the main tabs, whether or not another one leads there. */
+export async function openScreen<Name extends keyof RootRoutes>(
+  page: Page,
+  name: Name,
+  params?: RootRoutes[Name],
+): Promise<void> {
+  await expect(homeTab(page)).toBeVisible();
+  await page.evaluate(([name, params]) => window.__sandbox.openScreen(name, params), [name, params] as const);
 }
 
 /** In sight while one of the main tabs is in front. */

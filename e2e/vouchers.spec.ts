@@ -1,26 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect, homeTab, openAs, test } from './sandbox';
-
-/** Part of React's tree. */
-interface Drawn {
-  memoizedProps?: { navigation?: { navigate?(screen: string, params?: object): void } } | null;
-  child: Drawn | null;
-  sibling: Drawn | null;
-}
-
-/** Opens the vouchers with the parameters that the checkout passes, or none. No screen leads there yet. */
-async function openVouchers(page: Page, params?: object) {
-  await expect(homeTab(page)).toBeVisible();
-  await page.evaluate((params) => {
-    const [top] = Object.values(document.getElementById('root') ?? {}) as Drawn[];
-    const tree: (Drawn | null)[] = [top];
-    for (const part of tree) {
-      const navigation = part?.memoizedProps?.navigation;
-      if (navigation?.navigate) return navigation.navigate('Discounts', params);
-      if (part) tree.push(part.child, part.sibling);
-    }
-  }, params);
-}
+import { expect, homeTab, openAs, openScreen, test } from './sandbox';
 
 const CHECKOUT = { openFromCheckout: true, restaurantId: 42, totalPayable: 25.5 };
 const TOO_LITTLE = 'This voucher requires a minimum order of RM 30.00. Add RM 4.50 more to use it.';
@@ -28,7 +6,7 @@ const TOO_LITTLE = 'This voucher requires a minimum order of RM 30.00. Add RM 4.
 test.describe('for a checkout of RM 25.50', () => {
   test.beforeEach(async ({ page, sandbox }) => {
     await openAs(page, await sandbox.customer());
-    await openVouchers(page, CHECKOUT);
+    await openScreen(page, 'Discounts', CHECKOUT);
   });
 
   test('a code is checked, and leads back to the checkout when it is right', async ({ page }) => {
@@ -63,7 +41,7 @@ test.describe('for a checkout of RM 25.50', () => {
 
 test('a voucher leads to its restaurant, or else to its terms', async ({ page, sandbox }) => {
   await openAs(page, await sandbox.customer());
-  await openVouchers(page);
+  await openScreen(page, 'Discounts');
   await expect(page.getByText('Promotion & Offer')).toBeVisible();
   await page.getByText('RM 5 off from RM 30').click();
   await expect(page.getByText('Your order must come to at least RM 30.00.')).toBeVisible();

@@ -2,17 +2,21 @@ import { act, create } from 'react-test-renderer';
 import { api } from '@/core/api/client';
 import { queryClient } from '@/core/api/queryClient';
 import { storage } from '@/core/platform/storage';
+import type { AuthStackRoutes } from '@/features/auth/authStackRoutes';
 import { App } from '@/shell/App';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { type RootRoutes, rootScreens } from '@/shell/navigation/rootRoutes';
 import { startSandbox } from '../sandbox/server';
 
+type AllRoutes = RootRoutes & AuthStackRoutes;
 type Node = string | { type: string; children: Node[] | null };
 
-/** What a screen needs to know. */
-const params: { [Name in keyof RootRoutes]?: RootRoutes[Name] } = {
+/** What a screen needs to know, also one of an inner stack. */
+const params: { [Name in keyof AllRoutes]?: AllRoutes[Name] } = {
   MenuItemDetails: { id: 4201 },
   OTPVerification: { phoneNumber: '+60123456789' },
+  PhoneLoginOTPVerification: { phoneNumber: '+60123456789' },
+  ResetPassword: { phoneNumber: '+60123456789', otpCode: '1234' },
   Restaurant: { id: 42 },
   RestaurantDetails: { id: 42 },
   RestaurantInfo: { id: 42 },
@@ -48,16 +52,23 @@ afterAll(async () => {
 test.each(Object.keys(rootScreens) as (keyof RootRoutes)[])(
   '%s',
   async (name) => {
-    complaints.mockClear();
-    await act(async () => navigationRef.resetRoot({ index: 0, routes: [{ name, params: params[name] }] }));
-    do await pause(100);
-    while (queryClient.isFetching() > 0);
-
-    expect(complaints).not.toHaveBeenCalled();
-    expect(looseTexts(app.toJSON())).toEqual([]);
+    await draw(name, params[name]);
+    for (const screen of navigationRef.getRootState().routes[0]?.state?.routeNames ?? []) {
+      await draw(name, { screen, params: params[screen as keyof AllRoutes] });
+    }
   },
-  30_000,
+  60_000,
 );
+
+async function draw(name: string, params?: object): Promise<void> {
+  complaints.mockClear();
+  await act(async () => navigationRef.resetRoot({ index: 0, routes: [{ name, params }] }));
+  do await pause(100);
+  while (queryClient.isFetching() > 0);
+
+  expect(complaints).not.toHaveBeenCalled();
+  expect(looseTexts(app.toJSON())).toEqual([]);
+}
 
 function pause(ms: number): Promise<void> {
   return act(() => new Promise((resolve) => setTimeout(resolve, ms)));

@@ -1,4 +1,5 @@
-// npm test: every check of the project, the quick ones first.
+// npm test: every check of the project, the quick ones first. `npm test -- food` runs the static checks and the tests
+// whose file names hold the word.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -20,9 +21,12 @@ await allOf(
 );
 console.log(`First-load JavaScript: ${firstLoadKilobytes()} KB gzipped`);
 
-runNow('npx', ['jest', '--silent']);
-runNow('npx', ['playwright', 'test'], { CHROMIUM_PATH: chromium });
-await allOf(exportApp('android', '.cache/android'), exportApp('ios', '.cache/ios'));
+const words = process.argv.slice(2);
+runNow('npx', ['jest', '--silent', '--passWithNoTests', ...words]);
+runNow('npx', ['playwright', 'test', '--pass-with-no-tests', ...words], { CHROMIUM_PATH: chromium });
+if (words.length === 0) {
+  await allOf(exportApp('android', '.cache/android'), exportApp('ios', '.cache/ios'));
+}
 
 async function allOf(...checks) {
   const passed = await Promise.all(checks);

@@ -14,6 +14,7 @@ import { onBackPress } from '@/core/platform/back';
 import { PaymentsProvider } from '@/core/platform/payments';
 import { getInitialPush, onForegroundPush, onPushOpened } from '@/core/platform/push';
 import { keepAwake } from '@/core/platform/start';
+import { letTestsOpenScreens } from '@/core/platform/testDoor';
 import { store, useAppSelector } from '@/core/store/store';
 import { DialogProvider } from '@/core/ui/DialogProvider';
 import { SnackbarProvider } from '@/core/ui/SnackbarProvider';
@@ -43,6 +44,7 @@ export function App() {
     const stopBack = onBackPress(goBack);
     getInitialPush().then((message) => message && handleNotification(message));
     triggerRatingCheck(4000);
+    letTestsOpenScreens((name, params) => navigationRef.navigate(...([name, params] as never)));
     return () => {
       keepAwake(false);
       stopForeground();

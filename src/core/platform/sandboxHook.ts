@@ -41,6 +41,8 @@ export type SandboxHook = {
   setNetwork(state: NetworkState): void;
   setAppState(state: AppStateName): void;
   openPush(data: Record<string, string>): void;
+  /** Any screen of the root stack, once the app shows one. */
+  openScreen(name: string, params?: object): void;
 };
 
 const defaults: SandboxHook = {
@@ -69,6 +71,7 @@ const defaults: SandboxHook = {
   setNetwork: () => {},
   setAppState: () => {},
   openPush: () => {},
+  openScreen: () => {},
 };
 
 const global = globalThis as { __sandbox?: Partial<SandboxHook> };
