@@ -79,7 +79,7 @@ export function App() {
 
 /** The payment provider takes its key as soon as the settings bring it. */
 function MainApp() {
-  const publishableKey = useAppSelector(({ auth }) => auth.settings?.stripeSettings.publisherKey);
+  const publishableKey = useAppSelector(({ auth }) => auth.settings?.stripeSettings?.publisherKey);
   return (
     <PaymentsProvider publishableKey={publishableKey} merchantId={APPLE_MERCHANT_ID}>
       <AppNavigator>

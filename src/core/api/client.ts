@@ -15,6 +15,8 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** Sent again after a token renewal, or a renewal itself: a refused token ends it. */
     retried?: boolean;
+    /** Of someone who is not signed in yet, instead of the stored one. */
+    token?: string;
     /** The caller goes by the reply's `data`, so a refusal is no failure. */
     anyStatus?: boolean;
   }
@@ -53,7 +55,7 @@ api.interceptors.request.use(addLanguage);
 api.interceptors.response.use(withoutRefusal, async (error: AxiosError) => {
   const { config, response } = error;
   const isRefused = response?.status === 401 || response?.status === 403;
-  if (config && isRefused && !config.retried) {
+  if (config && isRefused && !config.retried && !config.token) {
     const token = await renewToken();
     if (token) {
       config.headers.set('Authorization', `Bearer ${token}`);
@@ -76,7 +78,7 @@ function withoutRefusal(response: AxiosResponse<ApiResponse | undefined>): Axios
 }
 
 async function addToken(config: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
-  const token = await readStored<string>('token');
+  const token = config.token ?? (await readStored<string>('token'));
   if (token) config.headers.set('Authorization', `Bearer ${token}`);
   if (config.data instanceof FormData) config.headers.setContentType(formContentType);
   return config;
@@ -116,7 +118,7 @@ async function renewToken(): Promise<string | undefined> {
     const { status, token } = await requestToken(user.id, user.email, { anyStatus: true });
     const current = await readStored<User>('user');
     if (current?.id !== user.id) return undefined;
-    if (token && status === 'OK') await storage.setValue('token', token);
+    if (token && status === 'OK') await storage.keepValue('token', token);
     return token;
   } catch {
     return undefined;

@@ -2,11 +2,11 @@ import { storage } from '@/core/platform/storage';
 import type { Announcement, RestaurantType, User, UserSettings } from '@/core/store/records';
 import { path } from '@/core/utils/path';
 import { api, requestToken } from './client';
-import { get, post } from './requests';
+import { get, post, type RequestOptions } from './requests';
 import type { PagedRecords } from './types';
 
 export type LoginResult = { id: number; 'auth-token': string };
-type UpdateCheck = { result: { showUpdatePopup: boolean; whatsNew: string } };
+type UpdateCheck = { result: { showUpdatePopup: boolean; whatsNew: string | null } };
 export type LocalOrderSummary = { id: number; itemsCount: number; totalPayable: number };
 export type ScheduledDay = {
   dateLabel: string;
@@ -58,8 +58,9 @@ export const apiEndpoints = {
     },
   },
   details: {
-    userDetails: (userId: number) => get<User>(path`/customer/${userId}`),
-    userSettings: (userId: number) => post<UserSettings>('/settings/userSettings', { userId }),
+    userDetails: (userId: number, options?: RequestOptions) => get<User>(path`/customer/${userId}`, options),
+    userSettings: (userId: number, options?: RequestOptions) =>
+      post<UserSettings>('/settings/userSettings', { userId }, options),
     checkUpdate: async (userId: number) => {
       const reply = await post<UpdateCheck>('/settings/app/showUpdatePage', { userId }, { anyStatus: true });
       return reply.data?.result;

@@ -2,22 +2,22 @@ import type { AxiosRequestConfig } from 'axios';
 import { api } from './client';
 import type { ApiResponse } from './types';
 
-type Options = Pick<AxiosRequestConfig, 'anyStatus'>;
+export type RequestOptions = Pick<AxiosRequestConfig, 'anyStatus' | 'token'>;
 
 /** The main backend's reply, whole. Its `data` is null when it brings nothing. A refusal rejects. */
-export async function get<Data>(url: string, options?: Options): Promise<ApiResponse<Data | null>> {
+export async function get<Data>(url: string, options?: RequestOptions): Promise<ApiResponse<Data | null>> {
   return withData((await api.get<ApiResponse<Data>>(url, options)).data);
 }
 
 export async function post<Data>(
   url: string,
   body?: object,
-  options?: Options,
+  options?: RequestOptions,
 ): Promise<ApiResponse<Data | null>> {
   return withData((await api.post<ApiResponse<Data>>(url, body, options)).data);
 }
 
-export async function del<Data>(url: string, options?: Options): Promise<ApiResponse<Data | null>> {
+export async function del<Data>(url: string, options?: RequestOptions): Promise<ApiResponse<Data | null>> {
   return withData((await api.delete<ApiResponse<Data>>(url, options)).data);
 }
 

@@ -2,20 +2,34 @@ import { storedText } from './storedText';
 
 const DISMISSED_KEY = 'markedNotifications';
 
+/** Texts that the device had no room for, until the app closes. */
+const unstored = new Map<string, string>();
+
 /** Values of the app that survive a restart, each as JSON text under its key. */
 export const storage = {
   async setValue(key: string, value: unknown): Promise<true> {
     await storedText.set(key, JSON.stringify(value));
+    unstored.delete(key);
     return true;
   },
 
+  /** Never fails: what cannot be stored holds until the app closes. */
+  async keepValue(key: string, value: unknown): Promise<void> {
+    try {
+      await storage.setValue(key, value);
+    } catch {
+      unstored.set(key, JSON.stringify(value));
+    }
+  },
+
   async getValue<Value>(key: string): Promise<Value | null> {
-    const text = await storedText.get(key);
+    const text = unstored.get(key) ?? (await storedText.get(key));
     return text === null ? null : JSON.parse(text);
   },
 
   async removeItem(key: string): Promise<void> {
     await storedText.remove(key);
+    unstored.delete(key);
   },
 
   /** Remembers an announcement that the user dismissed. False when that failed. */

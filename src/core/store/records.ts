@@ -42,7 +42,7 @@ export type PaymentMethodOption = {
 
 export type UserSettings = {
   lastOrderRating: number | null;
-  stripeSettings: { publisherKey: string };
+  stripeSettings?: { publisherKey: string } | null;
   paymentMethods: PaymentMethodOption[];
   googlePay: string;
   applePay: string;

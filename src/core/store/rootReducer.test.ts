@@ -1,4 +1,5 @@
 import * as auth from './authSlice';
+import { setCategories } from './categoriesSlice';
 import { clearCheckout, setRestaurantId, setUserAddress } from './checkoutSlice';
 import { hydrateFromServer, setFavourite } from './favouritesSlice';
 import { setLastLocation } from './lastLocationSlice';
@@ -52,13 +53,14 @@ test('clearing the user keeps settings and notices but not the place and the cou
   expect(state).toMatchObject({ tempLocation: 'Select Location', blockedReason: 'fraud' });
 });
 
-test('marks and drafts of one user do not reach the next', () => {
+test('what one user marked, drafted and visited does not reach the next', () => {
   const place = { lat: 3, lng: 101, address: 'Jalan 1' };
   const hers = [
     auth.setUser(aina),
     setFavourite({ restaurantId: 42, fvrtId: 1 }),
     setRestaurantId(42),
     setLastLocation(place),
+    setCategories([{ id: 1, name: 'Malay', icon: '' }]),
   ];
   expect(run(...hers, auth.setUser({ ...aina, name: 'Aina B' })).favourites.items[42].isFavorite).toBe(true);
 
@@ -66,7 +68,8 @@ test('marks and drafts of one user do not reach the next', () => {
     const next = run(...hers, change);
     expect(next.favourites.items).toEqual({});
     expect(next.checkout.restaurantId).toBeNull();
-    expect(next.lastLocation.lastAddress).toBe('Jalan 1');
+    expect(next.lastLocation.lastAddress).toBeNull();
+    expect(next.categories.categories).toHaveLength(1);
   }
 });
 

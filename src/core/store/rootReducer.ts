@@ -37,22 +37,12 @@ const slicesReducer = combineReducers({
 
 export type RootState = ReturnType<typeof slicesReducer>;
 
-const nothingPersonal = {
-  address: undefined,
-  chat: undefined,
-  chatLocation: undefined,
-  checkout: undefined,
-  favourites: undefined,
-  helpStore: undefined,
-  onDemandParcel: undefined,
-  serviceCheckout: undefined,
-  serviceFavourites: undefined,
-} satisfies { [Slice in keyof RootState]?: undefined };
-
-/** What one user marked, drafted or picked is gone the moment another user, or nobody, is signed in. */
+/** The moment another user, or nobody, is signed in, all slices begin anew but those that belong to no user. */
 export function rootReducer(state: RootState | undefined, action: Action): RootState {
   const next = slicesReducer(state, action);
   const formerId = state?.auth.user?.id;
   if (formerId === undefined || formerId === next.auth.user?.id) return next;
-  return slicesReducer({ ...next, ...nothingPersonal }, { type: 'userChanged' });
+  const { auth, socket, language, categories } = next;
+  const kept: Partial<RootState> = { auth, socket, language, categories };
+  return slicesReducer(kept, { type: 'userChanged' });
 }

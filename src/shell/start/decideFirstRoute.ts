@@ -3,18 +3,11 @@ import { isNetworkError } from '@/core/api/isNetworkError';
 import { updateDeviceProperties } from '@/core/api/updateDeviceProperties';
 import { getNetworkState } from '@/core/platform/network';
 import { storage } from '@/core/platform/storage';
-import {
-  setAppCountryCode,
-  setBlockedReason,
-  setLastOrderRating,
-  setSettings,
-  setUser,
-  setWhatsNew,
-} from '@/core/store/authSlice';
+import { setAppCountryCode, setBlockedReason, setLastOrderRating, setWhatsNew } from '@/core/store/authSlice';
 import { GUEST_ID, type User } from '@/core/store/records';
-import { GUEST_PLACE, setDeliveryPlace } from '@/core/store/setDeliveryPlace';
 import { store } from '@/core/store/store';
 import { ensureAppCountryStored } from '@/core/utils/appCountry';
+import { loadGuestSession, loadSession, openSession, type Session } from '@/features/auth/session';
 
 export type SignedInRoute = 'AuthStack' | 'Main' | 'Block' | 'OrderRating' | 'Update';
 export type FirstRoute = SignedInRoute | 'NoInternet' | 'OnBoard';
@@ -28,9 +21,10 @@ export async function decideFirstRoute(): Promise<FirstRoute> {
     if ((await getNetworkState()).isConnected === false) return 'NoInternet';
     dispatch(setAppCountryCode(await ensureAppCountryStored()));
 
-    const isFirstLaunch = await storage.getValue('isFirstLaunch');
+    // Whoever has an entry that cannot be read has been here before.
+    const isFirstLaunch = await storage.getValue('isFirstLaunch').catch(() => false);
     if (isFirstLaunch === null || isFirstLaunch === true) {
-      await storage.setValue('isFirstLaunch', false);
+      await storage.keepValue('isFirstLaunch', false);
       return 'OnBoard';
     }
     return await restoreSession();
@@ -46,43 +40,24 @@ export async function restoreSession(): Promise<SignedInRoute> {
     storage.getValue<User>('user'),
   ]);
   if (!token || !user?.id) return 'AuthStack';
-  return user.id === GUEST_ID ? enterAsGuest(user) : enterAsUser(user.id, token);
+  const session = await (user.id === GUEST_ID ? loadGuestSession(user) : loadSession(user.id));
+  await openSession(session);
+  return user.id === GUEST_ID ? 'Main' : nextStep(session);
 }
 
-async function enterAsGuest(guest: User): Promise<SignedInRoute> {
-  const settings = await apiEndpoints.details.userSettings(GUEST_ID);
-  if (!settings.data) return 'AuthStack';
-  dispatch(setUser(guest));
-  dispatch(setSettings(settings.data));
-  setDeliveryPlace(GUEST_PLACE);
-  return 'Main';
-}
-
-async function enterAsUser(id: number, storedToken: string): Promise<SignedInRoute> {
-  const [details, settings] = await Promise.all([
-    apiEndpoints.details.userDetails(id),
-    apiEndpoints.details.userSettings(id),
-  ]);
-  if (!details.data || !settings.data) return 'AuthStack';
-  const token = details.data['auth-token'] || storedToken;
-  const user: User = { ...details.data, 'auth-token': token };
-  await storage.setValue('user', user);
-  await storage.setValue('token', token);
-  dispatch(setUser(user));
-  dispatch(setSettings(settings.data));
-  setDeliveryPlace(user);
-
+/** What the user must see or do before Home. */
+async function nextStep({ user, settings }: Session): Promise<SignedInRoute> {
   if (user.isBlocked === 1) {
     dispatch(setBlockedReason(user.blockedReason ?? ''));
     return 'Block';
   }
-  if (settings.data.lastOrderRating) {
-    dispatch(setLastOrderRating(settings.data.lastOrderRating));
+  if (settings.lastOrderRating) {
+    dispatch(setLastOrderRating(settings.lastOrderRating));
     return 'OrderRating';
   }
-  await updateDeviceProperties(id);
-  const update = await apiEndpoints.details.checkUpdate(id);
+  await updateDeviceProperties(user.id);
+  const update = await apiEndpoints.details.checkUpdate(user.id);
   if (!update?.showUpdatePopup) return 'Main';
-  dispatch(setWhatsNew(update.whatsNew));
+  dispatch(setWhatsNew(update.whatsNew ?? ''));
   return 'Update';
 }
