@@ -53,7 +53,7 @@ test.each(Object.keys(rootScreens) as (keyof RootRoutes)[])(
   '%s',
   async (name) => {
     await draw(name, params[name]);
-    for (const screen of navigationRef.getRootState().routes[0]?.state?.routeNames ?? []) {
+    for (const screen of navigationRef.getRootState()?.routes[0]?.state?.routeNames ?? []) {
       await draw(name, { screen, params: params[screen as keyof AllRoutes] });
     }
   },
