@@ -1,3 +1,5 @@
+import type { Point } from '@/core/platform/types';
+
 /**
  * Keys of the server-state cache. Ids are numbers: an id as text would be another entry.
  * A shorter key reaches every entry that begins with it.
@@ -31,6 +33,7 @@ export const cacheKeys = {
   orderDetails: (orderId: number) => ['orderDetails', orderId] as const,
   myOrders: (userId: number, status: string) => ['myOrders', userId, status] as const,
   chat: (orderId: number) => ['chat', orderId] as const,
+  route: (from?: Point, to?: Point) => ['route', from, to] as const,
   // Wallet and rewards
   wallet: (userId: number) => ['wallet', userId] as const,
   logs: (userId: number) => ['logs', userId] as const,

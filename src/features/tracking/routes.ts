@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
 
 export type TrackingRoutes = {
@@ -6,4 +7,6 @@ export type TrackingRoutes = {
   SelectLocation: undefined;
 };
 
-export const trackingScreens: Screens<TrackingRoutes> = {};
+export const trackingScreens: Screens<TrackingRoutes> = {
+  TrackOrder: lazyScreen(() => import('./TrackOrder').then((m) => m.TrackOrder)),
+};

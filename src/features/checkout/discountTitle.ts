@@ -1,0 +1,17 @@
+import type { AppliedDiscount } from './types';
+
+/** What took something off an order; nothing for a kind that has no name. */
+export function getDiscountTitle({ type, discount, title }: AppliedDiscount): string {
+  switch (type) {
+    case 'discount':
+      return `${discount}% OFF`;
+    case 'price_off':
+      return `RM ${discount} OFF`;
+    case 'free_delivery':
+      return 'Free Delivery';
+    case 'menu_discount':
+      return title || 'Menu Discount';
+    default:
+      return '';
+  }
+}

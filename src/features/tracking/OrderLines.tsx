@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import menuPlaceholder from '@/assets/visuals/menuPlaceholder.png';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { CustomText } from '@/core/ui/CustomText';
+import { Picture } from '@/core/ui/Picture';
+import { formatCurrency } from '@/core/utils/money';
+import type { OrderMenuLine } from '@/features/checkout/types';
+
+type Props = {
+  lines: OrderMenuLine[];
+  /** Lines that were taken out of the order. */
+  areRemoved?: boolean;
+};
+
+/** The dishes of an order, one below the other. */
+export function OrderLines({ lines, areRemoved = false }: Props) {
+  return lines.map((line, index) => (
+    <View key={line.id} style={[styles.line, index > 0 && styles.divided]}>
+      <Picture source={line.menuImageURL} fallback={menuPlaceholder} style={styles.picture} />
+      <View style={styles.texts}>
+        <CustomText numberOfLines={1} style={styles.name}>
+          {line.menuName}
+        </CustomText>
+        {line.optionsName !== '' && <CustomText style={styles.detail}>{line.optionsName}</CustomText>}
+        {!areRemoved && line.addons.length > 0 && (
+          <View>
+            <CustomText style={styles.addonsTitle}>Add ons</CustomText>
+            {line.addons.map(({ addonId, name }) => (
+              <CustomText key={addonId} style={styles.detail}>{`+ ${name}`}</CustomText>
+            ))}
+          </View>
+        )}
+      </View>
+      <View style={styles.amounts}>
+        <CustomText style={styles.quantity}>{`${line.quantity}x`}</CustomText>
+        <CustomText style={styles.price}>
+          {`RM ${formatCurrency(areRemoved ? line.price : line.commissionedPrice)}`}
+        </CustomText>
+      </View>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 12 },
+  divided: { paddingTop: 12, borderTopWidth: 1, borderColor: colors.mutedBorder },
+  picture: { width: 56, height: 56, borderRadius: borderRadius.xl },
+  texts: { flex: 1, gap: 2, paddingTop: 2 },
+  name: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
+  detail: { color: colors.textMuted, fontSize: fontSizes.sm },
+  addonsTitle: { marginTop: 2, color: colors.muted, fontFamily: fonts.medium, fontSize: fontSizes.sm },
+  amounts: { alignItems: 'flex-end', gap: 2, paddingTop: 2 },
+  quantity: { color: colors.textMuted, fontSize: fontSizes.sm },
+  price: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
+});

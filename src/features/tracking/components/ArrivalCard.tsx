@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { arrivalIn, minutesOf } from './arrival';
+import { PickedStatusCard } from './statusCards/PickedStatusCard';
+import type { CardSize } from './statusCards/StatusCard';
+
+/** When the order will be there. The card counts down by itself, from each new estimate of the backend. */
+export function ArrivalCard({ estimate, ...size }: CardSize & { estimate?: number | string }) {
+  const [countdown, setCountdown] = useState({ estimate, minutes: minutesOf(estimate ?? 0) });
+  const { minutes } = countdown;
+  if (estimate !== undefined && estimate !== countdown.estimate) {
+    setCountdown({ estimate, minutes: minutesOf(estimate) });
+  }
+
+  useEffect(() => {
+    if (minutes === 0) return;
+    const timer = setTimeout(() => setCountdown((last) => ({ ...last, minutes: last.minutes - 1 })), 60_000);
+    return () => clearTimeout(timer);
+  }, [minutes]);
+
+  return <PickedStatusCard {...size} {...arrivalIn(minutes)} />;
+}

@@ -1,0 +1,121 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import newPin from '@/assets/visuals/newPin.png';
+import userPin from '@/assets/visuals/userPin.png';
+import { borderRadius, colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { MapLine, MapMarker, MapView } from '@/core/platform/MapView';
+import type { MapHandle, Point } from '@/core/platform/types';
+import { commonStyles } from '@/core/ui/commonStyles';
+import type { FoodOrder } from '@/features/checkout/types';
+import { routeQuery } from '../routeApi';
+import { ArrivalCard } from './ArrivalCard';
+import { getInitialRegion } from './initialRegion';
+import { MultipleStopsModal } from './MultipleStopsModal';
+import { RiderDetails } from './RiderDetails';
+import { RiderOnMap } from './RiderOnMap';
+import { StopsPill } from './StopsPill';
+import { AcceptedStatusCard } from './statusCards/AcceptedStatusCard';
+import { HEADER_HEIGHT } from './TrackOrderHeader';
+
+const CARD_WIDTH = SCREEN_WIDTH - 32;
+const CARD_HEIGHT = (CARD_WIDTH * 269) / 794;
+const PIN: [number, number] = [40, 40];
+/** Between the route and whatever lies over the map. */
+const ROOM = 50;
+
+/** The rider on the way, to the restaurant and then to the customer. */
+export function MapTrackView({ order }: { order: FoodOrder }) {
+  const { id, status, restaurantInfo, userInfo, riderInfo, estimatedDeliveredTime } = order;
+  const restaurant = toPoint(restaurantInfo);
+  const customer = toPoint(userInfo);
+  const rider = toPoint(riderInfo) ?? restaurant;
+  const isPicked = status === 'rider_picked';
+  const stopsCount = riderInfo?.pickedOrderCount ?? 0;
+
+  const { top, bottom } = useSafeAreaInsets();
+  const map = useRef<MapHandle>(null);
+  const [region] = useState(() =>
+    getInitialRegion([restaurant, customer, toPoint(riderInfo)].filter((point) => point !== undefined)),
+  );
+  const [areStopsShown, setAreStopsShown] = useState(false);
+  const { data: route = [] } = useQuery(routeQuery(restaurant, customer));
+
+  /** Once. From then on the map stays where the customer puts it. */
+  useEffect(() => {
+    if (route.length === 0) return;
+    const padding = { top: top + HEADER_HEIGHT + ROOM, right: ROOM, bottom: CARD_HEIGHT + ROOM, left: ROOM };
+    const timer = setTimeout(() => map.current?.fitTo(route, padding), 1000);
+    return () => clearTimeout(timer);
+  }, [route, top]);
+
+  return (
+    <View style={commonStyles.flex}>
+      <View style={commonStyles.flex}>
+        <MapView ref={map} region={region} rotates>
+          {route.length > 0 && <MapLine points={route} color={colors.primary} width={4} />}
+          {restaurant && <MapMarker at={restaurant} image={newPin} size={PIN} testID="restaurant" />}
+          {customer && <MapMarker at={customer} image={userPin} size={PIN} testID="customer" />}
+          {rider && <RiderOnMap orderId={id} position={rider} profileImage={riderInfo?.profileImage} />}
+        </MapView>
+        <View style={styles.overMap}>
+          {isPicked && stopsCount > 1 && (
+            <StopsPill stopsCount={stopsCount} onPress={() => setAreStopsShown(true)} />
+          )}
+          {isPicked ? (
+            <ArrivalCard estimate={estimatedDeliveredTime} cardWidth={CARD_WIDTH} cardHeight={CARD_HEIGHT} />
+          ) : (
+            <AcceptedStatusCard
+              title="Heading to restaurant"
+              cardWidth={CARD_WIDTH}
+              cardHeight={CARD_HEIGHT}
+            />
+          )}
+        </View>
+      </View>
+      {riderInfo && (
+        <View style={[styles.panel, { paddingBottom: Math.max(bottom, 16) }]}>
+          <View style={styles.handle} />
+          <RiderDetails riderInfo={riderInfo} orderId={id} status={status} />
+        </View>
+      )}
+      <MultipleStopsModal
+        visible={areStopsShown}
+        stopsCount={stopsCount}
+        onClose={() => setAreStopsShown(false)}
+      />
+    </View>
+  );
+}
+
+/** Nobody lives at 0, 0: it stands for a place that is not known. */
+function toPoint(place: { lat: number; lng: number } | null | undefined): Point | undefined {
+  return place?.lat && place.lng ? { latitude: place.lat, longitude: place.lng } : undefined;
+}
+
+const styles = StyleSheet.create({
+  overMap: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 16,
+    alignItems: 'center',
+    gap: 10,
+    pointerEvents: 'box-none',
+  },
+  panel: {
+    paddingTop: 8,
+    paddingHorizontal: 16,
+    backgroundColor: colors.white,
+    boxShadow: '0 -2px 12px rgba(0,0,0,0.08)',
+  },
+  handle: {
+    alignSelf: 'center',
+    width: 36,
+    height: 4,
+    marginBottom: 12,
+    backgroundColor: colors.line,
+    borderRadius: borderRadius.full,
+  },
+});

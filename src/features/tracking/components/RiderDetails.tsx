@@ -1,0 +1,125 @@
+import { StyleSheet, View } from 'react-native';
+import chat from '@/assets/visuals/chat.png';
+import phone from '@/assets/visuals/phone.png';
+import person from '@/assets/visuals/user.png';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+import { Picture } from '@/core/ui/Picture';
+import { Press } from '@/core/ui/Press';
+import { openDialer } from '@/core/utils/phoneApps';
+import { useAppNavigation } from '@/core/utils/routes';
+import type { FoodOrderStatus, OrderRider } from '@/features/checkout/types';
+
+type Props = { riderInfo: OrderRider; orderId: number; status: FoodOrderStatus };
+
+/** Who brings the order, with the ways to reach them. */
+export function RiderDetails({ riderInfo, orderId, status }: Props) {
+  const { name, profileImage, vehicleNumber, avgRating, phoneNumber, pendingChatReadCount } = riderInfo;
+  const navigation = useAppNavigation();
+  const canBeReached = status !== 'delivered' && status !== 'cancelled';
+  const hasNews = pendingChatReadCount > 0;
+  const openChat = () => navigation.navigate('OrderChat', { orderId });
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Picture source={profileImage} fallback={person} style={styles.photo} />
+        <View style={styles.texts}>
+          <CustomText numberOfLines={1} style={styles.name}>
+            {name.toUpperCase()}
+          </CustomText>
+          <CustomText numberOfLines={1} style={styles.plate}>{`Vehicle Plate ${vehicleNumber}`}</CustomText>
+          <View style={styles.rating}>
+            <Icon name="star" size={16} color={colors.star} />
+            <CustomText style={styles.stars}>{avgRating || '0.0'}</CustomText>
+          </View>
+        </View>
+        {canBeReached && (
+          <>
+            <Press
+              aria-label="Call the rider"
+              hitSlop={8}
+              onPress={() => phoneNumber && openDialer(phoneNumber)}
+              style={styles.button}
+            >
+              <Picture source={phone} fit="contain" style={styles.sign} />
+            </Press>
+            <Press aria-label="Chat with the rider" hitSlop={8} onPress={openChat} style={styles.button}>
+              <Picture source={chat} fit="contain" style={styles.sign} />
+              {hasNews && <View style={styles.badge} />}
+            </Press>
+          </>
+        )}
+      </View>
+      {hasNews && (
+        <Press onPress={openChat} style={styles.news}>
+          <View style={styles.mark}>
+            <View style={styles.markDot} />
+          </View>
+          <CustomText style={styles.newsText}>
+            {`${pendingChatReadCount} NEW ${pendingChatReadCount > 1 ? 'MESSAGES' : 'MESSAGE'}`}
+          </CustomText>
+          <Icon name="chevron-right" size={20} color={colors.textMuted} />
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  photo: {
+    width: 56,
+    height: 56,
+    borderWidth: 4,
+    borderColor: colors.white,
+    borderRadius: 28,
+    boxShadow: '0 1px 6px rgba(0,0,0,0.16)',
+  },
+  texts: { flex: 1, gap: 1 },
+  name: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
+  plate: { color: colors.muted, fontFamily: fonts.thin, fontSize: fontSizes.sm },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  stars: { color: colors.textMain, fontSize: fontSizes.sm },
+  button: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.surfaceDark,
+    borderRadius: 22,
+  },
+  sign: { width: 24, height: 24 },
+  badge: {
+    position: 'absolute',
+    top: 6,
+    right: 6,
+    width: 12,
+    height: 12,
+    backgroundColor: colors.danger,
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: 6,
+  },
+  news: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: borderRadius.lg,
+  },
+  mark: {
+    width: 12,
+    height: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.danger,
+    borderRadius: 6,
+  },
+  markDot: { width: 4, height: 4, backgroundColor: colors.white, borderRadius: 2 },
+  newsText: { flex: 1, color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.sm },
+});

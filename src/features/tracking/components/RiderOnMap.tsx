@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { platformVariant } from '@/core/config/platformVariant';
+import { MapMarker } from '@/core/platform/MapView';
+import type { Point } from '@/core/platform/types';
+import { type RiderLocationEvent, riderLocationEmitter } from '@/core/utils/emitters';
+import { RiderMarker } from './riderMarker/RiderMarker';
+import { RiderMarkerAndroidSvg } from './riderMarker/RiderMarkerAndroidSvg';
+
+const Marker = platformVariant === 'ios' ? RiderMarker : RiderMarkerAndroidSvg;
+
+type Props = {
+  orderId: number;
+  /** Where the order's record says that the rider is. */
+  position: Point;
+  profileImage?: string;
+};
+
+/** Follows the rider by itself: a new position draws nothing but this marker. */
+export function RiderOnMap({ orderId, position, profileImage }: Props) {
+  const [known, setKnown] = useState(position);
+  const [at, setAt] = useState(position);
+  const [loadedImage, setLoadedImage] = useState<string>();
+
+  if (known.latitude !== position.latitude || known.longitude !== position.longitude) {
+    setKnown(position);
+    setAt(position);
+  }
+
+  const handleRiderLocationUpdate = useEffectEvent((event: RiderLocationEvent) => {
+    const { lat: latitude, lng: longitude } = event;
+    if (String(event.orderId) === String(orderId) && latitude && longitude) setAt({ latitude, longitude });
+  });
+  useEffect(
+    () => riderLocationEmitter.on('riderLocationUpdate', (event) => handleRiderLocationUpdate(event)),
+    [],
+  );
+
+  const image = profileImage ?? '';
+  return (
+    <MapMarker at={at} anchor={[0.5, 1]} glideMs={900} redraws={loadedImage !== image} testID="rider">
+      <Marker profileImage={image} onImageLoaded={() => setLoadedImage(image)} />
+    </MapMarker>
+  );
+}

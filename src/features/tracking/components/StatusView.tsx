@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import locationAddress from '@/assets/visuals/locationAddress.png';
+import note from '@/assets/visuals/note.png';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { CustomText } from '@/core/ui/CustomText';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { formatCurrency } from '@/core/utils/money';
+import { getHeadingText } from '@/core/utils/orderTracking';
+import { formatDate } from '@/core/utils/times';
+import type { FoodOrder } from '@/features/checkout/types';
+import { OrderLines } from '../OrderLines';
+import { OrderRows } from '../OrderRows';
+import { OrderSection } from '../OrderSection';
+import { chargesOf } from './charges';
+import { Destination } from './Destination';
+import { StatusAnimation } from './StatusAnimation';
+import { StatusNotice } from './StatusNotice';
+import { TrackOrderTimeline } from './TrackOrderTimeline';
+
+/** An order that no rider carries: how far it is, and all that belongs to it. */
+export function StatusView({ order }: { order: FoodOrder }) {
+  const t = useTranslate();
+  const { id, status, orderType, timeLogs, restaurantInfo, menuData, deletedMenuData = [] } = order;
+
+  return (
+    <ScreenScroll bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false}>
+      <StatusAnimation status={status} />
+      <View style={styles.panel}>
+        <CustomText role="heading" style={styles.heading}>
+          {getHeadingText(status, t)}
+        </CustomText>
+        <StatusNotice order={order} />
+        <TrackOrderTimeline orderType={orderType} timeLogs={timeLogs} />
+        <OrderSection
+          sign={locationAddress}
+          title={t(orderType === 'pickup' ? 'trackOrder.pickFrom' : 'trackOrder.deliveryTo')}
+        >
+          <Destination order={order} />
+        </OrderSection>
+        <OrderSection sign="silverware-fork-knife" title={restaurantInfo.name}>
+          <OrderLines lines={menuData} />
+        </OrderSection>
+        <View style={styles.charges}>
+          <OrderRows rows={chargesOf(order, t)} />
+          <CustomText style={styles.total}>{`RM ${formatCurrency(order.totalPayable)}`}</CustomText>
+        </View>
+        <OrderSection sign={note} title={t('trackOrder.orderDetails')}>
+          <OrderRows
+            rows={[
+              { label: t('trackOrder.orderId'), value: String(id) },
+              { label: t('trackOrder.orderTime'), value: formatDate(order.dateAdded, 'hh:mm a') },
+            ]}
+          />
+        </OrderSection>
+        {deletedMenuData.length > 0 && (
+          <OrderSection sign={note} title={t('trackOrder.removedItems')} color={colors.danger}>
+            <OrderLines lines={deletedMenuData} areRemoved />
+          </OrderSection>
+        )}
+      </View>
+    </ScreenScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    marginTop: -20,
+    paddingTop: 20,
+    backgroundColor: colors.white,
+    borderTopLeftRadius: borderRadius['3xl'],
+    borderTopRightRadius: borderRadius['3xl'],
+  },
+  heading: {
+    marginHorizontal: 16,
+    marginBottom: 20,
+    color: colors.textMain,
+    fontFamily: fonts.semiBold,
+    fontSize: fontSizes['2xl'],
+    textAlign: 'center',
+  },
+  charges: {
+    gap: 8,
+    marginHorizontal: 16,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderColor: colors.mutedBorder,
+  },
+  total: {
+    alignSelf: 'flex-end',
+    color: colors.primary,
+    fontFamily: fonts.bold,
+    fontSize: fontSizes['3xl'],
+  },
+});

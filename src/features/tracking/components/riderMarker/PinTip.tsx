@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { colors } from '@/core/config/theme';
+
+/** Points from the rider's picture to the place on the map. */
+export function PinTip() {
+  return (
+    <View style={styles.tip}>
+      <Svg width={12} height={10} viewBox="0 0 12 10">
+        <Path d="M0 0H12L6 10Z" fill={colors.white} />
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tip: { alignSelf: 'center', marginTop: -1 } });

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import person from '@/assets/visuals/user.png';
+import { colors } from '@/core/config/theme';
+import { Picture } from '@/core/ui/Picture';
+import { PinTip } from './PinTip';
+
+export type RiderMarkerProps = {
+  profileImage: string;
+  /** The marker looks as it will stay. */
+  onImageLoaded: () => void;
+};
+
+/** The rider's face on the map. */
+export function RiderMarker({ profileImage, onImageLoaded }: RiderMarkerProps) {
+  return (
+    <View>
+      <View style={styles.ring}>
+        <View style={styles.bubble}>
+          <Picture source={profileImage} fallback={person} onLoad={onImageLoaded} style={styles.picture} />
+        </View>
+      </View>
+      <PinTip />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    width: 52,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: `${colors.primary}33`,
+    borderRadius: 26,
+  },
+  bubble: {
+    width: 44,
+    height: 44,
+    padding: 2,
+    backgroundColor: colors.white,
+    borderRadius: 22,
+    boxShadow: '0 2px 6px rgba(0,0,0,0.25)',
+  },
+  picture: { flex: 1, borderRadius: 20 },
+});

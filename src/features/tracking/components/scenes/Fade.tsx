@@ -1,0 +1,11 @@
+import { LinearGradient, Stop } from 'react-native-svg';
+
+/** From one colour down to another: what makes flat shapes soft. */
+export function Fade({ id, from, to }: { id: string; from: string; to: string }) {
+  return (
+    <LinearGradient id={id} x1="0" y1="0" x2="0.25" y2="1">
+      <Stop offset="0" stopColor={from} />
+      <Stop offset="1" stopColor={to} />
+    </LinearGradient>
+  );
+}

@@ -1,0 +1,32 @@
+import { statusMap } from '@/core/utils/statusLabels';
+import type { FoodOrder } from '@/features/checkout/types';
+
+type Step = {
+  label: string;
+  /** When the order reached the step; empty before. */
+  time: string;
+  /** The order is at this step now. */
+  isCurrent: boolean;
+};
+
+/** The steps of an order on its way, with the times of those that it has reached. */
+export function timelineSteps({ orderType, timeLogs }: Pick<FoodOrder, 'orderType' | 'timeLogs'>): Step[] {
+  const labels =
+    orderType === 'pickup'
+      ? ['Submitted', 'Accepted', 'Completed']
+      : ['Submitted', 'Accepted', 'Picked', 'Completed'];
+  const logs = withoutSchedule(timeLogs);
+  const times = Object.fromEntries(logs.map(({ status, time }) => [statusMap[status], time]));
+  const current = statusMap[logs.at(-1)?.status ?? ''];
+  return labels.map((label) => ({
+    label,
+    time: times[label] ?? '',
+    isCurrent: label === current && label !== 'Completed',
+  }));
+}
+
+/** An order for later counts as submitted until something else happens to it. */
+function withoutSchedule(logs: FoodOrder['timeLogs']): FoodOrder['timeLogs'] {
+  if (logs[0]?.status !== 'scheduled') return logs;
+  return logs.length > 1 ? logs.slice(1) : [{ ...logs[0], status: 'waiting_for_approval' }];
+}

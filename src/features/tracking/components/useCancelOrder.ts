@@ -1,0 +1,91 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { socketService } from '@/core/api/socketService';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { decrementBasketCount, decrementOnGoingOrdersCount } from '@/core/store/authSlice';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { alertEmitter } from '@/core/utils/emitters';
+import { useCloseScreen } from '@/core/utils/routes';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
+import type { FoodOrder } from '@/features/checkout/types';
+
+const ANSWER_MS = 10_000;
+
+/** Lets the customer cancel an order that the restaurant has not accepted. Only the backend's word ends it. */
+export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
+  const t = useTranslate();
+  const cache = useQueryClient();
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ auth }) => auth.user?.id ?? GUEST_ID);
+  const closeScreen = useCloseScreen();
+  const { isRunning, run } = useOneRun();
+  const isCancelled = useRef(false);
+
+  /** The button may be older than the restaurant's decision. */
+  async function ask() {
+    const order = await fetchOrderDetails(id);
+    if (order?.showCancelButton !== 1) {
+      alertEmitter.emit('showAlert', {
+        type: 'error',
+        title: 'Zavito',
+        message:
+          'Your order cannot be cancelled at this time. Please contact customer support for assistance.',
+      });
+      return;
+    }
+    alertEmitter.emit('showAlert', {
+      type: 'confirm',
+      title: t('trackOrder.cancel'),
+      message: t('trackOrder.cancelConfirmation'),
+      onConfirm: () => run(() => send().catch(reportFailure)),
+    });
+  }
+
+  async function send() {
+    if (!socketService.isSocketConnected()) throw new Error('No connection');
+    await new Promise<void>((resolve) => {
+      const restaurant = `restaurant_${restaurantInfo.id}` as const;
+      socketService.emitCancelOrder(
+        {
+          event_name: 'CANCELLED_BY_USER',
+          status: 'cancelled',
+          receiver_id: restaurant,
+          order_id: id,
+          restaurant_id: restaurant,
+          cancelReason: 'cancelled by user',
+        },
+        () => resolve(finish()),
+      );
+      setTimeout(resolve, ANSWER_MS);
+    });
+    if (isCancelled.current) return;
+    const order = await fetchOrderDetails(id);
+    if (order?.status !== 'cancelled') throw new Error('Not cancelled');
+    finish();
+  }
+
+  /** An answer that comes late counts as well, but none counts twice. */
+  function finish() {
+    if (isCancelled.current) return;
+    isCancelled.current = true;
+    dispatch(decrementBasketCount());
+    dispatch(decrementOnGoingOrdersCount());
+    cache.invalidateQueries({ queryKey: cacheKeys.myOrders(userId, 'active_with_parcel') });
+    cache.invalidateQueries({ queryKey: cacheKeys.myOrders(userId, 'history_food_parcel') });
+    cache.invalidateQueries({ queryKey: cacheKeys.orderDetails(id) });
+    closeScreen();
+  }
+
+  return { isCancelling: isRunning, cancel: () => run(() => ask().catch(reportFailure)) };
+}
+
+function reportFailure() {
+  alertEmitter.emit('showAlert', {
+    type: 'error',
+    title: 'Error',
+    message: 'Failed to cancel the order. Please try again or contact customer support.',
+  });
+}

@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent } from 'react';
+import { onAppStateChange } from '@/core/platform/appState';
+import type { AppStateName } from '@/core/platform/types';
+import { useAppNavigation, useCloseScreen } from '@/core/utils/routes';
+
+type Options = { closesInBackground: boolean; onReturn: () => void };
+
+/** Leaving the app closes the screen where that is wanted, unless the chat with the rider lies above it. */
+export function useFollowAppState({ closesInBackground, onReturn }: Options): void {
+  const navigation = useAppNavigation();
+  const closeScreen = useCloseScreen();
+
+  const follow = useEffectEvent((state: AppStateName) => {
+    if (state === 'active') return onReturn();
+    const isChatOpen = navigation
+      .getState()
+      .routes.some(({ name, state: inner }) =>
+        [{ name }, ...(inner?.routes ?? [])].some((route) => route.name === 'OrderChat'),
+      );
+    if (closesInBackground && !isChatOpen) closeScreen();
+  });
+
+  useEffect(() => onAppStateChange((state) => follow(state)), []);
+}
