@@ -1,40 +1,52 @@
-import { type InfiniteData, type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
+import {
+  type InfiniteData,
+  infiniteQueryOptions,
+  type QueryKey,
+  useInfiniteQuery,
+} from '@tanstack/react-query';
 import type { ApiResponse, PagedRecords } from './types';
 
 export type Page<Item> = ApiResponse<PagedRecords<Item> | null>;
 
-/** The page after this one; a reply without `data` is an empty last page. */
-export function nextPage<Item>({ data }: Page<Item>): number | undefined {
-  return data && data.page < Math.ceil(data.total / data.limit) ? data.page + 1 : undefined;
-}
+/** What the cache keeps of a list: the replies, whole. `changeRecords` changes the rows in them. */
+export type CachedList<Item> = InfiniteData<Page<Item>, number>;
 
-const recordsOf = <Item>({ pages }: InfiniteData<Page<Item>>): Item[] =>
-  pages.flatMap(({ data }) => data?.records ?? []);
-
-/** A list that loads page by page. The cache keeps the replies whole; `records` are all rows so far. */
-export function usePagedQuery<Item>(options: {
+type PagedQuery<Item> = {
   queryKey: QueryKey;
   request: (page: number) => Promise<Page<Item>>;
   enabled?: boolean;
   staleTime?: number;
-}) {
-  const { queryKey, request, enabled, staleTime } = options;
-  const query = useInfiniteQuery({
-    queryKey,
+};
+
+/** Declares a list that loads page by page, as `queryOptions` does for a single record. Its key knows its rows. */
+export function pagedQueryOptions<Item>({ request, ...options }: PagedQuery<Item>) {
+  return infiniteQueryOptions({
+    ...options,
     queryFn: ({ pageParam }) => request(pageParam),
     initialPageParam: 1,
     getNextPageParam: nextPage<Item>,
-    select: recordsOf<Item>,
-    enabled,
-    staleTime,
   });
+}
+
+/** Counts by the page asked for, since some lists name theirs `page` and others `pageNo`. */
+function nextPage<Item>({ data }: Page<Item>, _: unknown, page: number): number | undefined {
+  return data && page < Math.ceil(data.total / data.limit) ? page + 1 : undefined;
+}
+
+const recordsOf = <Item>({ pages }: CachedList<Item>): Item[] =>
+  pages.flatMap(({ data }) => data?.records ?? []);
+
+/** The rows loaded so far, and all that a `PagedList` needs to draw them. They stay when a later request fails. */
+export function usePagedQuery<Item>(options: ReturnType<typeof pagedQueryOptions<Item>>) {
+  const query = useInfiniteQuery({ ...options, select: recordsOf<Item> });
   return {
     records: query.data ?? [],
     /** The first page is on its way. */
     isLoading: query.isLoading,
-    /** Nothing could be loaded. Rows that are there stay when a later request fails. */
+    /** The first page failed. */
     isError: query.isLoadingError,
-    isRefetching: query.isRefetching && !query.isFetchingNextPage,
+    isRefetching: query.isRefetching,
+    isRefetchError: query.isRefetchError,
     isLoadingMore: query.isFetchingNextPage,
     isLoadMoreError: query.isFetchNextPageError,
     refetch: query.refetch,

@@ -1,60 +1,108 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { usePagedQuery } from '@/core/api/usePagedQuery';
 import { RefreshControl } from '@/core/platform/RefreshControl';
+import { useOneRun } from '@/core/utils/useOneRun';
 import { ActivityLoaderAnimation } from './ActivityLoaderAnimation';
 import { commonStyles } from './commonStyles';
 import { ErrorState } from './ErrorState';
 
-type Props<Item> = Omit<FlashListProps<Item>, 'data' | 'refreshControl' | 'onEndReached'> & {
+type OwnProps<Item> = {
   query: ReturnType<typeof usePagedQuery<Item>>;
+  /** Scrolls with the rows and stays whatever becomes of them. */
+  header?: ReactElement;
   /** Placeholder of one row. Three of them stand where rows are loading, or else the app's loader. */
   skeleton?: ReactElement;
   /** Shown when there is nothing to list. */
-  empty: ReactElement;
+  empty?: ReactElement;
+  /** Shown when nothing could be loaded, instead of `errorText` and a retry. */
+  failed?: ReactElement;
   errorText: string;
   retryText?: string;
+  /** Loads everything anew when the list is pulled down, for pages that show more than the list. */
+  onRefresh?: () => Promise<unknown>;
 };
 
-/** A list that loads its next page before the end is reached, and everything again when it is pulled down. */
+type Props<Item> = OwnProps<Item> &
+  Omit<
+    FlashListProps<Item>,
+    | 'data'
+    | 'refreshControl'
+    | 'onEndReached'
+    | 'ListHeaderComponent'
+    | 'ListEmptyComponent'
+    | 'ListFooterComponent'
+    | keyof OwnProps<Item>
+  >;
+
+/**
+ * A list that loads its next page before the end is reached, and everything again when it is pulled down. Rows that
+ * are there stay when either fails, with a retry where the failure shows: above the rows or below them.
+ */
 export function PagedList<Item>({
   query,
+  header,
   skeleton,
   empty,
   errorText,
   retryText,
+  failed,
+  onRefresh = query.refetch,
   contentContainerStyle,
   ...props
 }: Props<Item>) {
   const { bottom } = useSafeAreaInsets();
-  const { records, isLoading, isRefetching, isLoadingMore, isLoadMoreError, loadMore } = query;
-  if (query.isError) {
-    return <ErrorState message={errorText} retryText={retryText} onRetry={query.refetch} />;
+  const { isRunning, run } = useOneRun();
+  const { records, isRefetching, isLoadMoreError, loadMore } = query;
+  const loader = skeleton ? (
+    <View role="progressbar" aria-label="Loading">
+      {skeleton}
+      {skeleton}
+      {skeleton}
+    </View>
+  ) : (
+    <ActivityLoaderAnimation />
+  );
+  const retry = (load: () => unknown) => (
+    <ErrorState message={errorText} retryText={retryText} onRetry={load} />
+  );
+
+  function renderInsteadOfRows() {
+    if (query.isLoading || isRefetching) return loader;
+    if (query.isError) return failed ?? retry(query.refetch);
+    return empty;
   }
+
   return (
     <FlashList
       onEndReachedThreshold={0.3}
       keyboardShouldPersistTaps="handled"
-      ListEmptyComponent={isLoading || isRefetching ? null : empty}
-      ListFooterComponent={
-        isLoading || isLoadingMore ? (
-          <View style={commonStyles.skeletonAnimationContainer}>
-            {skeleton ?? <ActivityLoaderAnimation />}
-            {skeleton}
-            {skeleton}
-          </View>
-        ) : isLoadMoreError ? (
-          <ErrorState message={errorText} retryText={retryText} onRetry={loadMore} />
-        ) : null
-      }
       {...props}
       data={records}
+      ListHeaderComponent={
+        <>
+          {header}
+          {query.isRefetchError && !isRefetching && <View style={styles.notice}>{retry(query.refetch)}</View>}
+        </>
+      }
+      ListEmptyComponent={renderInsteadOfRows()}
+      ListFooterComponent={
+        query.isLoadingMore ? (
+          loader
+        ) : isLoadMoreError ? (
+          <View style={styles.notice}>{retry(loadMore)}</View>
+        ) : null
+      }
       // The app draws behind the system's own bar at the bottom.
       contentContainerStyle={[commonStyles.flexGrow, { paddingBottom: bottom }, contentContainerStyle]}
-      refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={query.refetch} />}
+      refreshControl={
+        <RefreshControl refreshing={isRunning || isRefetching} onRefresh={() => run(onRefresh)} />
+      }
       onEndReached={isLoadMoreError ? undefined : loadMore}
     />
   );
 }
+
+const styles = StyleSheet.create({ notice: { padding: 16 } });

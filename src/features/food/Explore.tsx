@@ -65,12 +65,11 @@ export function Explore() {
     >
       {nearby.isLoading && !categoryId ? (
         <ExploreSkeleton />
-      ) : nearby.records.length === 0 && !categoryId ? (
-        <EmptyExplore />
       ) : (
         <RestaurantFeed
           nearby={nearby}
           onRefresh={refresh}
+          empty={categoryId ? undefined : <EmptyExplore />}
           header={
             <>
               {banners.isLoading ? <BannersSkeleton /> : <Banners banners={banners.data ?? []} />}

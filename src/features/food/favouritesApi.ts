@@ -1,9 +1,9 @@
-import { type InfiniteData, useMutation } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
 import { queryClient } from '@/core/api/queryClient';
 import { del, post } from '@/core/api/requests';
-import type { Page } from '@/core/api/usePagedQuery';
+import type { CachedList } from '@/core/api/usePagedQuery';
 import { setFavourite, unsetFavourite } from '@/core/store/favouritesSlice';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
@@ -69,9 +69,8 @@ function changeCachedRecords({ userId, restaurantId }: Favourite, mark: Mark): v
     row.id === restaurantId ? { ...row, ...mark } : row;
 
   queryClient.invalidateQueries({ queryKey: cacheKeys.favouriteRestaurants(userId) });
-  queryClient.setQueriesData<InfiniteData<Page<RestaurantSummary>>>(
-    { queryKey: cacheKeys.nearRestaurants },
-    (list) => changeRecords(list, change),
+  queryClient.setQueriesData<CachedList<RestaurantSummary>>({ queryKey: cacheKeys.nearRestaurants }, (list) =>
+    changeRecords(list, change),
   );
   queryClient.setQueriesData<RestaurantSummary[]>({ queryKey: cacheKeys.bestResturants }, (list) =>
     list?.map(change),

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
-import { usePagedQuery } from '@/core/api/usePagedQuery';
+import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import { mapSortToApiFormat, type NearbySort } from './components/restaurants/nearbySorts';
 import type { Banner, FoodTag, RestaurantSummary } from './types';
@@ -23,10 +23,13 @@ type NearbySearch = Around & {
 };
 
 /** Nearby restaurants, page by page. Without a location there are none. */
-export function useGetNearbyRestaurants(search: NearbySearch) {
+export const useGetNearbyRestaurants = (search: NearbySearch) =>
+  usePagedQuery(nearbyRestaurantsQuery(search));
+
+function nearbyRestaurantsQuery(search: NearbySearch) {
   const { categoryId, tagId, lat, lng, userId, sort, pickup, freeDelivery, offers } = search;
   const filters = [categoryId, tagId, lat, lng, userId, sort, pickup, freeDelivery, offers];
-  return usePagedQuery({
+  return pagedQueryOptions({
     queryKey: [...cacheKeys.nearRestaurants, ...filters],
     request: (page) => fetchNearbyRestaurants(search, page),
     staleTime: FIVE_MINUTES,

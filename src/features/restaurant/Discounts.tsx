@@ -51,7 +51,7 @@ export function Discounts() {
         showBackIcon
         onBackPress={navigation.goBack}
       />
-      {openFromCheckout && !query.isError && (
+      {openFromCheckout && (
         <VoucherCodeForm totalPayable={totalPayable} onApply={apply} onRefuse={closeScreen} />
       )}
       <PagedList

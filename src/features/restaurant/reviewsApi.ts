@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
-import { usePagedQuery } from '@/core/api/usePagedQuery';
+import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import { onceLoaded } from './onceLoaded';
 import type { RestaurantRatingSummary, RestaurantReview } from './types';
@@ -23,8 +23,10 @@ export function useGetRestaurantRatingSummaryQuery({ restaurantId }: { restauran
   });
 }
 
-export function useGetRestaurantsRatingQuery({ restaurantId, ratingFilter }: Search) {
-  return usePagedQuery({
+export const useGetRestaurantsRatingQuery = (search: Search) => usePagedQuery(reviewsQuery(search));
+
+const reviewsQuery = ({ restaurantId, ratingFilter }: Search) =>
+  pagedQueryOptions({
     queryKey: [...cacheKeys.restaurantRatings, ratingFilter, restaurantId],
     request: (page) => {
       const url = path`/restaurant/getRating/${restaurantId}/10/${page}`;
@@ -32,4 +34,3 @@ export function useGetRestaurantsRatingQuery({ restaurantId, ratingFilter }: Sea
     },
     staleTime: Number.POSITIVE_INFINITY,
   });
-}

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
-import { usePagedQuery } from '@/core/api/usePagedQuery';
+import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import type { AppliedVoucher, Voucher } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { path } from '@/core/utils/path';
@@ -13,9 +13,19 @@ import type { VoucherDetailsData } from './types';
 export function useGetVouchersQuery(restaurantId: number | null) {
   const user_id = useAppSelector(({ auth }) => auth.user?.id);
   const city_id = useAppSelector(({ auth }) => auth.user?.cityId);
+  return usePagedQuery(vouchersQuery({ user_id, city_id, restaurantId }));
+}
+
+type VoucherSearch = {
+  user_id: number | undefined;
+  city_id: number | undefined;
+  restaurantId: number | null;
+};
+
+function vouchersQuery({ user_id, city_id, restaurantId }: VoucherSearch) {
   const status = 'active';
   const source = 'all_discounts';
-  return usePagedQuery({
+  return pagedQueryOptions({
     queryKey: [...cacheKeys.discounts, user_id, city_id, status, source, restaurantId],
     request: (page) => {
       const search = { user_id, city_id, restaurantId, status, source };

@@ -1,7 +1,6 @@
-import type { InfiniteData } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { get } from '@/core/api/requests';
-import type { Page } from '@/core/api/usePagedQuery';
+import type { CachedList } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
@@ -56,11 +55,11 @@ function newProviderMessage(message: Message, context: EventContext): void {
   const { senderId, orderId } = message;
   if (senderId === undefined) return;
 
-  cache.setQueryData<InfiniteData<Page<ChatRow>>>(cacheKeys.serviceChat(ownId, senderId), (chat) =>
+  cache.setQueryData<CachedList<ChatRow>>(cacheKeys.serviceChat(ownId, senderId), (chat) =>
     withNewRow(chat, message, senderId),
   );
   const isRead = state.chat.activeChatOrderId === senderId;
-  cache.setQueryData<InfiniteData<Page<Conversation>>>(cacheKeys.serviceConversations, (conversations) =>
+  cache.setQueryData<CachedList<Conversation>>(cacheKeys.serviceConversations, (conversations) =>
     withLatest(conversations, message, isRead),
   );
 
@@ -104,10 +103,10 @@ async function fetchProvider(bookingId?: number): Promise<Provider | null> {
 
 /** The message first on the first page, unless it is there already, by its id or sent within five seconds. */
 function withNewRow(
-  chat: InfiniteData<Page<ChatRow>> | undefined,
+  chat: CachedList<ChatRow> | undefined,
   { message, type = 'normal', receiverType }: Message,
   senderId: number,
-): InfiniteData<Page<ChatRow>> | undefined {
+): CachedList<ChatRow> | undefined {
   const [first, ...later] = chat?.pages ?? [];
   if (!chat || !first?.data) return chat;
   const now = new Date();
@@ -131,10 +130,10 @@ function withNewRow(
 
 /** The sender's conversation, brought up to date and first in the list. A new one is not made up. */
 function withLatest(
-  list: InfiniteData<Page<Conversation>> | undefined,
+  list: CachedList<Conversation> | undefined,
   { message, type = 'normal', senderId }: Message,
   isRead: boolean,
-): InfiniteData<Page<Conversation>> | undefined {
+): CachedList<Conversation> | undefined {
   const all = list?.pages.flatMap(({ data }) => data?.records ?? []) ?? [];
   const current = all.find(({ providerId }) => providerId === senderId);
   if (!list || !current) return list;

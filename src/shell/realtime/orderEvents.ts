@@ -1,7 +1,6 @@
-import type { InfiniteData } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
-import type { Page } from '@/core/api/usePagedQuery';
+import type { CachedList } from '@/core/api/usePagedQuery';
 import {
   decrementBasketCount,
   decrementOnGoingOrdersCount,
@@ -113,9 +112,8 @@ export const orderEvents: EventHandlers<OrderKinds> = {
 
   RESTAURANT_UPDATE({ type, rest_id, value }, { cache }) {
     if (type !== 'RESTAURANT_STATUS') return;
-    cache.setQueriesData<InfiniteData<Page<RestaurantSummary>>>(
-      { queryKey: cacheKeys.nearRestaurants },
-      (list) => changeRecords(list, (row) => (row.id === rest_id ? { ...row, isOpen: value } : row)),
+    cache.setQueriesData<CachedList<RestaurantSummary>>({ queryKey: cacheKeys.nearRestaurants }, (list) =>
+      changeRecords(list, (row) => (row.id === rest_id ? { ...row, isOpen: value } : row)),
     );
   },
 };

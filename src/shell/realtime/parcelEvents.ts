@@ -1,7 +1,6 @@
-import type { InfiniteData } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
-import type { Page } from '@/core/api/usePagedQuery';
+import type { CachedList } from '@/core/api/usePagedQuery';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
 
 type Message = SocketEvents['PARCEL_STATUS_UPDATE'];
@@ -35,11 +34,11 @@ function refreshParcel({ parcel_id }: Message, { cache }: EventContext): void {
 /** The lists of ongoing orders take over all that the message tells. */
 function updateRows(message: Message, { ownId, cache }: EventContext): void {
   const update = (row: Row): Row => (row.orderId === message.order_id ? { ...row, ...message } : row);
-  cache.setQueryData<InfiniteData<Page<Row>>>(cacheKeys.expressOrders(ownId, 'on-going'), (list) =>
+  cache.setQueryData<CachedList<Row>>(cacheKeys.expressOrders(ownId, 'on-going'), (list) =>
     changeRecords(list, update),
   );
   const ongoing = [...cacheKeys.myOrders(ownId, 'active_with_parcel'), null, null];
-  cache.setQueryData<InfiniteData<Page<Row>>>(ongoing, (list) =>
+  cache.setQueryData<CachedList<Row>>(ongoing, (list) =>
     changeRecords(list, (row) => (row.typeOfOrder === 'parcel' ? update(row) : row)),
   );
 }

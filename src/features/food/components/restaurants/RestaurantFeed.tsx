@@ -1,8 +1,6 @@
-import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { RefreshControl } from '@/core/platform/RefreshControl';
-import { useOneRun } from '@/core/utils/useOneRun';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { PagedList } from '@/core/ui/PagedList';
 import type { useGetNearbyRestaurants } from '../../restaurantsApi';
 import type { RestaurantSummary } from '../../types';
 import { NearRestaurantCard } from './NearRestaurantCard';
@@ -20,37 +18,24 @@ type Props = {
 
 /** A page that ends in the nearby restaurants: one list, so that only the cards in sight are mounted. */
 export function RestaurantFeed({ nearby, header, empty, onRefresh }: Props) {
-  const { records, isLoading, isLoadingMore, loadMore } = nearby;
-  const { isRunning, run } = useOneRun();
-  const { bottom } = useSafeAreaInsets();
-
+  const t = useTranslate();
   return (
-    <FlashList
-      data={records}
+    <PagedList
+      query={nearby}
       keyExtractor={({ id }) => String(id)}
       renderItem={renderCard}
-      ListHeaderComponent={header}
-      ListEmptyComponent={isLoading ? null : empty}
-      ListFooterComponent={isLoading || isLoadingMore ? threeSkeletons : null}
-      onEndReached={loadMore}
+      header={header}
+      skeleton={<NearRestaurantCardSkeleton />}
+      empty={empty}
+      failed={empty}
+      errorText={t('explore.failedToLoad')}
+      onRefresh={onRefresh}
       onEndReachedThreshold={0.1}
       // Another filter brings another list, not more of the one in sight.
       maintainVisibleContentPosition={{ disabled: true }}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingBottom: bottom }}
-      refreshControl={
-        <RefreshControl refreshing={isRunning || nearby.isRefetching} onRefresh={() => run(onRefresh)} />
-      }
     />
   );
 }
 
 const renderCard = ({ item }: { item: RestaurantSummary }) => <NearRestaurantCard restaurant={item} />;
-
-const threeSkeletons = (
-  <>
-    <NearRestaurantCardSkeleton />
-    <NearRestaurantCardSkeleton />
-    <NearRestaurantCardSkeleton />
-  </>
-);
