@@ -1,4 +1,5 @@
-// Imports go one way: the app's folders build on each other in the order below, and none looks back.
+// Imports go one way: the app's folders build on each other in the order below, and none looks back. Colours come
+// from the theme; only drawings have their own.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, sep } from 'node:path';
 
@@ -36,6 +37,11 @@ const faults = [];
 for (const file of readdirSync('src', { recursive: true })) {
   if (!/\.tsx?$/.test(file)) continue;
   const text = readFileSync(join('src', file), 'utf8');
+  const colour = /['"`]#[\dA-Fa-f]{3,8}\b/.exec(text);
+  const mayHaveOwn = /config.theme|\.test\./.test(file) || text.includes("'react-native-svg'");
+  if (colour && !mayHaveOwn) {
+    faults.push(`src/${file} has a colour of its own, ${colour[0].slice(1)}: put it into the theme`);
+  }
   for (const [, start, rest] of text.matchAll(IMPORT)) {
     const target = start === '@/' ? rest : join(dirname(file), start, rest);
     const fault = faultOf(file.split(sep).join('/'), target.split(sep).join('/'));

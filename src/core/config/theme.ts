@@ -63,6 +63,20 @@ export const colors = {
   expressCard: '#EAEAEA',
 } as const;
 
+/** Colours that tell kinds of things apart and mean nothing else. */
+export const tints = {
+  freeDelivery: { color: '#0E9384', background: '#E6F7F4' },
+  priceOff: { color: '#2F6B34', background: '#EAF7EC' },
+  discount: { color: '#6E56CF', background: '#F0EDFF' },
+  menuDiscount: { color: '#C25E00', background: '#FFF1E5' },
+  voucher: { color: '#0061A8', background: '#E8F3FF' },
+  waiting: { color: '#FF9500', background: '#FF95001A' },
+  underWay: { color: '#007AFF', background: '#007AFF1A' },
+  completed: { color: '#34C759', background: '#34C7591A' },
+  ended: { color: '#FF3B30', background: '#FF3B301A' },
+  offers: ['#FF8A00', '#FF7A00', '#FF6A00', '#FF5A00', '#F45100', '#E64A00', '#D84315', '#BF360C'],
+} as const;
+
 /** Each role is one weight heavier than its name. A style names the face alone, without `fontWeight`. */
 export const fonts = {
   thin: 'Nunito-Regular',

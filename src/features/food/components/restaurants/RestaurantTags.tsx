@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { borderRadius, colors, fontSizes, fonts, tints } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import type { RestaurantSummary } from '../../types';
 import { offerTags } from './cardTexts';
 
-const SHADES = ['#FF8A00', '#FF7A00', '#FF6A00', '#FF5A00', '#F45100', '#E64A00', '#D84315', '#BF360C'];
-
 function getOrangeShadeByIndex(index: number): string {
-  return SHADES[index % SHADES.length];
+  return tints.offers[index % tints.offers.length];
 }
 
 export function RestaurantTags({

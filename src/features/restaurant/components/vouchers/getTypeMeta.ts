@@ -1,3 +1,4 @@
+import { tints } from '@/core/config/theme';
 import type { Voucher } from '@/core/store/records';
 import type { IconName } from '@/core/ui/Icon';
 
@@ -16,42 +17,42 @@ function lookOf(type: string, discount: number): Meta {
     case 'free_delivery':
       return {
         icon: 'sale',
-        iconColor: '#0E9384',
-        iconBg: '#E6F7F4',
+        ...iconIn('freeDelivery'),
         title: 'Free Delivery',
         subtitle: 'Enjoy free delivery on your order',
       };
     case 'price_off':
       return {
         icon: 'sale',
-        iconColor: '#2F6B34',
-        iconBg: '#EAF7EC',
+        ...iconIn('priceOff'),
         title: `Save RM ${discount}`,
         subtitle: 'Instant price off on your bill',
       };
     case 'discount':
       return {
         icon: 'tag-outline',
-        iconColor: '#6E56CF',
-        iconBg: '#F0EDFF',
+        ...iconIn('discount'),
         title: `${discount}% OFF`,
         subtitle: 'Limited time percentage discount',
       };
     case 'menu_discount':
       return {
         icon: 'food-turkey',
-        iconColor: '#C25E00',
-        iconBg: '#FFF1E5',
+        ...iconIn('menuDiscount'),
         title: 'Menu Discount',
         subtitle: 'Special discount on selected menu items',
       };
     default:
       return {
         icon: 'sale',
-        iconColor: '#0061A8',
-        iconBg: '#E8F3FF',
+        ...iconIn('voucher'),
         title: 'Special Voucher',
         subtitle: 'Apply at checkout and save more',
       };
   }
+}
+
+function iconIn(kind: Exclude<keyof typeof tints, 'offers'>) {
+  const { color, background } = tints[kind];
+  return { iconColor: color, iconBg: background };
 }
