@@ -86,4 +86,19 @@ export const backdrops = {
     return `<defs><linearGradient id="sky" x1="0" y1="0" x2=".2" y2="1"><stop offset="0" stop-color="${deep}"/><stop offset=".45" stop-color="${soft}"/></linearGradient></defs>
       <rect width="${width}" height="${height}" fill="url(#sky)"/>${sun(0.62, 0.35)}${sun(0.47, 0.45)}${sun(0.32, 0.6)}`;
   },
+
+  /** Four stops on a line, the `reached` ones in the app's orange: how far a parcel has come. */
+  stops({ width, height, reached }) {
+    const y = height / 2;
+    const [first, step] = [y, (width - height) / 3];
+    const line = (to, color) =>
+      `<path d="M${first} ${y}H${first + step * to}" stroke="${color}" stroke-width="9" stroke-linecap="round"/>`;
+    const stop = (index) =>
+      `<circle cx="${first + step * index}" cy="${y}" r="${y - 5}" stroke-width="6" ${
+        index < reached
+          ? `fill="${tints.peach[1]}" stroke="${colors.primary}"`
+          : `fill="${colors.card}" stroke="${colors.line}"`
+      }/>`;
+    return `${line(3, colors.line)}${line(reached - 1, colors.primary)}${[0, 1, 2, 3].map(stop).join('')}`;
+  },
 };

@@ -210,6 +210,15 @@ const scenes = {
       ['pin', 300, 276, 80],
     ],
   },
+  'noOrders.webp': {
+    size: [480, 420],
+    backdrop: 'island',
+    tint: 'amber',
+    objects: [
+      ['bill', 300, 334, 168, { turn: 6 }],
+      ['nasiLemak', 212, 380, 260],
+    ],
+  },
   'emptyBag.png': {
     size: [440],
     backdrop: 'island',
@@ -222,4 +231,24 @@ const scenes = {
   },
 };
 
-export const screens = { ...things, ...tiles, ...placeholders, ...scenes };
+/** How far a parcel has come: ordered, taken by a courier, on the road, at the door. */
+const progress = (reached) => ({
+  size: [1005, 144],
+  backdrop: 'stops',
+  reached,
+  objects: [
+    ['parcel', 72, 117, 80],
+    ['deliveryScooter', 357, 110, 88],
+    ['van', 646, 108, 86],
+    ['house', 933, 107, 86],
+  ].map((object, index) => [...object, { ...air, fade: index < reached ? 1 : 0.35 }]),
+});
+
+const parcelStates = {
+  'pendingState.webp': progress(1),
+  'courierAssignedState.webp': progress(2),
+  'outForDeliveryState.webp': progress(3),
+  'deliveredState.webp': progress(4),
+};
+
+export const screens = { ...things, ...tiles, ...placeholders, ...scenes, ...parcelStates };
