@@ -4,7 +4,7 @@ import { apiEndpoints } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
 import { post } from '@/core/api/requests';
-import { incrementBasketCount } from '@/core/store/authSlice';
+import { decrementBasketCount, incrementBasketCount } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
@@ -46,6 +46,11 @@ export function cartCreated(restaurantId: number): void {
 export function cartChanged(restaurantId: number, orderId: number): void {
   refreshCarts(restaurantId);
   queryClient.invalidateQueries({ queryKey: cacheKeys.cartItems(orderId) });
+}
+
+export function cartRemoved(restaurantId: number): void {
+  store.dispatch(decrementBasketCount());
+  refreshCarts(restaurantId);
 }
 
 function refreshCarts(restaurantId: number): void {

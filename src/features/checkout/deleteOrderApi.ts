@@ -1,0 +1,19 @@
+import { useMutation } from '@tanstack/react-query';
+import { del } from '@/core/api/requests';
+import { path } from '@/core/utils/path';
+import { showToast } from '@/core/utils/showToast';
+import { cartRemoved } from '@/features/restaurant/localOrderApi';
+
+type Cart = { orderId: number; restaurantId: number };
+
+/** Throws a whole cart away. */
+export function useDeleteOrder() {
+  return useMutation({
+    mutationFn: ({ orderId }: Cart) => del(path`/orders/delete/${orderId}`),
+    onSuccess(_, { restaurantId }) {
+      cartRemoved(restaurantId);
+      showToast('success', 'Success', 'Order has been removed from your cart.');
+    },
+    onError: () => showToast('error', 'Error', 'Failed to remove order.'),
+  });
+}
