@@ -29,6 +29,7 @@ export const cacheKeys = {
   // Carts and food orders
   localOrderExist: (restaurantId: number) => ['localOrderExist', restaurantId] as const,
   cart: (userId: number) => ['cart', userId] as const,
+  foodPrice: (request: object) => ['foodPrice', request] as const,
   cartItems: (orderId: number) => ['cartItems', orderId] as const,
   orderDetails: (orderId: number) => ['orderDetails', orderId] as const,
   myOrders: (userId: number, status: string) => ['myOrders', userId, status] as const,

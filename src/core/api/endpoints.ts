@@ -1,5 +1,5 @@
 import { storage } from '@/core/platform/storage';
-import type { Announcement, RestaurantType, User, UserSettings } from '@/core/store/records';
+import type { Announcement, RestaurantType, TimeSlot, User, UserSettings } from '@/core/store/records';
 import { path } from '@/core/utils/path';
 import { api, requestToken } from './client';
 import { get, post, type RequestOptions } from './requests';
@@ -11,7 +11,7 @@ export type LocalOrderSummary = { id: number; itemsCount: number; totalPayable: 
 export type ScheduledDay = {
   dateLabel: string;
   isToday: number;
-  timeSlots: { timeSlot: string; slotISODate: string; fullDate?: string }[];
+  timeSlots?: TimeSlot[];
 };
 type Points = { userLat: number; userLng: number; restLat: number; restLng: number };
 export type BillingProductDetails = {

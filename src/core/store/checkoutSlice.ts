@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { AppliedVoucher } from './records';
+import type { AppliedVoucher, TimeSlot } from './records';
 
 export type DeliveryAddress = {
   lat: number;
@@ -20,8 +20,9 @@ type CheckoutState = {
   paymentMethod: string | null;
   isSelfPickup: boolean;
   shouldDisplayCod: boolean;
+  /** The chosen day's key. */
   scheduledDate: string | null;
-  scheduledTime: string | null;
+  scheduledTime: TimeSlot | null;
   userAddress: DeliveryAddress | null;
 };
 
@@ -79,7 +80,7 @@ const checkoutSlice = createSlice({
     setScheduledDate(state, { payload }: PayloadAction<string | null>) {
       state.scheduledDate = payload;
     },
-    setScheduledTime(state, { payload }: PayloadAction<string | null>) {
+    setScheduledTime(state, { payload }: PayloadAction<TimeSlot | null>) {
       state.scheduledTime = payload;
     },
   },

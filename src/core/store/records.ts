@@ -105,5 +105,14 @@ export type AppliedVoucher = Pick<
   | 'type'
 >;
 
+/** A time for which a restaurant takes orders. */
+export type TimeSlot = {
+  /** Ready to show. The app adds "Now", which has nothing else. */
+  timeSlot: string;
+  slotISODate?: string;
+  /** What the order names instead of `slotISODate`, where the backend gives it. */
+  fullDate?: string;
+};
+
 /** A place picked on a map, found by search or taken from the device's position. */
 export type SelectedLocation = { address: string; location: { lat: number; lng: number } };

@@ -1,5 +1,7 @@
 import type { Screens } from '@/core/utils/routes';
+import type { FoodCostReply, OrderMenuLine, OrderRestaurant } from './types';
 
+/** `reOrder` places the dishes of an earlier order again, which itself stays as it is. */
 type ConfirmOrderParams = { id: number; isOpen?: number; reOrder?: boolean };
 
 export type CheckoutRoutes = {
@@ -7,7 +9,13 @@ export type CheckoutRoutes = {
   MyCart: { orderId: number; restaurantId: number };
   ConfirmOrder: ConfirmOrderParams;
   ConfirmOrderV2: ConfirmOrderParams;
-  FoodCheckout: { id: number; reOrder?: boolean; restaurantInfo?: unknown; orderDetails?: unknown };
+  FoodCheckout: {
+    id: number;
+    reOrder?: boolean;
+    restaurantInfo: OrderRestaurant;
+    /** What the customer has confirmed, at the price that the button showed. */
+    orderDetails: FoodCostReply & { usePoints: boolean; menuItems: OrderMenuLine[] };
+  };
   OrderCart: undefined;
 };
 

@@ -124,6 +124,37 @@ export type OrderMenuLine = {
   instructionText: string;
 };
 
+/** Asks for the price of an order in the making. */
+export type FoodCostRequest = {
+  /** The cart; null for an order that is placed again. */
+  orderId: number | null;
+  restaurantId: number;
+  userId: number;
+  /** `ordersMenuId` is the line. */
+  menuData: (LocalOrderMenuItem & { ordersMenuId: number })[];
+  voucherCodeId: number | null;
+  scheduledRemainingMinutes: 0;
+  isRedeemedPoint: boolean;
+  orderType: OrderType;
+  /** Kilometres from the restaurant, once the address is known, and how many of them cost extra. */
+  distance: number | null;
+  extraDistInKM: number | null;
+  riderTip: number;
+};
+
+export type FoodCostReply = Pick<
+  FoodOrder,
+  | 'totalMenuItem'
+  | 'deliveryCharges'
+  | 'minCartDiff'
+  | 'cutleryPrice'
+  | 'voucherDiscountPrice'
+  /** What the voucher takes off. */
+  | 'maxDiscountPrice'
+  | 'priceByRedeemedPoints'
+  | 'totalPayable'
+>;
+
 /** What places an order. */
 export type FoodOrderPayload = {
   status: 'waiting_for_approval' | 'scheduled';
