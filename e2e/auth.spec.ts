@@ -171,3 +171,38 @@ for (const way of ['SMS', 'Email'] as const) {
     await expectMainTabs(page);
   });
 }
+
+test('who has left a sign-in is not thrown into it later', async ({ page, sandbox }) => {
+  const { id, email } = await sandbox.customer();
+  const signIn = async () => {
+    await field(page, 'Email').fill(email);
+    await field(page, 'Password').fill('pass 12');
+    await press(page, 'SIGN IN');
+  };
+  const oneLateReply = () => sandbox.next({ path: '/customer/login', userId: id, delayMs: 1000 });
+
+  await openLogin(page);
+  await oneLateReply();
+  let reply = page.waitForResponse('**/customer/login');
+  await signIn();
+  await page.getByRole('link', { name: 'Forgot password' }).click();
+  await press(page, 'Back');
+  await press(page, 'Continue As Guest');
+  await expectMainTabs(page);
+  await reply;
+
+  await press(page, 'Wallet');
+  await oneLateReply();
+  reply = page.waitForResponse('**/customer/login');
+  await signIn();
+  await page.goBack();
+  await reply;
+  await press(page, 'Home');
+  await expectMainTabs(page);
+  expect(await storedUser(page)).toMatchObject({ id: -1 });
+
+  await press(page, 'Wallet');
+  await signIn();
+  await expectMainTabs(page);
+  expect(await storedUser(page)).toMatchObject({ id });
+});

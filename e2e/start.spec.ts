@@ -51,6 +51,20 @@ test.describe('the first screen', () => {
     await expect(page.getByText('Chat', { exact: true })).toBeVisible();
   });
 
+  test('comes though a reply lacks what only later screens need', async ({ page, sandbox }) => {
+    const user = await sandbox.customer();
+    const result = { showUpdatePopup: true, whatsNew: null };
+    const settings = { lastOrderRating: null, stripeSettings: null };
+    await sandbox.next({
+      path: '/settings/userSettings',
+      userId: user.id,
+      body: { status: 'OK', data: settings },
+    });
+    await sandbox.next({ path: UPDATE_CHECK, userId: user.id, body: { status: 'OK', data: { result } } });
+    await openAs(page, user);
+    await expect(page.getByText('NEW VERSION AVAILABLE')).toBeVisible();
+  });
+
   test('is the sign-in when the backend refuses, and keeps the stored session', async ({ page, sandbox }) => {
     const user = await sandbox.customer();
     await sandbox.next({ path: UPDATE_CHECK, userId: user.id, status: 500 });

@@ -1,4 +1,3 @@
-import { storage } from '@/core/platform/storage';
 import type { Announcement, RestaurantType, TimeSlot, User, UserSettings } from '@/core/store/records';
 import { path } from '@/core/utils/path';
 import { api, requestToken } from './client';
@@ -43,17 +42,12 @@ type ProviderAccount = {
 /** Calls that several areas share. They give the reply's envelope, or its `data` where callers need nothing else. */
 export const apiEndpoints = {
   auth: {
-    async login(email: string, password: string) {
-      const reply = await post<LoginResult>('/customer/login', { email, password });
-      const token = reply.data?.['auth-token'];
-      if (token) await storage.setValue('token', token);
-      return reply;
-    },
+    login: (email: string, password: string) => post<LoginResult>('/customer/login', { email, password }),
     checkPhoneAvailibilty: (phone: string) =>
       get<{ userExist: boolean }>(path`/customer/checkavailablilitybyphone/${phone}`),
-    async refreshToken(id: number, email: string): Promise<string | undefined> {
+    async refreshToken(id: number, email: string): Promise<string> {
       const { token } = await requestToken(id, email);
-      if (token) await storage.setValue('token', token);
+      if (!token) throw new Error('Failed to get token');
       return token;
     },
   },

@@ -22,7 +22,8 @@ export function ResetPassword() {
   async function sendPassword() {
     try {
       await resetPassword({ ...params, password });
-      navigation.reset({ index: 0, routes: [{ name: 'ResetSuccess' }] });
+      // Who has left meanwhile stays where they are.
+      if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: 'ResetSuccess' }] });
     } catch (error) {
       showToast('error', 'Error', failureText(error, 'Failed to update password.'));
     }

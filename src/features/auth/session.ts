@@ -12,7 +12,8 @@ import { forgetSignIn } from './rememberedSignIn';
 
 export type Session = { user: User; settings: UserSettings; token: string | null };
 
-export type Navigation = { dispatch(action: NavigationAction): void };
+/** Any navigation reaches the root stack. */
+export type RootNavigation = { dispatch(action: NavigationAction): void };
 
 const { userDetails, userSettings } = apiEndpoints.details;
 
@@ -53,7 +54,7 @@ export async function openSession(
  * Signs out and leads to the sign-in. Rejects when the device does not let go of the session; the user is still
  * signed in then and can try again.
  */
-export async function closeSession(navigation: Navigation): Promise<void> {
+export async function closeSession(navigation: RootNavigation): Promise<void> {
   await clearStoredAppCountry();
   await storage.removeItem('user');
   await storage.removeItem('token');
@@ -61,14 +62,14 @@ export async function closeSession(navigation: Navigation): Promise<void> {
 }
 
 /** The same for an account that no longer exists. The user is out, whatever the device cannot forget. */
-export async function closeDeletedAccount(navigation: Navigation): Promise<void> {
+export async function closeDeletedAccount(navigation: RootNavigation): Promise<void> {
   const removals = [storage.removeItem('user'), storage.removeItem('token')];
   await Promise.allSettled([...removals, clearStoredAppCountry(), forgetSignIn()]);
   leave(navigation);
 }
 
 /** The rest of the store and the cache of the backend's data empty themselves when the user changes. */
-function leave(navigation: Navigation): void {
+function leave(navigation: RootNavigation): void {
   store.dispatch(clearUser());
   store.dispatch(clearSettings());
   store.dispatch(setNotifications([]));

@@ -13,7 +13,11 @@ jest.mock('@/core/utils/appCountry', () => ({ ensureAppCountryStored: async () =
 
 const { auth, details } = jest.mocked(apiEndpoints);
 const user = { id: 7, email: 'aina@example.com', name: 'Aina', lat: 3.1, lng: 101.6, address: 'Jalan 1' };
-const navigation = { dispatch: jest.fn() };
+const navigation = {
+  dispatch: jest.fn(),
+  isFocused: () => true,
+  addListener: jest.fn((_event: 'blur', _listener: () => void) => () => {}),
+};
 const openedScreen = () => navigation.dispatch.mock.lastCall?.[0].payload.routes[0].name;
 const ok = <Data>(data: Data) => ({ status: 'OK', message: '', data });
 const login = ok({ id: 7, 'auth-token': 'new' });
@@ -27,22 +31,24 @@ beforeEach(() => {
   auth.refreshToken.mockResolvedValue('new');
 });
 
-test.each<[SignInName, string, string | null, string, boolean]>([
-  ['emailLogin', 'Jalan 1', 'BN', 'Main', false],
-  ['googleLogin', 'Jalan 1', 'BN', 'Main', true],
-  ['appleLogin', 'Jalan 1', 'BN', 'Main', true],
-  ['phoneLogin', 'Jalan 1', null, 'Main', true],
-  ['guest', 'Unknown Location', 'BN', 'Main', false],
-  ['emailSignup', 'Select Location', null, 'Location', false],
-  ['googleSignup', 'Select Location', 'BN', 'Main', true],
-  ['appleSignup', 'Select Location', 'BN', 'Main', true],
-])('%s delivers to %s, finds the country %s and opens %s', async (name, place, country, screen, copies) => {
+test.each<[SignInName, string, string, boolean]>([
+  ['emailLogin', 'Jalan 1', 'Main', false],
+  ['googleLogin', 'Jalan 1', 'Main', true],
+  ['appleLogin', 'Jalan 1', 'Main', true],
+  ['phoneLogin', 'Jalan 1', 'Main', true],
+  ['guest', 'Unknown Location', 'Main', false],
+  ['emailSignup', 'Select Location', 'Location', false],
+  ['googleSignup', 'Select Location', 'Main', true],
+  ['appleSignup', 'Select Location', 'Main', true],
+])('%s delivers to %s and opens %s', async (name, place, screen, copies) => {
   if (name === 'guest') await signInAsGuest(navigation);
   else await signIn(name, async () => login, navigation);
 
   const state = store.getState().auth;
-  expect([state.tempLocation, state.appCountryCode, openedScreen()]).toEqual([place, country, screen]);
+  expect([state.tempLocation, state.appCountryCode, openedScreen()]).toEqual([place, 'BN', screen]);
   expect(JSON.parse(localStorage.getItem('user') ?? '')).toEqual(state.user);
+  // The realtime channel knows a user by the token in their record.
+  expect(state.user?.['auth-token']).toBe(name === 'guest' ? undefined : 'new');
   expect(localStorage.getItem('settings') !== null).toBe(copies);
 });
 
@@ -57,7 +63,7 @@ test.each([
   ['emailLogin', nameless, 'Failed to sign in to an account.'],
   ['appleLogin', refused('No such identity.'), 'Failed to continue with Apple.'],
   ['appleLogin', broken('Out of order.'), 'Out of order.'],
-  ['phoneLogin', nameless, 'Failed to sign in with phone number.'],
+  ['phoneLogin', nameless, 'Phone login failed. Please try again.'],
   ['emailSignup', refused('This e-mail is taken.'), 'This e-mail is taken.'],
   ['emailSignup', broken('Out of order.'), 'Failed to complete registration.'],
   ['googleSignup', refused('This e-mail is taken.'), 'Failed to continue with Google.'],
@@ -67,11 +73,11 @@ test.each([
   expect([navigation.dispatch.mock.calls, store.getState().auth.user]).toEqual([[], null]);
 });
 
-test('without the user record nothing opens', async () => {
+test('a user who cannot be loaded is not told that the password is wrong', async () => {
   details.userDetails.mockRejectedValue(new Refusal({ ...ok(null), status: 'ERROR' }));
   await signIn('emailLogin', async () => login, navigation);
-  expect(navigation.dispatch).not.toHaveBeenCalled();
-  expect(localStorage.getItem('user')).toBeNull();
+  expect(showToast).toHaveBeenCalledWith('error', 'Error', 'Failed to sign in to an account.');
+  expect([navigation.dispatch.mock.calls, localStorage.length]).toEqual([[], 0]);
 });
 
 test('of two sign-ins at once the second is dropped', async () => {
@@ -82,4 +88,21 @@ test('of two sign-ins at once the second is dropped', async () => {
   ]);
   expect(second).not.toHaveBeenCalled();
   expect(navigation.dispatch).toHaveBeenCalledTimes(1);
+});
+
+test('a sign-in ends when its screen is left, and the next one counts', async () => {
+  let answer = (_reply: typeof login) => {};
+  const slow = new Promise<typeof login>((resolve) => {
+    answer = resolve;
+  });
+  const first = signIn('emailLogin', () => slow, navigation, { email: '', password: '', remember: true });
+  navigation.addListener.mock.lastCall?.[1]();
+  await first;
+  await signInAsGuest(navigation);
+  answer(login);
+  await new Promise((resolve) => setTimeout(resolve));
+
+  expect(store.getState().auth.user?.name).toBe('Guest');
+  expect(navigation.dispatch).toHaveBeenCalledTimes(1);
+  expect(localStorage.getItem('rememberedCredentials')).toBeNull();
 });

@@ -1,20 +1,24 @@
-import { CommonActions, type NavigationAction } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import { apiEndpoints, type LoginResult } from '@/core/api/endpoints';
 import { Refusal } from '@/core/api/Refusal';
 import type { ApiResponse } from '@/core/api/types';
 import { updateDeviceProperties } from '@/core/api/updateDeviceProperties';
 import { storage } from '@/core/platform/storage';
-import { setAppCountryCode, setSettings, setUser } from '@/core/store/authSlice';
-import { GUEST_ID, type User, type UserSettings } from '@/core/store/records';
-import { GUEST_PLACE, setDeliveryPlace } from '@/core/store/setDeliveryPlace';
+import { setAppCountryCode } from '@/core/store/authSlice';
+import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { ensureAppCountryStored } from '@/core/utils/appCountry';
 import { checkLocationPermission } from '@/core/utils/permissions';
 import { print } from '@/core/utils/print';
 import { type Credentials, forgetSignIn, rememberSignIn } from './rememberedSignIn';
-import { type SignInName, type SignInWay, signInWays, type Tell } from './signInWays';
+import { loadGuestSession, loadSession, openSession, type RootNavigation, type Session } from './session';
+import { type SignInName, signInSteps, tellWhy } from './signInWays';
 
-type Navigation = { dispatch(action: NavigationAction): void };
+/** Of the screen on which the sign-in begins. */
+type Navigation = RootNavigation & {
+  isFocused(): boolean;
+  addListener(event: 'blur', listener: () => void): () => void;
+};
 
 /** Opens a session and the app's first screen. When that fails, it tells the user itself. */
 export function signIn(
@@ -23,82 +27,75 @@ export function signIn(
   navigation: Navigation,
   memory?: Credentials & { remember: boolean },
 ): Promise<void> {
-  const way: SignInWay = signInWays[name];
-  const { failed, refused = failed, nameless = refused, unloaded = failed } = way;
-  return alone(async () => {
-    let tell: Tell = (failure) => (failure instanceof Refusal ? refused(failure) : failed(failure));
-    try {
-      const reply = await request();
-      if (!reply.data) return refused(reply);
-      const { id, 'auth-token': token } = reply.data;
-      if (id || !way.tokenNeedsId) await storage.setValue('token', token);
-      if (memory) await (memory.remember ? rememberSignIn(memory) : forgetSignIn()).catch(notRemembered);
-      if (!id) return nameless(reply);
-
-      tell = unloaded;
-      const [details, settings] = await Promise.all([
-        apiEndpoints.details.userDetails(id),
-        apiEndpoints.details.userSettings(id),
-      ]);
-      if (!details.data || !settings.data) return;
-      await completeSignIn(way, details.data, settings.data, navigation);
-    } catch (error) {
-      tell(error);
-    }
+  return enter(name, navigation, async (isLeft) => {
+    const { data } = await request();
+    if (memory && !isLeft())
+      await (memory.remember ? rememberSignIn(memory) : forgetSignIn()).catch(notRemembered);
+    if (!data?.id) throw new Error();
+    return loadSession(data.id, data['auth-token']).catch(notLoaded);
   });
 }
 
 /** Lets in who has no account. */
 export function signInAsGuest(navigation: Navigation): Promise<void> {
-  return alone(async () => {
+  return enter('guest', navigation, async () => {
+    const email = `guest_${Math.random().toString(36).slice(2, 10)}@guest.zavito.example`;
+    const token = await apiEndpoints.auth.refreshToken(GUEST_ID, email);
+    return loadGuestSession({ id: GUEST_ID, email, name: 'Guest' }, token);
+  });
+}
+
+async function enter(
+  name: SignInName,
+  navigation: Navigation,
+  load: (isLeft: () => boolean) => Promise<Session>,
+): Promise<void> {
+  const { isNewAccount, copiesSettings, alwaysAsksForLocation } = signInSteps[name];
+  await untilLeft(navigation, async (isLeft) => {
     try {
-      const email = `guest_${Math.random().toString(36).slice(2, 10)}@guest.zavito.example`;
-      if (!(await apiEndpoints.auth.refreshToken(GUEST_ID, email))) throw new Error('Failed to get token');
-      const settings = await apiEndpoints.details.userSettings(GUEST_ID);
-      if (!settings.data) throw new Error('Failed to get user settings');
-      await completeSignIn(
-        signInWays.guest,
-        { id: GUEST_ID, email, name: 'Guest' },
-        settings.data,
-        navigation,
-      );
-    } catch (error) {
-      signInWays.guest.failed(error);
+      const session = await load(isLeft);
+      const country = await ensureAppCountryStored();
+      const isLocated = !alwaysAsksForLocation && (await checkLocationPermission()) === 'granted';
+      if (isLeft()) return;
+
+      await openSession(session, { isNewAccount });
+      store.dispatch(setAppCountryCode(country));
+      if (copiesSettings) await storage.keepValue('settings', session.settings);
+      if (name !== 'guest') updateDeviceProperties(session.user.id).catch(() => {});
+      const route = { name: isLocated ? 'Main' : 'Location' };
+      navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
+    } catch (failure) {
+      if (!isLeft()) tellWhy(name, failure);
     }
   });
 }
 
-/** Two sign-ins at once would mix the token of one user with the record of the other. */
-let isRunning = false;
+/** The screen with a sign-in under way. Two at once would mix the token of one user with the record of the other. */
+let busyScreen: Navigation | null = null;
 
-async function alone(work: () => Promise<void>): Promise<void> {
-  if (isRunning) return;
-  isRunning = true;
-  await work().finally(() => {
-    isRunning = false;
+/** Whoever leaves the screen has given up the sign-in: it ends there, and the work must change nothing any more. */
+async function untilLeft(
+  navigation: Navigation,
+  work: (isLeft: () => boolean) => Promise<void>,
+): Promise<void> {
+  if (busyScreen?.isFocused()) return;
+  busyScreen = navigation;
+  let hasLeft = false;
+  let stopListening = () => {};
+  const leaving = new Promise<void>((resolve) => {
+    stopListening = navigation.addListener('blur', () => {
+      hasLeft = true;
+      resolve();
+    });
   });
+  await Promise.race([work(() => hasLeft || !navigation.isFocused()), leaving]);
+  stopListening();
+  if (busyScreen === navigation) busyScreen = null;
 }
 
-async function completeSignIn(
-  way: SignInWay,
-  user: User,
-  settings: UserSettings,
-  navigation: Navigation,
-): Promise<void> {
-  const { dispatch } = store;
-  const isGuest = user.id === GUEST_ID;
-  await storage.setValue('user', user);
-  if (way.copiesSettings) await storage.setValue('settings', settings);
-  dispatch(setUser(user));
-  dispatch(setSettings(settings));
-  if (way.takesPlace) setDeliveryPlace(isGuest ? GUEST_PLACE : user);
-  if (!isGuest) updateDeviceProperties(user.id).catch(() => {});
-  if (way.findsCountry) dispatch(setAppCountryCode(await ensureAppCountryStored()));
-
-  const isLocated =
-    way.asksForLocation === 'unlessAllowed' && (await checkLocationPermission()) === 'granted';
-  const route = { name: isLocated ? 'Main' : 'Location' };
-  navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
+/** The sign-in itself was accepted, so a refusal that comes now says nothing about the password or the code. */
+function notLoaded(failure: unknown): never {
+  throw failure instanceof Refusal ? new Error(failure.message) : failure;
 }
 
 function notRemembered(error: Error): void {

@@ -1,80 +1,57 @@
 import { handleApiError } from '@/core/api/handleApiError';
+import { Refusal } from '@/core/api/Refusal';
 import { platformVariant } from '@/core/config/platformVariant';
-import { showToast } from '@/core/utils/showToast';
 
-/** Tells the user why a sign-in ended. It gets the backend's reply, or whatever was thrown. */
-export type Tell = (failure: unknown) => void;
+/** The failure's own reason, when it brings one; else the text. */
+const reasonOr = (text: string) => ({ text, showsReason: true });
+const only = (text: string) => ({ text, showsReason: false });
 
-const reasonOr =
-  (text: string): Tell =>
-  (failure) =>
-    handleApiError(failure, text);
-const only =
-  (text: string): Tell =>
-  () =>
-    showToast('error', 'Error', text);
+type Message = ReturnType<typeof only>;
 
-export type SignInWay = {
-  /** A request fails, or Google or Apple does. */
-  failed: Tell;
-  /** The backend declines. Left out: as `failed`. */
-  refused?: Tell;
-  /** It agrees without naming the user. Left out: as `refused`. */
-  nameless?: Tell;
-  /** The user's record and settings do not load. Left out: as `failed`. */
-  unloaded?: Tell;
-  /** Keeps a token only when the user is named. */
-  tokenNeedsId?: boolean;
+/** What the user reads when no session comes of a sign-in. */
+const messages = {
+  // When the backend refuses, and when anything else fails.
+  emailLogin: [reasonOr('Invalid email or password.'), reasonOr('Failed to sign in to an account.')],
+  googleLogin: [reasonOr('Failed to continue with Google.'), reasonOr('Failed to continue with Google.')],
+  appleLogin: [only('Failed to continue with Apple.'), reasonOr('Failed to continue with Apple.')],
+  phoneLogin: [reasonOr('Invalid OTP. Please try again.'), reasonOr('Phone login failed. Please try again.')],
+  guest: [reasonOr('Failed to continue as guest.'), reasonOr('Failed to continue as guest.')],
+  emailSignup: [reasonOr('Failed to complete registration.'), only('Failed to complete registration.')],
+  googleSignup: [only('Failed to continue with Google.'), only('Failed to continue with Google.')],
+  appleSignup: [only('Failed to continue with Apple.'), only('Failed to continue with Apple.')],
+} satisfies Record<string, [refused: Message, failed: Message]>;
+
+export type SignInName = keyof typeof messages;
+
+export function tellWhy(name: SignInName, failure: unknown): void {
+  const [refused, failed] = messages[name];
+  const { text, showsReason } = failure instanceof Refusal ? refused : failed;
+  handleApiError(showsReason ? failure : null, text);
+}
+
+type SignInSteps = {
+  /** The account may be new: the place chosen before the sign-in stays. */
+  isNewAccount?: boolean;
   /** Leaves a copy of the settings on the device. */
   copiesSettings?: boolean;
-  /** Delivers to the user's own address from now on. */
-  takesPlace?: boolean;
-  findsCountry?: boolean;
-  /** When the location screen comes before the main tabs. */
-  asksForLocation: 'always' | 'unlessAllowed';
+  /** Shows the location screen even to those who have allowed it. */
+  alwaysAsksForLocation?: boolean;
 };
 
-const login = { takesPlace: true, findsCountry: true, asksForLocation: 'unlessAllowed' } as const;
-
 const socialSignup = {
+  isNewAccount: true,
   copiesSettings: true,
-  findsCountry: true,
-  asksForLocation: platformVariant === 'ios' ? 'always' : 'unlessAllowed',
-} as const;
+  alwaysAsksForLocation: platformVariant === 'ios',
+};
 
-/** How the ways into a session differ. */
-export const signInWays = {
-  emailLogin: {
-    ...login,
-    failed: reasonOr('Failed to sign in to an account.'),
-    refused: reasonOr('Invalid email or password.'),
-    nameless: only('Failed to sign in to an account.'),
-  },
-  googleLogin: { ...login, copiesSettings: true, failed: reasonOr('Failed to continue with Google.') },
-  appleLogin: {
-    ...login,
-    copiesSettings: true,
-    failed: reasonOr('Failed to continue with Apple.'),
-    refused: only('Failed to continue with Apple.'),
-  },
-  phoneLogin: {
-    ...login,
-    copiesSettings: true,
-    findsCountry: false,
-    tokenNeedsId: true,
-    failed: reasonOr('Phone login failed. Please try again.'),
-    refused: reasonOr('Invalid OTP. Please try again.'),
-    nameless: reasonOr('Failed to sign in with phone number.'),
-    unloaded: () => {},
-  },
-  guest: { ...login, failed: reasonOr('Failed to continue as guest.') },
-  emailSignup: {
-    asksForLocation: 'always',
-    failed: only('Failed to complete registration.'),
-    refused: reasonOr('Failed to complete registration.'),
-  },
-  googleSignup: { ...socialSignup, failed: only('Failed to continue with Google.') },
-  appleSignup: { ...socialSignup, failed: only('Failed to continue with Apple.') },
-} satisfies Record<string, SignInWay>;
-
-export type SignInName = keyof typeof signInWays;
+/** How the sign-ins differ once the user is known. */
+export const signInSteps: Record<SignInName, SignInSteps> = {
+  emailLogin: {},
+  googleLogin: { copiesSettings: true },
+  appleLogin: { copiesSettings: true },
+  phoneLogin: { copiesSettings: true },
+  guest: {},
+  emailSignup: { isNewAccount: true, alwaysAsksForLocation: true },
+  googleSignup: socialSignup,
+  appleSignup: socialSignup,
+};
