@@ -17,7 +17,7 @@ type Options = { port?: number; host?: string; appFolder?: string };
 /** One sandbox runs in a process: its data lies in the modules. */
 export async function startSandbox({ port = 0, host = '127.0.0.1', appFolder = 'dist' }: Options = {}) {
   loadAreas();
-  const app = fastify({ forceCloseConnections: true });
+  const app = fastify({ forceCloseConnections: true, rewriteUrl: ({ url = '/' }) => readableAddress(url) });
   await app.register(cors, {
     origin: /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/,
     methods: ['GET', 'POST', 'DELETE'],
@@ -61,6 +61,16 @@ function loadAreas(): void {
   for (const file of files) if (basename(file).startsWith('demo')) require(join(areas, file));
 }
 
+/** An address with a stray "%" is none that anybody knows, but no fault of the browser's either. */
+function readableAddress(url: string): string {
+  try {
+    decodeURIComponent(url);
+    return url;
+  } catch {
+    return url.replaceAll('%', '%25');
+  }
+}
+
 /** Some calls name JSON as their type and send nothing. */
 function acceptEmptyBodies(app: FastifyInstance): void {
   const parse = app.getDefaultJsonParser('error', 'error');
@@ -71,6 +81,8 @@ function acceptEmptyBodies(app: FastifyInstance): void {
 
 if (require.main === module) {
   const { PORT, HOST, APP_FOLDER } = process.env;
+  // Whoever started it has ended.
+  process.once('disconnect', () => process.exit());
   startSandbox({ port: Number(PORT || 4100), host: HOST, appFolder: APP_FOLDER }).then(({ url }) => {
     console.log(`The built app runs on ${url}`);
     for (const { user, password, remark } of demoAccounts)

@@ -1,7 +1,16 @@
 // npm start: builds the browser app and serves it with the sandbox backend.
-import { buildBrowserApp, installPackages, runNow } from './project.mjs';
+import { spawn } from 'node:child_process';
+import { buildBrowserApp, installPackages } from './project.mjs';
 
 installPackages();
 console.log('Building the app. The first time takes a minute.');
 if (!(await buildBrowserApp())) process.exit(1);
-runNow('npx', ['tsx', 'sandbox/server.ts']);
+
+// Through the channel the sandbox notices when this process ends, so that no server stays on the port.
+const stdio = ['inherit', 'inherit', 'inherit', 'ipc'];
+const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], { stdio });
+sandbox.on('exit', (status) => process.exit(status ?? 1));
+
+// A signal to npm ends only npm and its shell.
+const shell = process.ppid;
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== shell && process.exit(), 500);

@@ -1,6 +1,7 @@
 import { onlineManager, QueryClient } from '@tanstack/react-query';
 import { onNetworkChange } from '@/core/platform/network';
 import { store } from '@/core/store/store';
+import { getOfflineStatus } from '@/core/utils/getOfflineStatus';
 import { Refusal } from './Refusal';
 
 /** Offline requests fail at once: nothing waits, and above all nothing is bought later on its own. */
@@ -18,7 +19,7 @@ export const queryClient = new QueryClient({
 });
 
 onlineManager.setEventListener((setOnline) =>
-  onNetworkChange(({ isConnected }) => setOnline(isConnected !== false)),
+  onNetworkChange((state) => setOnline(!getOfflineStatus(state))),
 );
 
 /** What one user saw is not shown to the next. */

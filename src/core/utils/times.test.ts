@@ -16,6 +16,7 @@ test.each([
   ['2026-03-05T23:59:00Z', undefined, '05 Mar 2026'],
   ['2026-03-05T23:59:00Z', 'EEE, dd MMMM yy, hh:mm a', 'Thu, 05 March 26, 11:59 PM'],
   ['2026-03-05T00:07:00Z', 'EEEE · h:mm a', 'Thursday · 12:07 AM'],
+  ['2026-03-05T17:07:09Z', 'HH:mm:ss', '17:07:09'],
   [new Date(2026, 2, 5), 'yyyy-MM-dd', '2026-03-05'],
   [new Date(2026, 2, 5, 23, 59), 'd/MM/yyyy h:mm a', '5/03/2026 11:59 PM'],
   [null, undefined, ''],

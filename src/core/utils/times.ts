@@ -41,7 +41,9 @@ export function formatDate(value: Time, pattern = 'dd MMM yyyy'): string {
     EEE: day.slice(0, 3),
     hh: twoDigits(hours % 12 || 12),
     h: hours % 12 || 12,
+    HH: twoDigits(hours),
     mm: twoDigits(time.getUTCMinutes()),
+    ss: twoDigits(time.getUTCSeconds()),
     a: hours < 12 ? 'AM' : 'PM',
   };
   return pattern.replace(/([a-z])\1*/gi, (part) => String(parts[part] ?? part));

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { post } from '@/core/api/requests';
 import { updateWalletBalance } from '@/core/store/authSlice';
-import { useAppDispatch } from '@/core/store/store';
+import { store } from '@/core/store/store';
 
 export type WalletTransaction = {
   id: number;
@@ -29,13 +29,15 @@ export type WalletAmount = {
 
 /** Every balance that comes in also reaches the store's user. */
 export function useGetWalletAmountQuery(userId: number | undefined) {
-  const dispatch = useAppDispatch();
   return useQuery({
     queryKey: cacheKeys.wallet(userId ?? 0),
     queryFn: async () => {
       const body = { user_id: userId };
       const { data: amount } = await post<WalletAmount>('/payments/wallet/getWalletAmount', body);
-      dispatch(updateWalletBalance({ walletBalance: amount?.wallet?.balance }));
+      // Another user may have signed in meanwhile.
+      if (store.getState().auth.user?.id === userId) {
+        store.dispatch(updateWalletBalance({ walletBalance: amount?.wallet?.balance }));
+      }
       return amount;
     },
     enabled: Boolean(userId),

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { getAppState, onAppStateChange } from '@/core/platform/appState';
 import { getNetworkState, onNetworkChange } from '@/core/platform/network';
-import { getOfflineStatus } from './getOfflineStatus';
+import { getOfflineStatus } from '@/core/utils/getOfflineStatus';
 import { NoInternetModal } from './NoInternetModal';
 
 /** Covers the app while the device is offline. What lies below keeps its state. */
