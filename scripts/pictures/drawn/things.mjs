@@ -186,6 +186,15 @@ export const things = {
       269,
       `<rect x="8" y="8" width="778" height="253" rx="44" fill="#FFFFFF" stroke="#FFE9DD" stroke-width="3"/>`,
     ),
+  /** What the balance is written on. */
+  walletCard: () =>
+    sheet(
+      1050,
+      400,
+      `<defs><linearGradient id="card" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="#C9430B"/><stop offset=".55" stop-color="#EE5C1B"/><stop offset="1" stop-color="#FF8B3D"/></linearGradient><clipPath id="edge"><rect width="1050" height="400" rx="56"/></clipPath></defs>
+      <g clip-path="url(#edge)"><rect width="1050" height="400" fill="url(#card)"/><g fill="#FFFFFF">
+      <circle cx="900" cy="120" r="230" opacity=".09"/><circle cx="900" cy="120" r="150" opacity=".1"/><circle cx="420" cy="470" r="210" opacity=".05"/><circle cx="60" cy="-40" r="150" opacity=".05"/></g></g>`,
+    ),
   restaurantPin: () =>
     pinWith(
       primary,

@@ -19,6 +19,14 @@ const things = {
   'newPin.png': thing('restaurantPin', 138),
   'userPin.png': thing('homePin', 138),
   'sealBag.png': thing('paperBag'),
+  'walletCard.webp': {
+    size: [1050, 400],
+    objects: [
+      ['walletCard', 525, 400, 1050, air],
+      ['walletFull', 890, 236, 196],
+      ['coins', 770, 244, 96],
+    ],
+  },
   'whiteCard.png': { size: [794, 269], whole: 'whiteCard' },
   'voucherCard.png': { size: [1089, 324], whole: 'voucherCard' },
 };

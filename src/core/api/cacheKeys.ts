@@ -38,6 +38,8 @@ export const cacheKeys = {
   // Wallet and rewards
   wallet: (userId: number) => ['wallet', userId] as const,
   logs: (userId: number) => ['logs', userId] as const,
+  topups: ['topups'] as const,
+  fpxBanks: ['fpxBanks'] as const,
   rewardHistory: (userId: number, type: 'received' | 'spent') => ['rewardHistory', userId, type] as const,
   // Parcels
   expressOrders: (userId: number, status: 'on-going' | 'history') =>

@@ -1,5 +1,12 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from 'react-native';
 import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/config/theme';
 import { CustomText } from './CustomText';
 import { Icon } from './Icon';
@@ -12,6 +19,7 @@ type Props = TextInputProps & {
   rightChild?: ReactNode;
   type?: 'text' | 'password';
   inputColor?: string;
+  textStyle?: StyleProp<TextStyle>;
 };
 
 export function CustomTextInput({
@@ -20,6 +28,7 @@ export function CustomTextInput({
   rightChild,
   type = 'text',
   inputColor = colors.white,
+  textStyle,
   ...props
 }: Props) {
   const [shown, setShown] = useState(false);
@@ -63,7 +72,7 @@ export function CustomTextInput({
             autoComplete="off"
             autoCorrect={false}
             allowFontScaling={false}
-            style={[styles.input, multiline && styles.lines]}
+            style={[styles.input, multiline && styles.lines, textStyle]}
           />
         </View>
         {password ? (

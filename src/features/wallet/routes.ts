@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
 import type { FpxBankSelectionParams } from './types';
 
@@ -12,4 +13,6 @@ export type WalletRoutes = {
   FpxPaymentReceipt: { fpxResult: unknown; confirmParams: { orderType: string } };
 };
 
-export const walletScreens: Screens<WalletRoutes> = {};
+export const walletScreens: Screens<WalletRoutes> = {
+  Topup: lazyScreen(() => import('./Topup').then((m) => m.Topup)),
+};

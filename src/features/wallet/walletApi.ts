@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
 import { updateWalletBalance } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
@@ -42,4 +43,10 @@ export function useGetWalletAmountQuery(userId: number | undefined) {
     },
     enabled: Boolean(userId),
   });
+}
+
+/** After a change of the wallet. The balance is in sight everywhere, so it is asked for even while no screen needs it. */
+export function refreshWallet(userId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.wallet(userId), refetchType: 'all' });
+  queryClient.invalidateQueries({ queryKey: cacheKeys.logs(userId) });
 }

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { useAppSelector } from '@/core/store/store';
+import { Button } from '@/core/ui/Button';
+import { Container } from '@/core/ui/Container';
+import { Header } from '@/core/ui/Header';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { SheetHeader } from '@/core/ui/SheetHeader';
+import { BottomSheetUtils } from '@/core/utils/bottomSheet';
+import { useAppNavigation } from '@/core/utils/routes';
+import { AmountField } from './components/topup/AmountField';
+import { Presets } from './components/topup/Presets';
+import { MINIMUM_TOPUP, readAmount, topupMethods } from './components/topup/topupRules';
+import { useTopup } from './components/topup/useTopup';
+import { PaymentMethodList } from './PaymentMethodList';
+import type { TopupPreset } from './topupApi';
+import { WalletCard } from './WalletCard';
+import { useGetWalletAmountQuery } from './walletApi';
+
+/** Puts money into the wallet. */
+export function Topup() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const methods = useAppSelector(({ auth }) => auth.settings?.paymentMethods ?? []);
+  useGetWalletAmountQuery(userId);
+
+  const [text, setText] = useState('');
+  const [preset, setPreset] = useState<TopupPreset | null>(null);
+  const amount = readAmount(text);
+  const { start, topUp, isPaying } = useTopup(() => setText(''));
+
+  function type(typed: string) {
+    setText(typed.replace(/[^\d.]/g, ''));
+    setPreset(null);
+  }
+
+  function choose(chosen: TopupPreset) {
+    Keyboard.dismiss();
+    setPreset(chosen);
+    setText(String(chosen.amount));
+  }
+
+  function chooseMethod() {
+    // What is charged stands in the field, to the sen.
+    setText(String(amount));
+    BottomSheetUtils.show({
+      header: <SheetHeader title={t('common.paymentMethod')} />,
+      content: <PaymentMethodList methods={topupMethods(methods)} onChoose={(code) => topUp(code, amount)} />,
+      snapPoints: ['75%', '90%'],
+    });
+  }
+
+  return (
+    <Container enableKeyboardAvoiding="android">
+      <Header heading={t('wallet.header')} showBackIcon onBackPress={navigation.goBack} />
+      <ScreenScroll contentContainerStyle={styles.content}>
+        <WalletCard />
+        <AmountField text={text} isTooSmall={amount > 0 && amount < MINIMUM_TOPUP} onChangeText={type} />
+        <Presets chosen={preset} onChoose={choose} />
+      </ScreenScroll>
+      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+        <Button
+          label={t('topup.continue')}
+          disabled={amount < MINIMUM_TOPUP}
+          loading={isPaying}
+          onPress={() => {
+            Keyboard.dismiss();
+            start(chooseMethod);
+          }}
+        />
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 16, gap: 16 },
+  footer: {
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    backgroundColor: colors.white,
+    borderTopWidth: 1,
+    borderColor: colors.surface,
+  },
+});

@@ -1,0 +1,39 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { CustomText } from '@/core/ui/CustomText';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { MINIMUM_TOPUP } from './topupRules';
+
+type Props = { text: string; isTooSmall: boolean; onChangeText: (text: string) => void };
+
+export function AmountField({ text, isTooSmall, onChangeText }: Props) {
+  const t = useTranslate();
+  return (
+    <View style={styles.block}>
+      <CustomTextInput
+        label={t('topup.amount')}
+        value={text}
+        onChangeText={onChangeText}
+        placeholder="0.00"
+        keyboardType="decimal-pad"
+        returnKeyType="done"
+        onSubmitEditing={Keyboard.dismiss}
+        leftIcon={<CustomText style={styles.currency}>RM</CustomText>}
+        textStyle={[styles.amount, isTooSmall && { color: colors.danger }]}
+      />
+      {isTooSmall && (
+        <CustomText role="alert" style={styles.note}>
+          Minimum amount is RM {MINIMUM_TOPUP}
+        </CustomText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: 16 },
+  currency: { color: colors.muted, fontFamily: fonts.semiBold, fontSize: fontSizes.xl },
+  amount: { fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
+  note: { marginTop: -8, color: colors.danger, fontSize: fontSizes.sm },
+});

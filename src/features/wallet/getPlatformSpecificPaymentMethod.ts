@@ -1,0 +1,16 @@
+import { platformVariant } from '@/core/config/platformVariant';
+import { PROD_URL } from '@/core/config/settings';
+import type { PaymentMethodOption, UserSettings } from '@/core/store/records';
+
+/** The backend knows one method for both phones; the customer sees Google Pay or Apple Pay. */
+export function getPlatformSpecificPaymentMethod(
+  method: PaymentMethodOption,
+  settings: Pick<UserSettings, 'googlePay' | 'applePay'> | null,
+): PaymentMethodOption {
+  if (method.code !== 'gp_ap') return method;
+  const [name, icon, file] =
+    platformVariant === 'ios'
+      ? ['Apple Pay', settings?.applePay, 'applepay']
+      : ['Google Pay', settings?.googlePay, 'googlepay'];
+  return { ...method, name, icon: icon || `${PROD_URL}/imagesData/others/${file}.png` };
+}
