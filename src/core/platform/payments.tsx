@@ -12,13 +12,9 @@ import type { ReactNode } from 'react';
 import type { CardSheet, PaymentFailure, PaymentsProviderProps, PlatformPayOptions } from './types';
 
 /** Belongs at the root. The key may come later. */
-export function PaymentsProvider({
-  publishableKey = '',
-  merchantId,
-  children,
-}: PaymentsProviderProps): ReactNode {
+export function PaymentsProvider({ publishableKey, merchantId, children }: PaymentsProviderProps): ReactNode {
   return (
-    <StripeProvider publishableKey={publishableKey} merchantIdentifier={merchantId}>
+    <StripeProvider publishableKey={publishableKey ?? ''} merchantIdentifier={merchantId}>
       {children}
     </StripeProvider>
   );

@@ -4,10 +4,11 @@ import type { store } from '@/core/store/store';
 import type { SnackbarState } from '@/core/ui/SnackbarProvider';
 import type { AlertRequest } from '@/core/utils/emitters';
 import type { ToastType } from '@/core/utils/showToast';
+import type { ParcelStatus } from '@/features/orders/types';
 import type { Target } from '../navigation/navigationRef';
 
 type Id = number;
-type ParcelStatus = { parcel_id: Id; order_id: Id; status: string };
+type ParcelMessage = { parcel_id: Id; order_id: Id; status: ParcelStatus };
 
 /** Messages of the realtime channel by their `event_name`, with the fields that the app reads. */
 export type SocketEvents = {
@@ -40,8 +41,8 @@ export type SocketEvents = {
     receiverType?: string;
   };
   MESSAGE_UPDATE: { orderType: string; senderId: Id };
-  PARCEL_STATUS_UPDATE: ParcelStatus;
-  PARCEL_RIDER_ASSIGNED: ParcelStatus;
+  PARCEL_STATUS_UPDATE: ParcelMessage;
+  PARCEL_RIDER_ASSIGNED: ParcelMessage;
   BOOKING_STATUS_UPDATE: { bookingId: Id };
   PROVIDER_AVAILABILITY_UPDATE: { providerId?: Id; status?: number };
 };

@@ -1,10 +1,10 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
 import type { CachedList } from '@/core/api/usePagedQuery';
+import type { OrderSummary, ParcelOrderSummary } from '@/features/orders/types';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
 
 type Message = SocketEvents['PARCEL_STATUS_UPDATE'];
-type Row = { orderId: number; typeOfOrder?: string; status: string };
 
 export const parcelEvents: EventHandlers<'PARCEL_STATUS_UPDATE' | 'PARCEL_RIDER_ASSIGNED'> = {
   PARCEL_STATUS_UPDATE(message, context) {
@@ -31,14 +31,16 @@ function refreshParcel({ parcel_id }: Message, { cache }: EventContext): void {
   cache.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcel_id) });
 }
 
-/** The lists of ongoing orders take over all that the message tells. */
+/** The lists of ongoing orders show the new status at once. */
 function updateRows(message: Message, { ownId, cache }: EventContext): void {
-  const update = (row: Row): Row => (row.orderId === message.order_id ? { ...row, ...message } : row);
-  cache.setQueryData<CachedList<Row>>(cacheKeys.expressOrders(ownId, 'on-going'), (list) =>
-    changeRecords(list, update),
+  const update = <Row extends ParcelOrderSummary>(row: Row): Row =>
+    row.orderId === message.order_id ? { ...row, status: message.status } : row;
+  cache.setQueriesData<CachedList<ParcelOrderSummary>>(
+    { queryKey: cacheKeys.expressOrders(ownId, 'on-going') },
+    (list) => changeRecords(list, update),
   );
-  const ongoing = [...cacheKeys.myOrders(ownId, 'active_with_parcel'), null, null];
-  cache.setQueryData<CachedList<Row>>(ongoing, (list) =>
-    changeRecords(list, (row) => (row.typeOfOrder === 'parcel' ? update(row) : row)),
+  cache.setQueriesData<CachedList<OrderSummary>>(
+    { queryKey: cacheKeys.myOrders(ownId, 'active_with_parcel') },
+    (list) => changeRecords(list, (row) => (row.typeOfOrder === 'parcel' ? update(row) : row)),
   );
 }
