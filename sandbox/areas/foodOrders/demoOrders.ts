@@ -18,7 +18,7 @@ const STEPS: FoodOrderStatus[] = [
   'delivered',
 ];
 
-type DemoOrder = Basket & {
+export type DemoOrder = Basket & {
   userId: number;
   /** When it was placed. */
   date: string;

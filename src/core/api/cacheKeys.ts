@@ -1,5 +1,7 @@
 import type { Point } from '@/core/platform/types';
 
+type OrderSearch = [] | [status: string] | [status: string, startDate: string | null, endDate: string | null];
+
 /**
  * Keys of the server-state cache. Ids are numbers: an id as text would be another entry.
  * A shorter key reaches every entry that begins with it.
@@ -32,7 +34,8 @@ export const cacheKeys = {
   foodPrice: (request: object) => ['foodPrice', request] as const,
   cartItems: (orderId: number) => ['cartItems', orderId] as const,
   orderDetails: (orderId: number) => ['orderDetails', orderId] as const,
-  myOrders: (userId: number, status: string) => ['myOrders', userId, status] as const,
+  /** Without a search it reaches all of that customer's lists. */
+  myOrders: (userId: number, ...search: OrderSearch) => ['myOrders', userId, ...search] as const,
   chat: (orderId: number) => ['chat', orderId] as const,
   route: (from?: Point, to?: Point) => ['route', from, to] as const,
   // Wallet and rewards

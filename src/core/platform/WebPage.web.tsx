@@ -75,7 +75,10 @@ export function WebPage(props: WebPageProps): ReactNode {
     node.hookPage = hookPage;
     node.onload = () => finish(node);
     if (html === undefined) node.src = url;
-    else node.srcdoc = scripts ? html.replace(/^\s*(<!doctype[^>]*>)?/i, `$&${HOOK_SCRIPT}`) : html;
+    else {
+      const start = scripts ? HOOK_SCRIPT + letters() : letters();
+      node.srcdoc = html.replace(/^\s*(<!doctype[^>]*>)?/i, (doctype) => doctype + start);
+    }
     // `src` reads as the page will name itself.
     start(node.src || 'about:blank');
   }, [url, html, scripts]);
@@ -99,6 +102,13 @@ export function WebPage(props: WebPageProps): ReactNode {
       style={{ flex: 1, border: 'none' }}
     />
   );
+}
+
+/** The app's own faces: a computer may lack those that a phone has for its pages, and emoji above all. */
+function letters(): string {
+  const rules = [...document.styleSheets].flatMap((sheet) => [...sheet.cssRules]);
+  const faces = rules.filter((rule) => rule instanceof CSSFontFaceRule);
+  return `<style>${faces.map(({ cssText }) => cssText).join('')}</style>`;
 }
 
 function isOwnPage(frame: Frame): boolean {

@@ -1,4 +1,10 @@
+import { useMutation } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { failureText } from '@/core/api/failureText';
+import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
+import { showToast } from '@/core/utils/showToast';
+import { refreshOrderLists } from './ordersApi';
 
 export type ParcelRating = {
   riderId: number;
@@ -10,3 +16,15 @@ export type ParcelRating = {
 };
 
 export const addRiderRating = (rating: ParcelRating) => post('/parcel/rider/rating/add', rating);
+
+export function useAddExpressRiderRating() {
+  return useMutation({
+    mutationFn: addRiderRating,
+    onSuccess(_, { orderId: parcelId, userId }) {
+      refreshOrderLists(userId);
+      queryClient.invalidateQueries({ queryKey: cacheKeys.expressOrders(userId, 'history') });
+      queryClient.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcelId) });
+    },
+    onError: (failure) => showToast('error', 'Error', failureText(failure, 'Failed to rate rider.')),
+  });
+}

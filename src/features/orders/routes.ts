@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
 
 export type OrdersRoutes = {
@@ -8,4 +9,7 @@ export type OrdersRoutes = {
   RequestedInvoices: undefined;
 };
 
-export const ordersScreens: Screens<OrdersRoutes> = {};
+export const ordersScreens: Screens<OrdersRoutes> = {
+  MyOrders: lazyScreen(() => import('./MyOrders').then((m) => m.MyOrders)),
+  OrderDetails: lazyScreen(() => import('./OrderDetails').then((m) => m.OrderDetails)),
+};

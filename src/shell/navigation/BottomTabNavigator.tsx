@@ -13,6 +13,7 @@ import { ComingSoon } from '@/core/ui/ComingSoon';
 import { CountBadge } from '@/core/ui/CountBadge';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import { Icon } from '@/core/ui/Icon';
+import { lazyScreen } from '@/core/ui/lazyScreen';
 import { Picture } from '@/core/ui/Picture';
 import { isBruneiCountry } from '@/core/utils/appCountry';
 import { HomeV2 } from '@/features/home/HomeV2';
@@ -26,6 +27,8 @@ type MainTabs = {
 };
 
 const Tabs = createMaterialTopTabNavigator<MainTabs>();
+
+const Orders = lazyScreen(() => import('@/features/orders/Orders').then((m) => m.Orders));
 
 type Tab = {
   name: keyof MainTabs;
@@ -41,7 +44,7 @@ const tabs: Tab[] = [
   { name: 'Wallet', screen: ComingSoon, title: 'bottomTabs.wallet', icon: (on) => glyph(wallet, on) },
   {
     name: 'Orders',
-    screen: ComingSoon,
+    screen: Orders,
     title: 'bottomTabs.orders',
     icon: (on) => <OrdersIcon focused={on} />,
   },

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
-import { ComingSoon } from '@/core/ui/ComingSoon';
 import { CountBadge } from '@/core/ui/CountBadge';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import { Icon, type IconName } from '@/core/ui/Icon';
@@ -15,6 +14,8 @@ type FoodTabs = { ExploreRestaurantsV2: undefined; Search: undefined; Orders: un
 const Tabs = createBottomTabNavigator<FoodTabs>();
 
 const Search = lazyScreen(() => import('@/features/food/Search').then((m) => m.Search));
+
+const Orders = lazyScreen(() => import('@/features/orders/Orders').then((m) => m.Orders));
 
 /** The food area: its start page, the search and the orders. */
 export function FoodBottomTabNavigator() {
@@ -36,7 +37,7 @@ export function FoodBottomTabNavigator() {
       />
       <Tabs.Screen
         name="Orders"
-        component={ComingSoon}
+        component={Orders}
         options={{ title: 'Orders', tabBarIcon: ({ focused }) => <OrdersIcon focused={focused} /> }}
       />
     </Tabs.Navigator>

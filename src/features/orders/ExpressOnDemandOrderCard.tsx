@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { Button } from '@/core/ui/Button';
+import { useAppNavigation } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { ParcelSummary } from './components/parcel/ParcelSummary';
+import { rateCourier } from './rateCourier';
+import type { ParcelOrderSummary, ParcelStatus } from './types';
+
+/** A courier has the parcel, or is coming for it. */
+const TRACKABLE: ParcelStatus[] = [
+  'pickup_assigned',
+  'rider_accepted',
+  'picked_up',
+  'in_transit',
+  'out_for_delivery',
+];
+
+export function ExpressOnDemandOrderCard({ order }: { order: ParcelOrderSummary }) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const { id, status, trackingNumber, isRated } = order;
+  const isDelivered = status === 'delivered';
+
+  function track() {
+    if (TRACKABLE.includes(status)) navigation.navigate('LiveTracking', { id: trackingNumber });
+    else showToast('error', 'Error', NOT_YET, 3000);
+  }
+
+  return (
+    <View style={styles.card}>
+      <ParcelSummary parcel={order} pin={order.pin} />
+      <View style={styles.buttons}>
+        {!isDelivered && status !== 'cancelled' && (
+          <Button
+            label={t('express.orderCard.liveTracking')}
+            onPress={track}
+            buttonStyle={[styles.button, styles.outlined]}
+            textStyle={[styles.label, styles.outlinedLabel]}
+          />
+        )}
+        <Button
+          label={t('express.orderCard.viewDetails')}
+          onPress={() => navigation.navigate('OnDemandParcelDetails', { id })}
+          buttonStyle={[styles.button, styles.outlined]}
+          textStyle={[styles.label, styles.outlinedLabel]}
+        />
+        {isDelivered && (
+          <Button
+            label={t(isRated ? 'express.orderCard.rated' : 'express.orderCard.rating')}
+            disabled={Boolean(isRated)}
+            onPress={() => rateCourier(order)}
+            buttonStyle={[styles.button, Boolean(isRated) && styles.done]}
+            textStyle={[styles.label, Boolean(isRated) && styles.doneLabel]}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const NOT_YET =
+  'Rider is not assigned for your order yet. You can track your order after a rider is assigned or has picked up your parcel.';
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: 12,
+    marginHorizontal: 16,
+    padding: 16,
+    gap: 16,
+    backgroundColor: colors.white,
+    borderWidth: 1,
+    borderColor: colors.mutedBorder,
+    borderRadius: borderRadius.xl,
+  },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, height: 36, borderWidth: 1, borderColor: colors.primary },
+  outlined: { backgroundColor: colors.white },
+  done: { backgroundColor: colors.card, borderColor: colors.card },
+  label: { fontFamily: fonts.semiBold, fontSize: fontSizes.sm },
+  outlinedLabel: { color: colors.primary },
+  doneLabel: { color: colors.placeholder },
+});

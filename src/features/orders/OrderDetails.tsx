@@ -1,0 +1,124 @@
+import { StyleSheet, View } from 'react-native';
+import locationAddress from '@/assets/visuals/locationAddress.png';
+import note from '@/assets/visuals/note.png';
+import person from '@/assets/visuals/user.png';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { ErrorState } from '@/core/ui/ErrorState';
+import { Header } from '@/core/ui/Header';
+import { Picture } from '@/core/ui/Picture';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { formatCurrency } from '@/core/utils/money';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useGetOrderDetailsQuery } from '@/features/checkout/orderDetailsApi';
+import type { FoodOrder } from '@/features/checkout/types';
+import { OrderLines } from '@/features/tracking/OrderLines';
+import { OrderRows } from '@/features/tracking/OrderRows';
+import { OrderSection } from '@/features/tracking/OrderSection';
+import { chargesOf } from './components/details/charges';
+import { OrderActions } from './components/details/OrderActions';
+import { OrderFooter } from './components/details/OrderFooter';
+import { OrderInformation } from './components/details/OrderInformation';
+import { OrderTimeline } from './components/details/OrderTimeline';
+import { useOrderAgain } from './components/useOrderAgain';
+
+/** A food order that was delivered or cancelled. */
+export function OrderDetails() {
+  const { id } = useParams('OrderDetails');
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const { data: order, isPending, refetch } = useGetOrderDetailsQuery(id);
+
+  return (
+    <Container>
+      <Header heading={t('foodOrderDetails.orderDetails')} showBackIcon onBackPress={navigation.goBack} />
+      {isPending ? (
+        <ActivityLoaderAnimation />
+      ) : order ? (
+        <Order order={order} />
+      ) : (
+        <ErrorState
+          message={t('foodOrderDetails.loadError')}
+          retryText={t('foodOrderDetails.tapToRetry')}
+          onRetry={refetch}
+        />
+      )}
+    </Container>
+  );
+}
+
+function Order({ order }: { order: FoodOrder }) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const startAgain = useOrderAgain();
+  const { id, restaurantInfo, riderInfo, menuData, deletedMenuData = [] } = order;
+
+  const rate = () => navigation.navigate('OrderRating', { orderId: id });
+  const orderAgain = () => startAgain(id, restaurantInfo.id);
+  const canRequestInvoice = order.canRequestEinvoice === 1 || order.canRequestEinvoice === true;
+  const requestInvoice = canRequestInvoice
+    ? () => navigation.navigate('Einvoice', { orderId: id, order, orderType: 'food' })
+    : undefined;
+
+  return (
+    <>
+      <OrderTimeline timeLogs={order.timeLogs} />
+      <ScreenScroll showsVerticalScrollIndicator={false} style={styles.page}>
+        {order.status === 'delivered' && (
+          <OrderActions order={order} onRate={rate} onOrderAgain={orderAgain} onInvoice={requestInvoice} />
+        )}
+        {order.orderType === 'delivery' && (
+          <OrderSection sign={locationAddress} title={t('foodOrderDetails.deliveryTo')}>
+            <CustomText style={styles.address}>{order.userInfo.address}</CustomText>
+            {riderInfo && (
+              <View style={styles.rider}>
+                <CustomText style={styles.by}>{t('foodOrderDetails.by')}</CustomText>
+                <Picture source={riderInfo.profileImage} fallback={person} style={styles.face} />
+                <CustomText style={styles.riderName}>{riderInfo.name}</CustomText>
+              </View>
+            )}
+          </OrderSection>
+        )}
+        <OrderSection sign="silverware-fork-knife" title={restaurantInfo.name}>
+          <OrderLines lines={menuData} />
+        </OrderSection>
+        <View style={styles.charges}>
+          <OrderRows rows={chargesOf(order, t)} />
+          <CustomText style={styles.total}>{`RM ${formatCurrency(order.totalPayable)}`}</CustomText>
+        </View>
+        <OrderInformation order={order} onInvoice={requestInvoice} />
+        {deletedMenuData.length > 0 && (
+          <OrderSection sign={note} title={t('foodOrderDetails.removedItem')} color={colors.danger}>
+            <OrderLines lines={deletedMenuData} areRemoved />
+          </OrderSection>
+        )}
+      </ScreenScroll>
+      <OrderFooter order={order} onRate={rate} onOrderAgain={orderAgain} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white },
+  address: { color: colors.muted, fontSize: fontSizes.base, lineHeight: 20 },
+  rider: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  by: { color: colors.textMuted, fontSize: fontSizes.base },
+  face: { width: 28, height: 28, borderRadius: 14 },
+  riderName: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
+  charges: {
+    gap: 8,
+    marginHorizontal: 16,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderColor: colors.mutedBorder,
+  },
+  total: {
+    alignSelf: 'flex-end',
+    color: colors.primary,
+    fontFamily: fonts.bold,
+    fontSize: fontSizes['3xl'],
+  },
+});

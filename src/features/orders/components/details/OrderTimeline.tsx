@@ -1,0 +1,65 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+import { statusLabels, statusMapping } from '@/core/utils/statusLabels';
+import type { FoodOrder } from '@/features/checkout/types';
+
+/** What has happened to an order, and when. */
+export function OrderTimeline({ timeLogs }: Pick<FoodOrder, 'timeLogs'>) {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.area}
+      contentContainerStyle={styles.steps}
+    >
+      {timeLogs.map(({ id, status, time }, index) => (
+        <View key={id} style={styles.step}>
+          {index > 0 && <View style={styles.line} />}
+          <View style={styles.dot}>
+            <Icon name="check-bold" size={10} color={colors.white} />
+          </View>
+          <CustomText numberOfLines={1} style={styles.label}>
+            {statusLabels[status] ?? statusMapping[status] ?? status}
+          </CustomText>
+          <CustomText style={styles.time}>{time}</CustomText>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const STEP_WIDTH = 92;
+const DOT = 18;
+
+const styles = StyleSheet.create({
+  area: {
+    flexGrow: 0,
+    flexShrink: 0,
+    backgroundColor: colors.white,
+    borderBottomWidth: 1,
+    borderColor: colors.mutedBorder,
+  },
+  steps: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16, paddingHorizontal: 8 },
+  step: { width: STEP_WIDTH, alignItems: 'center', gap: 4 },
+  dot: {
+    width: DOT,
+    height: DOT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primary,
+    borderRadius: DOT / 2,
+  },
+  /** From the dot before. */
+  line: {
+    position: 'absolute',
+    top: DOT / 2 - 1,
+    left: (DOT - STEP_WIDTH) / 2 + 4,
+    width: STEP_WIDTH - DOT - 8,
+    height: 2,
+    backgroundColor: colors.primaryLight,
+  },
+  label: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.sm },
+  time: { color: colors.textMuted, fontSize: fontSizes.xs },
+});

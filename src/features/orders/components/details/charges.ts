@@ -1,0 +1,42 @@
+import type { Translate } from '@/core/i18n/useTranslate';
+import { formatCurrency } from '@/core/utils/money';
+import { getDiscountTitle } from '@/features/checkout/discountTitle';
+import type { FoodOrder } from '@/features/checkout/types';
+
+type Charge = { label: string; detail?: string; value: string };
+
+/** What the total is made of, down to how it was paid. */
+export function chargesOf(order: FoodOrder, t: Translate): Charge[] {
+  const {
+    appliedDiscount: discount,
+    minCartDiff,
+    riderTip,
+    pointsUsedByOrder,
+    priceByRedeemedPoints,
+  } = order;
+  const saved = discount?.savedPrice ?? 0;
+  const cap = discount?.maxCapped ?? 0;
+  const count = `(${order.menuData.length} ${t('foodOrderDetails.items')})`;
+  const points = `-${pointsUsedByOrder} ${t('foodOrderDetails.points')}`;
+
+  const rows: [label: string, value: string, isShown: boolean][] = [
+    [t('foodOrderDetails.shippingFee'), ringgit(order.deliveryCharges), true],
+    [t('foodOrderDetails.minCartDiff'), ringgit(minCartDiff), minCartDiff > 0],
+    [t('foodOrderDetails.cutleryCharges'), ringgit(order.cutleryPrice), true],
+    [t('foodOrderDetails.riderTip'), ringgit(riderTip), riderTip > 0],
+    ['Applied Discount', discount ? getDiscountTitle(discount) : '', discount !== null],
+    [t('foodOrderDetails.discount'), `-${ringgit(saved)}`, saved > 0],
+    ['Max Capped', ringgit(cap), cap > 0],
+    [t('foodOrderDetails.pointsUsed'), points, pointsUsedByOrder > 0],
+    [t('foodOrderDetails.pointsDiscount'), `-${ringgit(priceByRedeemedPoints)}`, priceByRedeemedPoints > 0],
+    [t('foodOrderDetails.paymentMethod'), order.paymentMethodName.toUpperCase(), true],
+  ];
+  return [
+    { label: t('foodOrderDetails.subtotal'), detail: count, value: ringgit(order.totalMenuItem) },
+    ...rows.filter(([, , isShown]) => isShown).map(([label, value]) => ({ label, value })),
+  ];
+}
+
+function ringgit(amount: number): string {
+  return `RM ${formatCurrency(amount)}`;
+}

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { onAppStateChange } from '@/core/platform/appState';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { useGetCustomerOrdersQuery } from '../../ordersApi';
+import { NotificationBar } from './NotificationBar';
+import { OrderList } from './OrderList';
+
+/** Carts, and all that is on its way. */
+export function OnGoingOrders() {
+  const t = useTranslate();
+  const customerId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const isSilent = useAppSelector(({ auth }) => auth.notificationPermissionStatus === 'denied');
+  const query = useGetCustomerOrdersQuery({
+    customerId,
+    orderStatus: 'active_with_parcel',
+    startDate: null,
+    endDate: null,
+  });
+
+  // In the background the app may have missed what happened.
+  const refresh = useEffectEvent(() => query.refetch());
+  useEffect(() => onAppStateChange((state) => state === 'active' && refresh()), []);
+
+  return (
+    <>
+      {isSilent && !query.isError && <NotificationBar />}
+      <OrderList
+        query={query}
+        empty={{ heading: t('noOrders.onGoing.heading'), subtitle: t('noOrders.onGoing.subtitle') }}
+        errorText="Failed to load active orders"
+      />
+    </>
+  );
+}

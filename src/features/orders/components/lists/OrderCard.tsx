@@ -1,0 +1,220 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+import { Picture } from '@/core/ui/Picture';
+import { Press } from '@/core/ui/Press';
+import { alertEmitter } from '@/core/utils/emitters';
+import { formatCurrency } from '@/core/utils/money';
+import { useAppNavigation } from '@/core/utils/routes';
+import { statusMapping } from '@/core/utils/statusLabels';
+import { useDeleteOrder } from '@/features/checkout/deleteOrderApi';
+import type { FoodOrderSummary } from '../../types';
+import { useOrderAgain } from '../useOrderAgain';
+
+const STATUS_COLORS: Record<string, string | undefined> = {
+  waiting_for_approval: colors.warning,
+  accepted: colors.positive,
+  rider_accepted: colors.accepted,
+  rider_picked: colors.primary,
+  delivered: colors.positive,
+  cancelled: colors.danger,
+};
+
+/** A cart or a food order, with what the customer can do about it next. */
+export function OrderCard({ order }: { order: FoodOrderSummary }) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const { id, status, restaurantId, totalItems } = order;
+  const isCart = status === 'local';
+  const hasEnded = status === 'delivered' || status === 'cancelled';
+
+  function open() {
+    if (isCart) navigation.navigate('MyCart', { orderId: id, restaurantId });
+    else navigation.navigate(hasEnded ? 'OrderDetails' : 'TrackOrder', { id });
+  }
+
+  return (
+    <View style={styles.card}>
+      <Press onPress={open} style={styles.content}>
+        <View style={[styles.header, isCart && styles.besideDelete]}>
+          <CustomText numberOfLines={1} style={styles.id}>
+            {t('orderCard.orderId', { id })}
+          </CustomText>
+          <CustomText style={styles.date}>{order.formattedDate}</CustomText>
+        </View>
+        <View style={styles.main}>
+          <Picture
+            source={order.imageURL}
+            fallback={restPlaceholder}
+            priority="high"
+            style={styles.picture}
+          />
+          <View style={styles.texts}>
+            <CustomText numberOfLines={2} style={styles.name}>
+              {order.restaurantName}
+            </CustomText>
+            <CustomText numberOfLines={1} style={styles.address}>
+              {order.address}
+            </CustomText>
+            <CustomText style={styles.amount}>
+              RM {formatCurrency(order.totalPayable)}
+              <CustomText style={styles.items}>
+                {' '}
+                ({t(`orderCard.items.${totalItems === 1 ? 'singular' : 'plural'}`, { count: totalItems })})
+              </CustomText>
+            </CustomText>
+          </View>
+        </View>
+        <View style={styles.footer}>
+          <CustomText style={[styles.status, { color: STATUS_COLORS[status] ?? colors.info }]}>
+            {statusMapping[status]}
+          </CustomText>
+        </View>
+      </Press>
+      {isCart ? <DeleteButton order={order} /> : <Actions order={order} hasEnded={hasEnded} />}
+    </View>
+  );
+}
+
+function DeleteButton({ order: { id, restaurantId } }: { order: FoodOrderSummary }) {
+  const t = useTranslate();
+  const deleteOrder = useDeleteOrder();
+
+  function ask() {
+    alertEmitter.emit('showAlert', {
+      type: 'confirm',
+      title: t('orderCard.deleteAlert.title'),
+      message: t('orderCard.deleteAlert.message'),
+      confirmText: t('orderCard.deleteAlert.confirmText'),
+      onConfirm: () => deleteOrder.mutate({ orderId: id, restaurantId }),
+    });
+  }
+
+  return (
+    <Press
+      aria-label={t('orderCard.accessibility.deleteButton')}
+      hitSlop={20}
+      onPress={ask}
+      style={styles.delete}
+    >
+      <Icon name="close" size={14} color={colors.danger} />
+    </Press>
+  );
+}
+
+function Actions({ order, hasEnded }: { order: FoodOrderSummary; hasEnded: boolean }) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const orderAgain = useOrderAgain();
+  const { id, status, restaurantId, isRated } = order;
+
+  return (
+    <View style={styles.actions}>
+      {status === 'delivered' && (
+        <Pill
+          label={t(isRated ? 'orderCard.buttons.rated' : 'orderCard.buttons.rate')}
+          color={isRated ? colors.placeholder : colors.primary}
+          disabled={Boolean(isRated)}
+          onPress={() => navigation.navigate('OrderRating', { orderId: id })}
+          style={isRated ? styles.done : styles.outlined}
+        />
+      )}
+      {hasEnded ? (
+        <Pill
+          label={t('orderCard.buttons.reorder')}
+          color={colors.white}
+          onPress={() => orderAgain(id, restaurantId)}
+          style={styles.filled}
+        />
+      ) : (
+        <Pill
+          label={t('orderCard.buttons.track')}
+          color={colors.primary}
+          onPress={() => navigation.navigate('TrackOrder', { id })}
+          style={styles.outlined}
+        />
+      )}
+    </View>
+  );
+}
+
+type PillProps = {
+  label: string;
+  color: string;
+  disabled?: boolean;
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
+};
+
+function Pill({ label, color, disabled, onPress, style }: PillProps) {
+  return (
+    <Press
+      disabled={disabled}
+      hitSlop={{ top: 10, bottom: 10, left: 4, right: 4 }}
+      onPress={onPress}
+      style={[styles.pill, style]}
+    >
+      <CustomText style={[styles.pillText, { color }]}>{label}</CustomText>
+    </Press>
+  );
+}
+
+const PILL_HEIGHT = 24;
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: 12,
+    marginHorizontal: 16,
+    backgroundColor: colors.white,
+    borderWidth: 1,
+    borderColor: colors.mutedBorder,
+    borderRadius: borderRadius.xl,
+  },
+  content: { padding: 12, gap: 12 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  besideDelete: { paddingRight: 32 },
+  id: { flex: 1, color: colors.textMuted, fontSize: fontSizes.sm },
+  date: { color: colors.textMuted, fontSize: fontSizes.sm },
+  delete: {
+    position: 'absolute',
+    top: 8,
+    right: 10,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.dangerLight,
+    borderRadius: 12,
+  },
+  main: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 64, height: 64, borderRadius: borderRadius.lg },
+  texts: { flex: 1, gap: 2 },
+  name: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+  address: { color: colors.textMuted, fontSize: fontSizes.sm },
+  amount: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+  items: { color: colors.textMuted, fontFamily: fonts.regular, fontSize: fontSizes.sm },
+  footer: {
+    minHeight: PILL_HEIGHT + 12,
+    paddingTop: 12,
+    justifyContent: 'center',
+    borderTopWidth: 1,
+    borderColor: colors.mutedBorder,
+  },
+  status: { fontFamily: fonts.semiBold, fontSize: fontSizes.sm },
+  // Beside the status, but no part of what opens the order.
+  actions: { position: 'absolute', right: 12, bottom: 12, flexDirection: 'row', gap: 8 },
+  pill: {
+    height: PILL_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: borderRadius.full,
+  },
+  pillText: { fontFamily: fonts.semiBold, fontSize: fontSizes.xs * 1.1 },
+  outlined: { borderColor: colors.primary },
+  filled: { backgroundColor: colors.primary, borderColor: colors.primary },
+  done: { backgroundColor: colors.card, borderColor: colors.card },
+});

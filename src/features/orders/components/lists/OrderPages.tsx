@@ -1,0 +1,49 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { SCREEN_WIDTH } from '@/core/config/theme';
+import { ComingSoon } from '@/core/ui/ComingSoon';
+import { MyTabBar } from '@/core/ui/MyTabBar';
+import { OnGoingOrders } from './OnGoingOrders';
+import { OrdersHistory } from './OrdersHistory';
+
+type PageName = 'ongoing' | 'history' | 'cart';
+
+const pages: Record<PageName, ComponentType> = {
+  ongoing: OnGoingOrders,
+  history: OrdersHistory,
+  cart: ComingSoon,
+};
+
+type Props = {
+  /** A page without a title is left out. */
+  titles: Partial<Record<PageName, string>>;
+  /** Later changes don't turn the page. */
+  first: PageName;
+};
+
+/** The lists of orders side by side. Each loads when it is first opened. */
+export function OrderPages({ titles, first }: Props) {
+  const routes = Object.entries(titles).map(([key, title]) => ({ key: key as PageName, title }));
+  const [index, setIndex] = useState(() => routes.findIndex(({ key }) => key === first));
+
+  return (
+    <TabView
+      lazy
+      navigationState={{ index, routes }}
+      onIndexChange={setIndex}
+      renderScene={({ route }) => {
+        const Page = pages[route.key];
+        return <Page />;
+      }}
+      renderTabBar={({ navigationState, jumpTo }) => (
+        <MyTabBar navigationState={navigationState} jumpTo={jumpTo} styles={tabBarStyles} />
+      )}
+      initialLayout={{ width: SCREEN_WIDTH }}
+    />
+  );
+}
+
+const tabBarStyles = StyleSheet.create({
+  indicator: { width: '100%', height: 2, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+});

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { formatDate } from '@/core/utils/times';
+import { type OrderListStatus, useGetCustomerOrdersQuery } from '../../ordersApi';
+import { HistoryFilters, type Period } from './HistoryFilters';
+import { OrderList } from './OrderList';
+
+/** All that was delivered or cancelled. */
+export function OrdersHistory() {
+  const t = useTranslate();
+  const customerId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const [orderStatus, setOrderStatus] = useState<OrderListStatus>('history_food_parcel');
+  const [period, setPeriod] = useState<Period | null>(null);
+  const query = useGetCustomerOrdersQuery({
+    customerId,
+    orderStatus,
+    startDate: period && formatDate(period.start, 'yyyy-MM-dd'),
+    endDate: period && formatDate(period.end, 'yyyy-MM-dd'),
+  });
+
+  return (
+    <>
+      {customerId !== GUEST_ID && (
+        <HistoryFilters
+          status={orderStatus}
+          onStatusChange={setOrderStatus}
+          period={period}
+          onPeriodChange={setPeriod}
+        />
+      )}
+      <OrderList
+        query={query}
+        empty={{ heading: t('noOrders.history.heading'), subtitle: t('noOrders.history.subtitle') }}
+        errorText="Failed to load orders history"
+      />
+    </>
+  );
+}

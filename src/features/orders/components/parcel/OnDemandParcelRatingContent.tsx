@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { Button } from '@/core/ui/Button';
+import { CustomText } from '@/core/ui/CustomText';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { Press } from '@/core/ui/Press';
+import { BottomSheetUtils } from '@/core/utils/bottomSheet';
+import { useAddExpressRiderRating } from '../../parcelRatingApi';
+import type { ParcelOrderSummary } from '../../types';
+import { StarInput } from '../StarInput';
+import { ParcelSummary } from './ParcelSummary';
+
+export type RatedParcel = Pick<ParcelOrderSummary, 'id' | 'trackingNumber' | 'status' | 'dateAdded'> & {
+  riderId: number;
+};
+
+const MOST_LETTERS = 100;
+
+export function OnDemandParcelRatingContent({ order }: { order: RatedParcel }) {
+  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const [rating, setRating] = useState(0);
+  const [review, setReview] = useState('');
+  const addRating = useAddExpressRiderRating();
+
+  function submit() {
+    const { id: orderId, riderId } = order;
+    addRating.mutate({ riderId, review, orderId, rating, userId }, { onSuccess: BottomSheetUtils.hide });
+  }
+
+  return (
+    <View style={styles.content}>
+      <View style={styles.stars}>
+        <CustomText style={styles.title}>Share your rating with us</CustomText>
+        <StarInput label="Your rating" rating={rating} onChange={setRating} />
+      </View>
+      <View>
+        <CustomText style={[styles.title, styles.reviewTitle]}>Write Your Review</CustomText>
+        <CustomTextInput
+          aria-label="Write Your Review"
+          placeholder="Write Review"
+          multiline
+          numberOfLines={4}
+          maxLength={MOST_LETTERS}
+          editable={rating > 0}
+          inputColor={colors.card}
+          value={review}
+          onChangeText={(text) => setReview(text.slice(0, MOST_LETTERS))}
+        />
+        <CustomText style={styles.count}>
+          {review.length}/{MOST_LETTERS}
+        </CustomText>
+      </View>
+      <View style={styles.parcel}>
+        <ParcelSummary parcel={order} />
+      </View>
+      <Button label="Submit" disabled={rating === 0} loading={addRating.isPending} onPress={submit} />
+    </View>
+  );
+}
+
+export function RatingHeader() {
+  return (
+    <View style={styles.header}>
+      <View style={styles.handle} />
+      <View style={styles.headings}>
+        <CustomText role="heading" style={styles.heading}>
+          Write A Review
+        </CustomText>
+        <Press hitSlop={12} onPress={BottomSheetUtils.hide}>
+          <CustomText style={styles.cancel}>Cancel</CustomText>
+        </Press>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { padding: 16, gap: 16, borderBottomWidth: 1, borderColor: colors.mutedBorder },
+  handle: {
+    alignSelf: 'center',
+    width: 30,
+    height: 4,
+    backgroundColor: colors.placeholder,
+    borderRadius: 2,
+  },
+  headings: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  heading: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.xl },
+  cancel: { color: colors.primary, fontFamily: fonts.medium, fontSize: fontSizes.base },
+  content: { padding: 16, gap: 24 },
+  stars: { alignItems: 'center', gap: 12 },
+  title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+  reviewTitle: { marginBottom: 8 },
+  count: { marginTop: -8, color: colors.textMuted, fontSize: fontSizes.sm, textAlign: 'right' },
+  parcel: {
+    padding: 16,
+    gap: 16,
+    borderWidth: 1,
+    borderColor: colors.mutedBorder,
+    borderRadius: borderRadius.xl,
+  },
+});

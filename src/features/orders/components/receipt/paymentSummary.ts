@@ -1,0 +1,46 @@
+import { getDiscountTitle } from '@/features/checkout/discountTitle';
+import type { FoodOrder } from '@/features/checkout/types';
+import type { ParcelOrder } from '../../types';
+import { html, type Markup } from './html';
+import { ringgit, row } from './parts';
+
+type Row = [label: string, amount: number];
+
+/** What the total is made of. Charges that are 0 are left out. */
+export function generatePaymentSummaryHTML(order: FoodOrder | ParcelOrder): Markup {
+  const discount = 'menuData' in order ? order.appliedDiscount : null;
+  const [first, ...charges] = 'menuData' in order ? foodCharges(order) : parcelCharges(order);
+  const saved = discount?.savedPrice || order.voucherDiscountPrice;
+  const { priceByRedeemedPoints, pointsUsedByOrder } = order;
+  return html`
+    ${[first, ...charges.filter(([, amount]) => amount > 0)].map(([label, amount]) =>
+      row(label, ringgit(amount)),
+    )}
+    ${discount && row('Applied Discount', getDiscountTitle(discount) || 'Discount Applied', 'deduction')}
+    ${saved > 0 && row('menuData' in order ? 'Discount' : 'Voucher Discount', `-${ringgit(saved)}`, 'deduction')}
+    ${priceByRedeemedPoints > 0 && row('Points Redeemed', `-${ringgit(priceByRedeemedPoints)}`, 'deduction')}
+    ${pointsUsedByOrder > 0 && row(`Points Used: ${pointsUsedByOrder} pts`, '', 'note')}
+    <div class="row total">
+      <span>TOTAL PAID</span><span>${ringgit('menuData' in order ? order.totalPayable : order.totalPrice)}</span>
+    </div>`;
+}
+
+function foodCharges(order: FoodOrder): Row[] {
+  return [
+    [`Subtotal (${order.menuData.length} items)`, order.totalMenuItem],
+    ['Delivery Charges', order.deliveryCharges],
+    ['Cutlery Charges', order.cutleryPrice],
+    ['Min Cart Difference', order.minCartDiff],
+    ['Rider Tip', order.riderTip],
+  ];
+}
+
+function parcelCharges(parcel: ParcelOrder): Row[] {
+  return [
+    ['Base Price', parcel.basePrice],
+    ['Distance Charges', parcel.distancePrice],
+    ['Extra Distance', parcel.extraDistancePrice],
+    ['Express Delivery', parcel.expressDeliveryPrice],
+    ['Rider Tip', parcel.riderTip],
+  ];
+}

@@ -1,0 +1,23 @@
+import { BottomSheetUtils } from '@/core/utils/bottomSheet';
+import { showToast } from '@/core/utils/showToast';
+import {
+  OnDemandParcelRatingContent,
+  type RatedParcel,
+  RatingHeader,
+} from './components/parcel/OnDemandParcelRatingContent';
+
+/** Opens the sheet in which the customer rates who brought a parcel. */
+export function rateCourier({
+  riderId,
+  ...parcel
+}: Omit<RatedParcel, 'riderId'> & { riderId: number | null }): void {
+  if (!riderId) {
+    showToast('error', 'Error', "This delivery can't be rated now.");
+    return;
+  }
+  BottomSheetUtils.show({
+    header: <RatingHeader />,
+    content: <OnDemandParcelRatingContent order={{ ...parcel, riderId }} />,
+    snapPoints: ['90%'],
+  });
+}
