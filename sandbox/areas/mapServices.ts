@@ -1,5 +1,6 @@
 import { addRoutes } from '../core/calls';
 import { addressAt, distanceInKm, type Point, places } from '../core/places';
+import { wayBetween } from '../core/roads';
 
 type Query<Names extends string> = { Querystring: Record<Names, string> };
 
@@ -58,11 +59,6 @@ function toPoint(text: string): Point {
 
 function at(location: Point) {
   return { geometry: { location } };
-}
-
-/** Round one corner, as streets go. */
-function wayBetween(from: Point, to: Point): Point[] {
-  return [from, { lat: from.lat, lng: to.lng }, to];
 }
 
 /** Each number is the difference to the one before, in steps of five bits, the lowest first. */

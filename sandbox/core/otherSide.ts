@@ -2,7 +2,7 @@ import { setInterval } from 'node:timers/promises';
 import { getAccount } from './accounts';
 import type { Item, Records } from './records';
 
-const STEP_MS = 20_000;
+export const STEP_MS = 20_000;
 
 /** The other side changes a record, on a test's command or by itself. */
 export function act<T extends Item>(records: Records<T>, id: number, fields: Partial<T>, userId?: number): T {

@@ -7,6 +7,7 @@ import { usualLine } from './lines';
 import { type FoodOrder, notPlacedYet, orders } from './orders';
 import { methodName } from './payments';
 import { type Basket, priceFood } from './prices';
+import { ride } from './ride';
 
 const MINUTE_MS = 60_000;
 
@@ -64,7 +65,7 @@ function stepsTo(status: FoodOrderStatus, isPickup: boolean): FoodOrderStatus[] 
   return status === 'cancelled' ? [steps[0], status] : steps.slice(0, steps.indexOf(status) + 1);
 }
 
-addDemoOrder({
+const underWay = addDemoOrder({
   userId: 8,
   date: new Date(Date.now() - 24 * MINUTE_MS).toISOString(),
   status: 'rider_picked',
@@ -73,3 +74,7 @@ addDemoOrder({
   orderType: 'delivery',
   riderTip: 2,
 });
+const { riderInfo } = underWay;
+if (riderInfo) orders.change(underWay.id, { riderInfo: { ...riderInfo, pickedOrderCount: 3 } });
+/** Other customers come first, so this rider drives up and down for as long as the sandbox runs. */
+ride(underWay, (seconds) => 0.5 - 0.3 * Math.cos(seconds / 60));

@@ -11,6 +11,7 @@ import { setLastOrderRating } from '../settings';
 import { priceOfLine } from './lines';
 import { type FoodOrder, orders } from './orders';
 import { refundDish, refundOrder } from './payments';
+import { ride } from './ride';
 
 orders.otherSide = {
   next({ status, orderType, showCancelButton, isReady }) {
@@ -39,6 +40,10 @@ orders.otherSide = {
     if (order.isReady && !before.isReady) {
       tell(userId, { event_name: 'ORDER_UPDATE', order_id: id, status: 'reminder_self_pickup_user' });
     }
+    const { lat, lng } = order.riderInfo ?? {};
+    if (before.riderInfo && (lat !== before.riderInfo.lat || lng !== before.riderInfo.lng)) {
+      tell(userId, { event_name: 'RIDER_LOCATION_UPDATE', order_id: id, lat, lng });
+    }
     if (status === before.status) return;
     takeStep(order);
     tell(
@@ -48,6 +53,7 @@ orders.otherSide = {
         : { event_name: 'ORDER_UPDATE', order_id: id, status, cancel_reason: cancelReason },
     );
     push(userId, { type: 'order_update', orderId: id, status });
+    if (status === 'rider_accepted' || status === 'rider_picked') ride(order);
   },
 };
 

@@ -77,6 +77,16 @@ export const tints = {
   offers: ['#FF8A00', '#FF7A00', '#FF6A00', '#FF5A00', '#F45100', '#E64A00', '#D84315', '#BF360C'],
 } as const;
 
+/** The town on the browser's maps. */
+export const mapColors = {
+  block: '#F4F0E8',
+  house: '#E9E2D6',
+  park: '#D3ECC7',
+  tree: '#B4DDA6',
+  lawn: '#DDEFD3',
+  water: '#BFE3F2',
+} as const;
+
 /** Each role is one weight heavier than its name. A style names the face alone, without `fontWeight`. */
 export const fonts = {
   thin: 'Nunito-Regular',

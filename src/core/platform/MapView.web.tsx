@@ -93,7 +93,7 @@ export function MapView(props: MapViewProps): ReactNode {
       <div
         ref={frame}
         data-testid="map"
-        style={{ flex: 1, isolation: 'isolate', background: colors.green }}
+        style={{ flex: 1, isolation: 'isolate', background: colors.white }}
       />
       {map && (
         <MapContext value={map}>
@@ -127,8 +127,8 @@ export function MapMarker(props: MapMarkerProps): ReactNode {
   }, [map]);
 
   useEffect(
-    () => (marker ? glide(marker, { latitude, longitude }, glideMs) : undefined),
-    [marker, latitude, longitude, glideMs],
+    () => (map && marker ? glide(map, marker, { latitude, longitude }, glideMs) : undefined),
+    [map, marker, latitude, longitude, glideMs],
   );
 
   const node = marker?.getElement();

@@ -1,21 +1,22 @@
 import {
+  type Coords,
+  DomUtil,
   GridLayer,
   type LatLngBoundsLiteral,
   type LatLngTuple,
   Map as LeafletMap,
   type Marker,
 } from 'leaflet';
-import { colors } from '@/core/config/theme';
+import { drawTile, TILE_SIZE } from './town';
 import type { MapHandle, Point, Region } from './types';
 
 const FIT_SECONDS = 0.5;
 
-/** The browser build loads no map pictures: white streets on green land show that the map moves. */
-class Streets extends GridLayer {
-  createTile(): HTMLElement {
-    const block = document.createElement('div');
-    block.style.border = `3px solid ${colors.white}`;
-    return block;
+class Town extends GridLayer {
+  createTile(coords: Coords): HTMLElement {
+    const tile = document.createElement('div');
+    tile.innerHTML = drawTile(coords);
+    return tile;
   }
 }
 
@@ -30,7 +31,7 @@ export function createMap(node: HTMLElement, region: Region): LeafletMap {
     zoomSnap: 0,
   });
   showRegion(map, region);
-  return map.addLayer(new Streets({ tileSize: 150 }));
+  return map.addLayer(new Town({ tileSize: TILE_SIZE }));
 }
 
 export function toLatLng({ latitude, longitude }: Point): LatLngTuple {
@@ -71,7 +72,7 @@ export function fitTo(map: LeafletMap, points: Point[], padding: Padding): void 
 }
 
 /** Moves the marker from where it is. Returns the function that stops it. */
-export function glide(marker: Marker, to: Point, ms: number): () => void {
+export function glide(map: LeafletMap, marker: Marker, to: Point, ms: number): () => void {
   const from = marker.getLatLng();
   const start = performance.now();
   let frame = 0;
@@ -81,6 +82,9 @@ export function glide(marker: Marker, to: Point, ms: number): () => void {
       from.lat + (to.latitude - from.lat) * done,
       from.lng + (to.longitude - from.lng) * done,
     ]);
+    // The library puts markers on whole pixels, on which a slow one would stutter.
+    const icon = marker.getElement();
+    if (icon) DomUtil.setPosition(icon, map.latLngToLayerPoint(marker.getLatLng()));
     if (done < 1) frame = requestAnimationFrame(step);
   };
   step(start);
