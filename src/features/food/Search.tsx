@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ReactNode, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useAppSelector } from '@/core/store/store';
@@ -7,13 +7,12 @@ import { Container } from '@/core/ui/Container';
 import { SearchBar } from '@/core/ui/SearchBar';
 import { SimpleActivityLoaderAnimation } from '@/core/ui/SimpleActivityLoaderAnimation';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useSearchText } from '@/core/utils/useSearchText';
 import { EmptySearch } from './components/search/EmptySearch';
 import { PopularSearches } from './components/search/PopularSearches';
 import { SearchResults } from './components/search/SearchResults';
 import { SHORTEST_SEARCH, useGetNearbyRestaurantsAandMenus } from './components/search/searchApi';
 import { SearchPlaceholder } from './SearchPlaceholder';
-
-const PAUSE_MS = 500;
 
 /** Finds restaurants and dishes nearby, or the dishes of one restaurant. */
 export function Search() {
@@ -24,18 +23,7 @@ export function Search() {
   const lat = useAppSelector(({ auth }) => auth.lat);
   const lng = useAppSelector(({ auth }) => auth.lng);
 
-  const [text, setText] = useState('');
-  // What is searched for: the text as it stood at the last pause.
-  const [searchText, setSearchText] = useState('');
-  useEffect(() => {
-    const timer = setTimeout(() => setSearchText(text), PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [text]);
-
-  const searchNow = useCallback((wanted: string) => {
-    setText(wanted);
-    setSearchText(wanted);
-  }, []);
+  const { text, searchText, searchNow, changeText } = useSearchText();
   useFocusEffect(useCallback(() => searchNow(''), [searchNow]));
 
   const { data, isLoading } = useGetNearbyRestaurantsAandMenus({
@@ -66,7 +54,7 @@ export function Search() {
         autoFocus
         placeholder={t('globalSearch.placeholder')}
         value={text}
-        onChangeText={setText}
+        onChangeText={changeText}
         cancel={{ label: t('globalSearch.cancel'), onPress: cancel }}
       />
       <View style={styles.body}>{renderBody()}</View>

@@ -17,5 +17,8 @@ export type ProfileRoutes = {
 };
 
 export const profileScreens: Screens<ProfileRoutes> = {
+  Address: lazyScreen(() => import('./Address').then((m) => m.Address)),
   PickAddress: lazyScreen(() => import('./PickAddress').then((m) => m.PickAddress)),
+  AddressDetails: lazyScreen(() => import('./AddressDetails').then((m) => m.AddressDetails)),
+  LocationSearch: lazyScreen(() => import('./LocationSearch').then((m) => m.LocationSearch)),
 };

@@ -21,8 +21,8 @@ export function PlaceSearch({ search, texts, onCancel }: Props) {
         autoCapitalize="words"
         placeholder={texts.placeholder}
         value={search.text}
-        onChangeText={search.setText}
-        onSubmitEditing={search.searchNow}
+        onChangeText={search.changeText}
+        onSubmitEditing={search.submit}
         cancel={{ label: texts.cancel, onPress: onCancel }}
       />
       {search.isSearching ? (

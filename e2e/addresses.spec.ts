@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+import { expect, openAs, openAsGuest, openScreen, test } from './sandbox';
+
+const card = (page: Page, text: string) => page.getByRole('button', { name: text });
+const bodies = (requests: { body: unknown }[]) => requests.map(({ body }) => body);
+const save = (page: Page) => page.getByRole('button', { name: 'SAVE' }).tap();
+
+/** Drags from the middle of what is there, once it stands still. */
+async function drag(page: Page, area: ReturnType<Page['locator']>, x: number, y: number) {
+  await area.hover();
+  const { x: left = 0, y: top = 0, width = 0, height = 0 } = (await area.boundingBox()) ?? {};
+  await page.mouse.down();
+  await page.mouse.move(left + width / 2 + x, top + height / 2 + y, { steps: 8 });
+  await page.mouse.up();
+}
+
+test('an address chosen in the food area is where things are delivered from now on', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ like: 7 });
+  await openAs(page, user);
+  await page.getByText('Food Delivery').tap();
+  await page.getByText('Your Location').tap();
+  await card(page, '88 Jalan Ipoh Kecil').tap();
+  await expect(page.getByText('88 Jalan Ipoh Kecil, 50350 Kuala Lumpur')).toBeVisible();
+  const sent = bodies(await sandbox.requests(user.id, '/address/updateAddress'));
+  expect(sent).toEqual([{ addressId: expect.any(Number), isSelected: true, userId: user.id }]);
+
+  await page.getByText('Your Location').tap();
+  await expect(card(page, 'Delivery Address')).toContainText('Gym');
+});
+
+test('a new address is the place under the pin, with what was typed', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  await openScreen(page, 'Address');
+  await expect(page.getByText('No Saved Address')).toBeVisible();
+  await page.getByRole('button', { name: 'Add Address' }).tap();
+  const map = page.getByTestId('map');
+  await expect(page.getByText('KL Sentral', { exact: true })).toBeVisible();
+  await drag(page, map, -120, 60);
+  await page.getByText('Next').tap();
+
+  await page.getByRole('radio', { name: 'Other' }).tap();
+  await save(page);
+  await expect(page.getByText('Please fill in all required fields')).toBeVisible();
+  await page.getByPlaceholder('Label').fill('School');
+  await page.getByLabel('Note To Driver (optional)').fill('Ring twice');
+  await save(page);
+  await expect(page.getByText('Address added successfully.')).toBeVisible();
+  await expect(page.getByText('School')).toBeVisible();
+  const [body] = bodies(await sandbox.requests(user.id, '/address/addNewAddress'));
+  expect(body).toEqual({
+    address: 'Jalan Damansara, 50566 Kuala Lumpur',
+    name: 'School',
+    locationDetail: '',
+    landMark: '',
+    contactName: '',
+    contactPhone: '',
+    noteToRider: 'Ring twice',
+    lat: expect.any(Number),
+    lng: expect.any(Number),
+  });
+  const { lat, lng } = body as { lat: number; lng: number };
+  expect(lat).toBeGreaterThan(3.139);
+  expect(lng).toBeGreaterThan(101.6869);
+});
+
+test('an edited address stays where it is, a deleted one goes, and a refusal changes nothing', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ like: 8 });
+  await openAs(page, user);
+  await openScreen(page, 'Address');
+  const edit = page.getByRole('button', { name: 'Edit Work' });
+  await edit.tap();
+  await page.getByPlaceholder('Enter landmark').fill('Beside the lifts');
+  await sandbox.next({ path: '/address/updateAddress', userId: user.id, body: { status: 'ERROR' } });
+  await save(page);
+  await expect(page.getByText('Failed to update address details.')).toBeVisible();
+  await save(page);
+  await expect(edit).toBeHidden();
+  const [, body] = bodies(await sandbox.requests(user.id, '/address/updateAddress'));
+  expect(body).toMatchObject({ name: 'Work', landMark: 'Beside the lifts' });
+  expect(body).not.toHaveProperty('lat');
+
+  await openScreen(page, 'Address');
+  const work = page.getByText('Jalan Stesen Sentral 5, 50470 Kuala Lumpur');
+  await sandbox.next({ path: '/address/deleteAddress', userId: user.id, body: { status: 'ERROR' } });
+  await drag(page, work, -150, 0);
+  await page.getByText('CONFIRM').tap();
+  await expect(page.getByText('Failed to delete this address.')).toBeVisible();
+  await page.getByText('Delete', { exact: true }).last().tap();
+  await page.getByText('CONFIRM').tap();
+  await expect(page.getByText('This address has been removed successfully.')).toBeVisible();
+  await expect(work).toBeHidden();
+});
+
+test('a guest has no addresses, but can have things delivered to where they are', async ({ page }) => {
+  await openAsGuest(page);
+  await page.getByText('Food Delivery').tap();
+  await page.getByText('Your Location').tap();
+  await expect(page.getByText('No Saved Address')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Add Address' })).toBeHidden();
+  await expect(page.getByPlaceholder('Search saved address')).toBeHidden();
+  await page.getByText('USE CURRENT LOCATION').tap();
+  await expect(page.getByText('Jalan Damansara, 50566 Kuala Lumpur')).toBeVisible();
+});

@@ -1,0 +1,156 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import noAddress from '@/assets/visuals/noAddress.webp';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { selectLocation, setAddMode, setEditMode } from '@/core/store/addressSlice';
+import { setLocation } from '@/core/store/authSlice';
+import { setUserAddress } from '@/core/store/checkoutSlice';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { commonStyles } from '@/core/ui/commonStyles';
+import { EmptyState } from '@/core/ui/EmptyState';
+import { Header } from '@/core/ui/Header';
+import { Icon } from '@/core/ui/Icon';
+import { PagedList } from '@/core/ui/PagedList';
+import { Press } from '@/core/ui/Press';
+import { SearchBar } from '@/core/ui/SearchBar';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useSearchText } from '@/core/utils/useSearchText';
+import { useDeliveryAddress, useGetAddressesQuery, useUpdateAddress } from './addressesApi';
+import { AddressCard } from './components/address/AddressCard';
+import { AddressCardSkeleton } from './components/address/AddressCardSkeleton';
+import { CurrentLocationRow } from './components/address/CurrentLocationRow';
+import { SwipeToDelete } from './components/address/SwipeToDelete';
+import { useAddressDeletion } from './components/address/useAddressDeletion';
+import type { SavedAddress } from './types';
+
+/** The customer's addresses. Who opened the list decides what a tap on one does. */
+export function Address() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const {
+    openFromProfile = true,
+    openFromCheckout = false,
+    showCurrentLocationOption = false,
+  } = useParams('Address');
+  const userId = useAppSelector(({ auth }) => auth.user?.id ?? GUEST_ID);
+  const { text, searchText, changeText } = useSearchText();
+  const search = { userId, search_text: searchText };
+  const query = useGetAddressesQuery(search);
+  const deliveryAddress = useDeliveryAddress(search);
+  const updateAddress = useUpdateAddress();
+  const { askToDelete } = useAddressDeletion();
+
+  const isGuest = userId === GUEST_ID;
+  const hasSearch = !isGuest && (query.isLoading || query.records.length > 0 || text !== '');
+
+  function deliverTo({ id, lat, lng, address, contactName, contactPhone, noteToRider }: SavedAddress) {
+    // A second tap finds the screen closed.
+    if (!navigation.isFocused()) return;
+    if (openFromCheckout) {
+      dispatch(setUserAddress({ addressId: id, address, contactName, contactPhone, lat, lng, noteToRider }));
+    } else {
+      updateAddress.mutate({ addressId: id, isSelected: true, userId });
+      dispatch(setLocation({ lat, lng, tempLocation: address }));
+    }
+    navigation.goBack();
+  }
+
+  function add() {
+    dispatch(setAddMode());
+    dispatch(selectLocation(null));
+    navigation.navigate('PickAddress');
+  }
+
+  function edit(address: SavedAddress) {
+    dispatch(setEditMode());
+    navigation.navigate('AddressDetails', { address });
+  }
+
+  /** What a card offers here. */
+  const actionsFor = (address: SavedAddress) => ({
+    address,
+    onPress: openFromCheckout || !openFromProfile ? () => deliverTo(address) : undefined,
+    onEdit: openFromCheckout ? undefined : () => edit(address),
+  });
+
+  return (
+    <Container>
+      <Header heading={t('address.deliveryAddress')} showBackIcon onBackPress={navigation.goBack} />
+      {hasSearch && (
+        <SearchBar
+          autoCapitalize="words"
+          placeholder={t('address.searchPlaceholder')}
+          value={text}
+          onChangeText={changeText}
+        />
+      )}
+      <PagedList
+        query={query}
+        keyExtractor={({ id }) => String(id)}
+        header={
+          <View style={styles.header}>
+            {showCurrentLocationOption && <CurrentLocationRow />}
+            {query.isLoading && <AddressCardSkeleton deliveryAddress />}
+            {deliveryAddress && <AddressCard {...actionsFor(deliveryAddress)} deliveryAddress />}
+            {query.records.length > 0 && (
+              <CustomText role="heading" style={styles.caption}>
+                {t('address.savedAddress')}
+              </CustomText>
+            )}
+          </View>
+        }
+        renderItem={({ item }) => (
+          <View key={item.id} style={styles.row}>
+            <SwipeToDelete
+              label={t('addressCard.delete')}
+              onDelete={(closeRow) => askToDelete(item.id, { onCancel: closeRow })}
+            >
+              <AddressCard {...actionsFor(item)} />
+            </SwipeToDelete>
+          </View>
+        )}
+        skeleton={<AddressCardSkeleton />}
+        empty={
+          <EmptyState
+            picture={noAddress}
+            title={t(searchText ? 'address.noAddressFoundHeading' : 'address.noSavedAddressHeading')}
+            text={t(searchText ? 'address.noAddressFoundSubtitle' : 'address.noSavedAddressSubtitle')}
+          />
+        }
+        errorText={t('address.failedToLoad')}
+        retryText={t('address.tapToRetry')}
+        contentContainerStyle={styles.list}
+      />
+      {!isGuest && (
+        <Press
+          aria-label={t('addressDetails.titleAdd')}
+          onPress={add}
+          style={[commonStyles.fabButton, { marginBottom: bottom }]}
+        >
+          <Icon name="plus" size={28} color={colors.white} />
+        </Press>
+      )}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last card can be scrolled out from under the button.
+  list: { paddingBottom: 104 },
+  header: { paddingTop: 12 },
+  caption: {
+    marginTop: 20,
+    marginBottom: 12,
+    marginHorizontal: 16,
+    color: colors.textMain,
+    fontFamily: fonts.bold,
+    fontSize: fontSizes.lg,
+  },
+  row: { marginBottom: 12 },
+});

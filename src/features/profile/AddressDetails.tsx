@@ -1,0 +1,165 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import deleteSign from '@/assets/visuals/delete.png';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { useAppSelector } from '@/core/store/store';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { Button } from '@/core/ui/Button';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { Header } from '@/core/ui/Header';
+import { Picture } from '@/core/ui/Picture';
+import { Press } from '@/core/ui/Press';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { Skeleton } from '@/core/ui/Skeleton';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { capitalizeWords } from '@/core/utils/words';
+import { useAddAddress, useUpdateAddress } from './addressesApi';
+import { type AddressForm, toAddressForm } from './addressForm';
+import { AddressTypeChips } from './components/address/AddressTypeChips';
+import { useAddressDeletion } from './components/address/useAddressDeletion';
+
+/** Second step of a new address, or a change of a saved one: everything but its place. */
+export function AddressDetails() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const { address: saved } = useParams('AddressDetails');
+  const picked = useAppSelector(({ address }) => address.selectedLocation);
+  const [form, setForm] = useState(() => toAddressForm(saved));
+  const addAddress = useAddAddress();
+  const updateAddress = useUpdateAddress();
+  const { isDeleting, askToDelete } = useAddressDeletion();
+
+  const address = saved ? saved.address : picked?.address;
+  const change = (fields: Partial<AddressForm>) => setForm((current) => ({ ...current, ...fields }));
+
+  async function handleSave() {
+    Keyboard.dismiss();
+    const { addressType, label, ...texts } = form;
+    if (!label.trim()) return refuse(t('addressDetails.requiredFields'));
+    if (saved) {
+      const update = { addressId: saved.id, address: saved.address, name: label, ...texts };
+      return save(
+        updateAddress.mutateAsync(update),
+        t('addressDetails.successUpdate'),
+        'Failed to update address details.',
+      );
+    }
+    if (!picked?.address) return refuse(t('addressDetails.requiredFields'));
+    const added = { address: picked.address, name: label, ...texts, ...picked.location };
+    return save(addAddress.mutateAsync(added), t('addressDetails.successAdd'), 'Failed to add address.');
+  }
+
+  async function save(saving: Promise<unknown>, success: string, failure: string) {
+    try {
+      await saving;
+      showToast('success', 'Success', success);
+      // Closes the map of a new address too, or the list in which a saved one was chosen.
+      if (navigation.isFocused()) navigation.pop(2);
+    } catch {
+      refuse(failure);
+    }
+  }
+
+  function handleDelete(addressId: number) {
+    Keyboard.dismiss();
+    askToDelete(addressId, { onSuccess: () => navigation.isFocused() && navigation.goBack() });
+  }
+
+  return (
+    <Container enableKeyboardAvoiding="android">
+      <Header
+        heading={t(saved ? 'addressDetails.titleEdit' : 'addressDetails.titleAdd')}
+        showBackIcon
+        onBackPress={navigation.goBack}
+        RightComponent={
+          saved && (
+            <Press aria-label={t('addressCard.delete')} hitSlop={12} onPress={() => handleDelete(saved.id)}>
+              <Picture source={deleteSign} fit="contain" tintColor={colors.danger} style={styles.delete} />
+            </Press>
+          )
+        }
+      />
+      <ScreenScroll contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          <CustomText style={styles.caption}>{t('addressDetails.selectAddress')}</CustomText>
+          {address === '' && !saved && <Skeleton style={styles.address} />}
+          {!!address && <CustomText style={styles.address}>{capitalizeWords(address)}</CustomText>}
+          <CustomTextInput
+            label={t('addressDetails.locationPlaceholder')}
+            placeholder="Details"
+            multiline
+            numberOfLines={2}
+            value={form.locationDetail}
+            onChangeText={(locationDetail) => change({ locationDetail })}
+          />
+          <CustomTextInput
+            label={t('addressDetails.landmarkPlaceholder')}
+            placeholder="Enter landmark"
+            multiline
+            numberOfLines={2}
+            value={form.landMark}
+            onChangeText={(landMark) => change({ landMark })}
+          />
+        </View>
+        <View style={styles.card}>
+          <AddressTypeChips type={form.addressType} onSelect={change} />
+          {form.addressType === 'Other' && (
+            <CustomTextInput
+              label={t('addressDetails.labelPlaceholder')}
+              placeholder="Label"
+              value={form.label}
+              onChangeText={(label) => change({ label })}
+            />
+          )}
+        </View>
+        <View style={styles.card}>
+          <CustomTextInput
+            label={t('addressDetails.namePlaceholder')}
+            placeholder="Your name"
+            value={form.contactName}
+            onChangeText={(contactName) => change({ contactName })}
+          />
+          <CustomTextInput
+            label={t('addressDetails.phonePlaceholder')}
+            placeholder="Your phone number"
+            keyboardType="phone-pad"
+            value={form.contactPhone}
+            onChangeText={(contactPhone) => change({ contactPhone })}
+          />
+        </View>
+        <View style={styles.card}>
+          <CustomTextInput
+            label={t('addressDetails.notePlaceholder')}
+            multiline
+            value={form.noteToRider}
+            onChangeText={(noteToRider) => change({ noteToRider })}
+          />
+        </View>
+        <Button label={t('addressDetails.saveButton')} onPress={handleSave} />
+      </ScreenScroll>
+      <ActivityModal isVisible={addAddress.isPending || updateAddress.isPending || isDeleting} />
+    </Container>
+  );
+}
+
+function refuse(text: string): void {
+  showToast('error', 'Error', text);
+}
+
+const styles = StyleSheet.create({
+  delete: { width: 22, height: 22 },
+  page: { gap: 12, padding: 16 },
+  card: { padding: 16, paddingBottom: 0, backgroundColor: colors.white, borderRadius: borderRadius.xl },
+  caption: { marginBottom: 8, color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+  address: {
+    minHeight: fontSizes.base * 1.5,
+    marginBottom: 16,
+    color: colors.muted,
+    fontSize: fontSizes.base,
+    lineHeight: fontSizes.base * 1.5,
+  },
+});

@@ -1,0 +1,85 @@
+import { useInfiniteQuery, useMutation } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { queryClient } from '@/core/api/queryClient';
+import { del, post } from '@/core/api/requests';
+import type { PagedRecords } from '@/core/api/types';
+import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
+import { clearUserAddress } from '@/core/store/checkoutSlice';
+import { GUEST_ID } from '@/core/store/records';
+import { store } from '@/core/store/store';
+import { path } from '@/core/utils/path';
+import { print } from '@/core/utils/print';
+import { showToast } from '@/core/utils/showToast';
+import type { SavedAddress } from './types';
+
+type AddressSearch = { userId: number; search_text?: string };
+
+/** The first page also tells where the customer has things delivered now. */
+type AddressPage = PagedRecords<SavedAddress> & { deliveryAddress?: SavedAddress | null };
+
+const fetchAddresses = ({ userId, search_text = '' }: AddressSearch, page: number) =>
+  post<AddressPage>(path`/address/getAddressByUserId/10/${page}`, { userId, search_text });
+
+/** Loaded once: what changes an address also loads the lists anew. */
+const addressesQuery = (search: AddressSearch) =>
+  pagedQueryOptions({
+    queryKey: [...cacheKeys.addresses, search.userId, search.search_text ?? ''],
+    request: (page) => fetchAddresses(search, page),
+    enabled: search.userId !== GUEST_ID,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+
+export const useGetAddressesQuery = (search: AddressSearch) => usePagedQuery(addressesQuery(search));
+
+/** Where the customer last chose to have things delivered. It comes with the list. */
+export function useDeliveryAddress(search: AddressSearch): SavedAddress | null | undefined {
+  const { data } = useInfiniteQuery({
+    ...addressesQuery(search),
+    // Lists share their type, which does not name what else a page brings.
+    select: ({ pages: [first] }) => (first.data as AddressPage | null)?.deliveryAddress,
+  });
+  return data;
+}
+
+/** Lists that are out of sight load anew too, so that none opens with what was there before. */
+const refreshAddresses = () =>
+  queryClient.invalidateQueries({ queryKey: cacheKeys.addresses, refetchType: 'all' });
+
+export function useAddAddress() {
+  return useMutation({
+    mutationFn: (address: Omit<SavedAddress, 'id'>) => post('/address/addNewAddress', address),
+    onSuccess: refreshAddresses,
+    onError: ({ message }) => print('An error occured while adding address.', message),
+  });
+}
+
+type AddressUpdate = { addressId: number } & (
+  | Omit<SavedAddress, 'id' | 'lat' | 'lng'>
+  /** Has things delivered there from now on. */
+  | { isSelected: true; userId: number }
+);
+
+export function useUpdateAddress() {
+  return useMutation({
+    mutationFn: (update: AddressUpdate) => post(path`/address/updateAddress/${update.addressId}`, update),
+    onSuccess: refreshAddresses,
+    onError: ({ message }) => print('An error occured while updating address.', message),
+  });
+}
+
+/** Tells the user itself how it went. */
+export function useDeleteAddress() {
+  return useMutation({
+    mutationFn: ({ addressId }: { addressId: number }) => del(path`/address/deleteAddress/${addressId}`),
+    onSuccess(_, { addressId }) {
+      // An order must not go to an address that is gone.
+      if (store.getState().checkout.userAddress?.addressId === addressId) store.dispatch(clearUserAddress());
+      showToast('success', 'Success', 'This address has been removed successfully.');
+      refreshAddresses();
+    },
+    onError({ message }) {
+      print('An error occured while deleting address.', message);
+      showToast('error', 'Error', 'Failed to delete this address.');
+    },
+  });
+}

@@ -1,0 +1,21 @@
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { alertEmitter } from '@/core/utils/emitters';
+import { useDeleteAddress } from '../../addressesApi';
+
+/** Deletes an address when the user has confirmed it. */
+export function useAddressDeletion() {
+  const t = useTranslate();
+  const { isPending, mutate } = useDeleteAddress();
+
+  function askToDelete(addressId: number, then: { onSuccess?: () => void; onCancel?: () => void }) {
+    alertEmitter.emit('showAlert', {
+      type: 'confirm',
+      title: t('addressDetails.deleteConfirmTitle'),
+      message: t('addressDetails.deleteConfirmMessage'),
+      onConfirm: () => mutate({ addressId }, { onSuccess: then.onSuccess }),
+      onCancel: then.onCancel,
+    });
+  }
+
+  return { isDeleting: isPending, askToDelete };
+}
