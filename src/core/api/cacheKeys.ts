@@ -29,8 +29,10 @@ export const cacheKeys = {
   // Account
   addresses: ['addresses'] as const,
   // Carts and food orders
+  localOrders: ['localOrderExist'] as const,
   localOrderExist: (restaurantId: number) => ['localOrderExist', restaurantId] as const,
   cart: (userId: number) => ['cart', userId] as const,
+  scheduledDays: (restaurantId: number) => ['scheduledDays', restaurantId] as const,
   foodPrice: (request: object) => ['foodPrice', request] as const,
   cartItems: (orderId: number) => ['cartItems', orderId] as const,
   orderDetails: (orderId: number) => ['orderDetails', orderId] as const,

@@ -7,10 +7,10 @@ import type { PagedRecords } from './types';
 export type LoginResult = { id: number; 'auth-token': string };
 type UpdateCheck = { result: { showUpdatePopup: boolean; whatsNew: string | null } };
 export type LocalOrderSummary = { id: number; itemsCount: number; totalPayable: number };
-export type ScheduledDay = {
+export type ScheduleDay = {
   dateLabel: string;
   isToday: number;
-  timeSlots?: TimeSlot[];
+  timeSlots: TimeSlot[];
 };
 type Points = { userLat: number; userLng: number; restLat: number; restLng: number };
 export type BillingProductDetails = {
@@ -96,7 +96,7 @@ export const apiEndpoints = {
   restaurant: {
     getRestaurantTypes: () => get<PagedRecords<RestaurantType>>('/restType/getAllRestType/20/1'),
     getScheduledTimeIntervals: (restaurantId: number) =>
-      get<ScheduledDay[]>(path`/restaurant/scheduled/time/intervals/${restaurantId}`),
+      get<ScheduleDay[]>(path`/restaurant/scheduled/time/intervals/${restaurantId}`),
   },
   payment: {
     checkIsPaymentVerified: async (intentId: string) => {

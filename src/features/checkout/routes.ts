@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
 import type { FoodCostReply, OrderMenuLine, OrderRestaurant } from './types';
 
@@ -19,4 +20,11 @@ export type CheckoutRoutes = {
   OrderCart: undefined;
 };
 
-export const checkoutScreens: Screens<CheckoutRoutes> = {};
+const ConfirmOrderV2 = lazyScreen(() => import('./ConfirmOrderV2').then((m) => m.ConfirmOrderV2));
+
+export const checkoutScreens: Screens<CheckoutRoutes> = {
+  ConfirmOrder: ConfirmOrderV2,
+  ConfirmOrderV2,
+  MyCart: lazyScreen(() => import('./CartBasket').then((m) => m.CartBasket)),
+  OrderCart: lazyScreen(() => import('./OrderCart').then((m) => m.OrderCart)),
+};

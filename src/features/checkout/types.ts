@@ -124,6 +124,27 @@ export type OrderMenuLine = {
   instructionText: string;
 };
 
+/** A row of the list of carts. */
+export type SavedBasket = {
+  /** The cart. */
+  id: number;
+  restaurantId: number;
+  restaurantName: string;
+  address: string;
+  isOpen: number;
+  /** JSON text of a list of `SavedBasketLine`. */
+  menuItems?: string | null;
+};
+
+export type SavedBasketLine = {
+  id: number;
+  name: string;
+  imgURL?: string | null;
+  quantity: number;
+  /** Of the whole line. */
+  commissionedPrice?: number;
+};
+
 /** Asks for the price of an order in the making. */
 export type FoodCostRequest = {
   /** The cart; null for an order that is placed again. */

@@ -1,10 +1,10 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { useLast } from '@/core/ui/useLast';
 import { showToast } from '@/core/utils/showToast';
 import type { FoodCostReply, FoodCostRequest } from './types';
 
@@ -36,8 +36,11 @@ export function useFoodPrice({ request, before, isOnHold = false }: Options) {
     ...foodPriceQuery(request),
     enabled: !isOnHold,
   });
-  const price = useLast(data ?? null) ?? before;
+  const [last, setLast] = useState(before);
+  if (data && data !== last) setLast(data);
+  const price = data ?? last;
   const isPending = isOnHold || isFetching;
+  const [isAgreeing, setIsAgreeing] = useState(false);
 
   /**
    * For the button that shows the total: gives the price that the customer has agreed to by pressing it. After a
@@ -46,7 +49,9 @@ export function useFoodPrice({ request, before, isOnHold = false }: Options) {
   async function agree(): Promise<FoodCostReply | null> {
     if (isPending) return null;
     if (isSuccess) return price;
+    setIsAgreeing(true);
     const { data: newest, error } = await refetch();
+    setIsAgreeing(false);
     if (error || !newest) {
       showToast('error', t('common.error'), failureText(error, 'Failed to calculate price'));
       return null;
@@ -54,5 +59,5 @@ export function useFoodPrice({ request, before, isOnHold = false }: Options) {
     return newest.totalPayable === price.totalPayable ? newest : null;
   }
 
-  return { price, isPending, agree, refresh: refetch };
+  return { price, isPending, agree, isAgreeing, refresh: refetch };
 }

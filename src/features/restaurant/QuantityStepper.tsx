@@ -7,18 +7,20 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { showToast } from '@/core/utils/showToast';
-import { isMoreInStock, MAX_QUANTITY } from './menuChoices';
-import type { MenuItemDetail } from './types';
+import { isMoreInStock, MAX_QUANTITY, type Stock } from './menuChoices';
 
 type Props = {
   quantity: number;
-  item: MenuItemDetail;
+  /** 0 where one less than 1 means none. */
+  least?: 0 | 1;
+  item: Stock;
   disabled?: boolean;
+  isSmall?: boolean;
   onChange: (quantity: number) => void;
 };
 
 /** How many of a dish, as far as the stock goes. */
-export function QuantityStepper({ quantity, item, disabled, onChange }: Props) {
+export function QuantityStepper({ quantity, least = 1, item, disabled, isSmall, onChange }: Props) {
   function step(to: number) {
     lightTap();
     onChange(to);
@@ -29,15 +31,20 @@ export function QuantityStepper({ quantity, item, disabled, onChange }: Props) {
       <StepButton
         label="Less"
         icon="minus"
-        disabled={disabled || quantity <= 1}
+        isSmall={isSmall}
+        disabled={disabled || quantity <= least}
         onPress={() => step(quantity - 1)}
       />
-      <CustomText aria-label={`Quantity ${quantity}`} style={styles.quantity}>
+      <CustomText
+        aria-label={`Quantity ${quantity}`}
+        style={[styles.quantity, isSmall && styles.smallQuantity]}
+      >
         {quantity}
       </CustomText>
       <StepButton
         label="More"
         icon="plus"
+        isSmall={isSmall}
         disabled={disabled || quantity >= MAX_QUANTITY}
         onPress={() => (isMoreInStock(quantity, item) ? step(quantity + 1) : tellStockLimit())}
       />
@@ -45,18 +52,25 @@ export function QuantityStepper({ quantity, item, disabled, onChange }: Props) {
   );
 }
 
-type StepProps = { label: string; icon: 'minus' | 'plus'; disabled: boolean; onPress: () => void };
+type StepProps = {
+  label: string;
+  icon: 'minus' | 'plus';
+  isSmall?: boolean;
+  disabled: boolean;
+  onPress: () => void;
+};
 
-function StepButton({ label, icon, disabled, onPress }: StepProps) {
+function StepButton({ label, icon, isSmall, disabled, onPress }: StepProps) {
+  const size = isSmall ? 24 : 36;
   return (
     <Press
       aria-label={label}
-      hitSlop={4}
+      hitSlop={(TOUCH_AREA - size) / 2}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.button, disabled && styles.disabled]}
+      style={[styles.button, { width: size, height: size }, disabled && styles.disabled]}
     >
-      <Icon name={icon} size={20} color={colors.primary} />
+      <Icon name={icon} size={isSmall ? 16 : 20} color={colors.primary} />
     </Press>
   );
 }
@@ -67,17 +81,15 @@ function tellStockLimit() {
   else showShortMessage(text);
 }
 
-const BUTTON = 36;
+const TOUCH_AREA = 44;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   button: {
-    width: BUTTON,
-    height: BUTTON,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.surfaceDark,
-    borderRadius: BUTTON / 2,
+    borderRadius: TOUCH_AREA / 2,
   },
   disabled: { opacity: 0.4 },
   quantity: {
@@ -87,4 +99,5 @@ const styles = StyleSheet.create({
     fontSize: fontSizes.lg,
     textAlign: 'center',
   },
+  smallQuantity: { fontSize: fontSizes.base },
 });

@@ -4,7 +4,7 @@ import { apiEndpoints } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
 import { post } from '@/core/api/requests';
-import { decrementBasketCount, incrementBasketCount } from '@/core/store/authSlice';
+import { decrementBasketCount, incrementBasketCount, setBasketCount } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
@@ -30,12 +30,12 @@ export function useCreateLocalOrder<Order extends { restaurantId: number } = Loc
   });
 }
 
-export function useUpdateLocalOrder() {
-  return useMutation({
-    mutationFn: (update: LocalOrderUpdate) =>
-      post(path`/orders/update/local/menudata/${update.orderId}`, update),
-    onSuccess: (_, { restaurantId, orderId }) => cartChanged(restaurantId, orderId),
-  });
+export const useUpdateLocalOrder = () => useMutation({ mutationFn: updateLocalOrder });
+
+/** For changes that outlive the screen on which they were made. */
+export async function updateLocalOrder(update: LocalOrderUpdate): Promise<void> {
+  await post(path`/orders/update/local/menudata/${update.orderId}`, update);
+  cartChanged(update.restaurantId, update.orderId);
 }
 
 export function cartCreated(restaurantId: number): void {
@@ -53,11 +53,19 @@ export function cartRemoved(restaurantId: number): void {
   refreshCarts(restaurantId);
 }
 
-function refreshCarts(restaurantId: number): void {
+export function cartsCleared(basketCount: number): void {
+  store.dispatch(setBasketCount(basketCount));
+  refreshCarts();
+}
+
+/** Of one restaurant, or of all. */
+function refreshCarts(restaurantId?: number): void {
   const userId = store.getState().auth.user?.id;
   if (userId !== undefined) {
     queryClient.invalidateQueries({ queryKey: cacheKeys.myOrders(userId, 'active_with_parcel') });
     queryClient.invalidateQueries({ queryKey: cacheKeys.cart(userId) });
   }
-  queryClient.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurantId) });
+  queryClient.invalidateQueries({
+    queryKey: restaurantId === undefined ? cacheKeys.localOrders : cacheKeys.localOrderExist(restaurantId),
+  });
 }

@@ -33,8 +33,10 @@ export function areChoicesComplete(groups: MenuOptionGroup[], choices: OptionCho
   return groups.every((group) => isGroupComplete(group, choices[group.id]));
 }
 
+export type Stock = Pick<MenuItemDetail, 'remainingQuantity'>;
+
 /** Whether the stock allows one more than this quantity. The first one may always be ordered. */
-export function isMoreInStock(quantity: number, { remainingQuantity }: MenuItemDetail): boolean {
+export function isMoreInStock(quantity: number, { remainingQuantity }: Stock): boolean {
   return remainingQuantity === undefined || quantity < (remainingQuantity ?? 0);
 }
 

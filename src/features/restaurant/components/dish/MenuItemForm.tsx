@@ -9,6 +9,7 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { safeParse } from '@/core/utils/safeParse';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { useStateOf } from '@/core/utils/useStateOf';
 import { MenuAddonBlock } from '../../MenuAddonBlock';
 import { MenuNoteBlock } from '../../MenuNoteBlock';
 import { MenuOptionBlock } from '../../MenuOptionBlock';
@@ -104,13 +105,6 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
       <ActivityModal isVisible={isSending} />
     </>
   );
-}
-
-/** State that belongs to a record: another one starts from the initial value. */
-function useStateOf<Value>(record: object, initial: Value) {
-  const [held, setHeld] = useState({ record, value: initial });
-  const setValue = (value: Value) => setHeld({ record, value });
-  return [held.record === record ? held.value : initial, setValue] as const;
 }
 
 function tagsOf({ menuTags }: MenuItemDetail) {

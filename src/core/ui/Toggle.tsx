@@ -1,0 +1,20 @@
+import { Switch, type SwitchProps } from 'react-native';
+import { colors } from '@/core/config/theme';
+
+type Props = Pick<SwitchProps, 'value' | 'onValueChange' | 'disabled'> & { 'aria-label': string };
+
+/** A browser's thumb would turn green. */
+const browserOnly = { activeThumbColor: colors.white };
+
+/** A switch between on and off. */
+export function Toggle(props: Props) {
+  return (
+    <Switch
+      trackColor={{ false: colors.switchTrack, true: colors.primary }}
+      thumbColor={colors.white}
+      ios_backgroundColor={colors.switchTrack}
+      {...browserOnly}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,8 @@
+import { useState } from 'react';
+
+/** State that belongs to a record: another one starts from the initial value. */
+export function useStateOf<Value>(record: object | undefined, initial: Value) {
+  const [held, setHeld] = useState({ record, value: initial });
+  const setValue = (value: Value) => setHeld({ record, value });
+  return [held.record === record ? held.value : initial, setValue] as const;
+}

@@ -1,0 +1,32 @@
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
+import { Container } from '@/core/ui/Container';
+import { ErrorState } from '@/core/ui/ErrorState';
+import { Header } from '@/core/ui/Header';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { Confirmation } from './components/confirm/Confirmation';
+import { useGetOrderDetailsQuery } from './orderDetailsApi';
+
+/** The last look at a cart, or at an earlier order that is placed again, on the way to the checkout. */
+export function ConfirmOrderV2() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const { id } = useParams('ConfirmOrder');
+  const { data, isError, isFetching, refetch } = useGetOrderDetailsQuery(id);
+  // What could not be read again may have changed.
+  const order = isError ? null : data;
+  return (
+    <Container>
+      <Header heading={t('confirmOrder.header.title')} showBackIcon onBackPress={navigation.goBack} />
+      {order && <Confirmation key={id} order={order} reload={refetch} isReloading={isFetching} />}
+      {!order && isFetching && <ActivityLoaderAnimation />}
+      {!order && !isFetching && (
+        <ErrorState
+          message={t('confirmOrder.loading.error')}
+          retryText={t('confirmOrder.loading.retry')}
+          onRetry={refetch}
+        />
+      )}
+    </Container>
+  );
+}

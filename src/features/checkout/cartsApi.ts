@@ -1,0 +1,39 @@
+import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { get, post } from '@/core/api/requests';
+import type { PagedRecords } from '@/core/api/types';
+import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
+import { path } from '@/core/utils/path';
+import { showToast } from '@/core/utils/showToast';
+import { cartsCleared } from '@/features/restaurant/localOrderApi';
+import type { OrderMenuLine, SavedBasket } from './types';
+
+/** The carts of all restaurants. Whatever changes one of them refreshes the list. */
+const customerCartQuery = (customerId: number) =>
+  pagedQueryOptions({
+    queryKey: cacheKeys.cart(customerId),
+    request: (page) =>
+      post<PagedRecords<SavedBasket>>(path`/orders/getCartByCustomerId/10/${page}`, { customerId }),
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+
+export const useGetCustomerCartQuery = (customerId: number) => usePagedQuery(customerCartQuery(customerId));
+
+/** The lines of one cart. Forgotten with the screen that shows them, so that none starts from an old copy. */
+const cartItemsQuery = (orderId: number) =>
+  queryOptions({
+    queryKey: cacheKeys.cartItems(orderId),
+    queryFn: async () => (await get<OrderMenuLine[]>(path`/orders/getCartMenuItems/${orderId}`)).data,
+    gcTime: 0,
+  });
+
+export const useGetCartItemsQuery = (orderId: number) => useQuery(cartItemsQuery(orderId));
+
+export function useClearCart() {
+  return useMutation({
+    mutationFn: (userId: number) =>
+      post<{ basketCount?: number }>('/orders/clearCartByCustomerId', { userId }),
+    onSuccess: ({ data }) => cartsCleared(data?.basketCount ?? 0),
+    onError: () => showToast('error', 'Error', 'Failed to remove orders from your cart.'),
+  });
+}

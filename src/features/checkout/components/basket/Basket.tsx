@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { handleApiError } from '@/core/api/handleApiError';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { clearCheckout, setRestaurantId } from '@/core/store/checkoutSlice';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { Button } from '@/core/ui/Button';
+import { CustomText } from '@/core/ui/CustomText';
+import { commonStyles } from '@/core/ui/commonStyles';
+import { Press } from '@/core/ui/Press';
+import { alertEmitter } from '@/core/utils/emitters';
+import { formatCurrency } from '@/core/utils/money';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { useGetCheckLocalOrderExistQuery } from '@/features/restaurant/localOrderApi';
+import type { OrderMenuLine } from '../../types';
+import { canBeOrdered, removeLines, sendLine, unavailableText } from '../lines/lineUpdates';
+import { OrderLines } from '../lines/OrderLines';
+import { UpdateMenuItemModal } from '../lines/UpdateMenuItemModal';
+import { useDeleteCart } from '../lines/useDeleteCart';
+import { useLineChanges } from '../lines/useLineChanges';
+import { useUnavailableLines } from '../lines/useUnavailableLines';
+
+const ALERT_MS = 1000;
+const CHECKOUT_MS = 1000;
+
+type Props = { stored: OrderMenuLine[]; reload: () => Promise<unknown> };
+
+/** The lines of a cart, and the way on to its confirmation. */
+export function Basket({ stored, reload }: Props) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const { orderId, restaurantId } = useParams('MyCart');
+  const cart = { orderId, restaurantId, userId };
+
+  const { data: order } = useGetCheckLocalOrderExistQuery(restaurantId);
+  const { deleteCart, isDeleting } = useDeleteCart(cart);
+  useUnavailableLines(stored, {
+    onEmpty: deleteCart,
+    async onGone(gone) {
+      await removeLines(cart, gone);
+      const alert = { type: 'error', title: 'ZAVITO', message: unavailableText(gone, t) } as const;
+      setTimeout(() => alertEmitter.emit('showAlert', alert), ALERT_MS);
+    },
+  });
+  const { lines, change, flush, isSending } = useLineChanges(stored.filter(canBeOrdered), {
+    send: (line) => sendLine(cart, line).catch(tellFailure),
+    reload,
+  });
+  const [edited, setEdited] = useState<OrderMenuLine | null>(null);
+  const { isRunning: isLeaving, run } = useOneRun();
+  const isBusy = isSending || isDeleting || isLeaving;
+
+  const changeQuantity = (line: OrderMenuLine, quantity: number) =>
+    quantity < 1 && lines.length === 1 ? deleteCart() : change(line, quantity);
+
+  const askToDelete = () =>
+    alertEmitter.emit('showAlert', {
+      type: 'confirm',
+      title: t('cart.deleteOrderTitle'),
+      message: t('cart.removeAllItemsMessage'),
+      confirmText: t('cart.deleteButton'),
+      onConfirm: deleteCart,
+    });
+
+  const checkOut = () =>
+    run(async () => {
+      const [isStored] = await Promise.all([flush(), new Promise((go) => setTimeout(go, CHECKOUT_MS))]);
+      if (!isStored) return;
+      dispatch(clearCheckout());
+      dispatch(setRestaurantId(restaurantId));
+      navigation.replace('ConfirmOrder', { id: order?.id ?? orderId });
+    });
+
+  return (
+    <>
+      <View style={commonStyles.flex}>
+        <OrderLines
+          lines={lines}
+          onPress={setEdited}
+          onChange={changeQuantity}
+          header={
+            <Press hitSlop={8} onPress={askToDelete} style={styles.clear}>
+              <CustomText style={styles.clearText}>{t('cart.clearAll')}</CustomText>
+            </Press>
+          }
+        />
+      </View>
+      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+        <Button
+          label={`RM ${formatCurrency(order?.totalPayable)} - ${t('cart.checkout')}`}
+          disabled={isBusy}
+          onPress={checkOut}
+        />
+      </View>
+      {edited && (
+        <UpdateMenuItemModal
+          cart={cart}
+          line={edited}
+          onClose={(isChanged) => {
+            setEdited(null);
+            if (isChanged) reload();
+          }}
+        />
+      )}
+      <ActivityModal isVisible={isBusy} />
+    </>
+  );
+}
+
+/** The cart then shows what it really holds. */
+function tellFailure(failure: unknown): never {
+  handleApiError(failure, 'Failed to update your cart.');
+  throw failure;
+}
+
+const styles = StyleSheet.create({
+  clear: { alignSelf: 'flex-end', paddingVertical: 12, paddingHorizontal: 16 },
+  clearText: { color: colors.primaryDark, fontFamily: fonts.medium, fontSize: fontSizes.base },
+  footer: {
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    backgroundColor: colors.white,
+    boxShadow: `0 -2px 10px ${colors.black}0D`,
+  },
+});

@@ -1,0 +1,181 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import {
+  enableSelfPickup,
+  setRestaurantId,
+  setRestLocation,
+  setShouldDisplayCod,
+} from '@/core/store/checkoutSlice';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { CustomText } from '@/core/ui/CustomText';
+import { commonStyles } from '@/core/ui/commonStyles';
+import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { formatCurrency, roundToSen } from '@/core/utils/money';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { toCostRequest } from '../../foodBasket';
+import type { FoodCostReply, FoodOrder, OrderMenuLine } from '../../types';
+import { useFoodPrice } from '../../useFoodPrice';
+import { canBeOrdered, removeLines, sendLine, unavailableText } from '../lines/lineUpdates';
+import { OrderLines } from '../lines/OrderLines';
+import { UpdateMenuItemModal } from '../lines/UpdateMenuItemModal';
+import { useDeleteCart } from '../lines/useDeleteCart';
+import { useLineChanges } from '../lines/useLineChanges';
+import { useUnavailableLines } from '../lines/useUnavailableLines';
+import { ConfirmSummary } from './ConfirmSummary';
+import { DeliveryChoice, isPickupOnly } from './DeliveryChoice';
+
+type Props = {
+  order: FoodOrder;
+  reload: () => void;
+  /** The order shown is about to be replaced. */
+  isReloading: boolean;
+};
+
+/** Lines, way, time, points and voucher of an order in the making, each change with its price. */
+export function Confirmation({ order, reload, isReloading }: Props) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { id, reOrder = false } = useParams('ConfirmOrder');
+  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const checkout = useAppSelector((state) => state.checkout);
+  const restaurant = order.restaurantInfo;
+  const isSelfPickup = checkout.isSelfPickup || isPickupOnly(restaurant);
+  const cart = { orderId: id, restaurantId: restaurant.id, userId };
+
+  const begin = useEffectEvent(() => {
+    dispatch(setRestaurantId(restaurant.id));
+    dispatch(setRestLocation({ lat: restaurant.lat, lng: restaurant.lng }));
+    if (!isPickupOnly(restaurant)) return;
+    dispatch(enableSelfPickup());
+    dispatch(setShouldDisplayCod(false));
+  });
+  useEffect(() => begin(), []);
+
+  const { deleteCart, isDeleting } = useDeleteCart(cart);
+  useUnavailableLines(order.menuData, {
+    onGone(gone) {
+      if (!reOrder) removeLines(cart, gone);
+      showToast('error', 'Zavito', unavailableText(gone, t), 5000);
+    },
+    onEmpty: () => !reOrder && deleteCart(),
+  });
+  const { lines, change, release, isPausing } = useLineChanges(order.menuData.filter(canBeOrdered), {
+    send: async (line) => !reOrder && sendLine(cart, line),
+  });
+  const [edited, setEdited] = useState<OrderMenuLine | null>(null);
+  const [usePoints, setUsePoints] = useState(false);
+
+  const { price, isPending, agree, isAgreeing } = useFoodPrice({
+    request: toCostRequest({
+      orderId: reOrder ? null : id,
+      restaurantId: restaurant.id,
+      userId,
+      lines,
+      voucherId: checkout.voucher?.id ?? null,
+      usePoints,
+      isSelfPickup,
+    }),
+    before: reOrder ? NOTHING : order,
+    // Placing the order empties the checkout; its price is nobody's business any more.
+    isOnHold: isPausing || isReloading || !lines.length || checkout.restaurantId === null,
+  });
+
+  function changeQuantity(line: OrderMenuLine, quantity: number) {
+    if (quantity > 0 || lines.length > 1) change(line, quantity);
+    else if (reOrder) showToast('error', 'Error', 'At least one item is required for reorder.');
+    else deleteCart();
+  }
+
+  function closeEditor(isChanged: boolean) {
+    if (edited && isChanged) {
+      release(edited);
+      setUsePoints(false);
+      reload();
+    }
+    setEdited(null);
+  }
+
+  const chooseVoucher = () =>
+    navigation.navigate('Discounts', {
+      openFromCheckout: true,
+      restaurantId: restaurant.id,
+      totalPayable: roundToSen(price.totalPayable + price.maxDiscountPrice),
+    });
+
+  async function proceed() {
+    if (!lines.length) return showToast('error', 'Error', t('confirmOrder.validation.emptyCart'));
+    const agreed = await agree();
+    if (!agreed) return;
+    const orderDetails = { ...agreed, usePoints, menuItems: lines };
+    navigation.navigate('FoodCheckout', { id, reOrder, restaurantInfo: restaurant, orderDetails });
+  }
+
+  return (
+    <>
+      <View style={commonStyles.flex}>
+        <OrderLines
+          lines={lines}
+          onPress={reOrder ? undefined : setEdited}
+          onChange={changeQuantity}
+          canSwipe={!reOrder || lines.length > 1}
+          header={
+            <>
+              <DeliveryChoice restaurant={restaurant} isSelfPickup={isSelfPickup} />
+              <CustomText role="heading" style={styles.restaurant}>
+                {restaurant.name}
+              </CustomText>
+            </>
+          }
+          footer={
+            <ConfirmSummary
+              price={price}
+              lineCount={lines.length}
+              usePoints={usePoints}
+              onUsePointsChange={setUsePoints}
+              hasFittingVouchers={order.discounts > 0}
+              onVoucherPress={chooseVoucher}
+            />
+          }
+        />
+      </View>
+      <ScreenFooter
+        primaryLabel={`Confirm Payment & Address  •  RM ${formatCurrency(price.totalPayable)}`}
+        loading={isPending && lines.length > 0}
+        disabled={isDeleting || restaurant.closureType === 'close_until_reopen'}
+        onPrimaryPress={proceed}
+      />
+      {edited && <UpdateMenuItemModal cart={cart} line={edited} onClose={closeEditor} />}
+      <ActivityModal isVisible={isDeleting || isAgreeing} />
+    </>
+  );
+}
+
+/** An order that is placed again has no price yet. */
+const NOTHING: FoodCostReply = {
+  totalMenuItem: 0,
+  deliveryCharges: 0,
+  minCartDiff: 0,
+  cutleryPrice: 0,
+  voucherDiscountPrice: 0,
+  maxDiscountPrice: 0,
+  priceByRedeemedPoints: 0,
+  totalPayable: 0,
+};
+
+const styles = StyleSheet.create({
+  restaurant: {
+    marginTop: 12,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    color: colors.textMain,
+    fontFamily: fonts.bold,
+    fontSize: fontSizes.lg,
+    backgroundColor: colors.white,
+  },
+});

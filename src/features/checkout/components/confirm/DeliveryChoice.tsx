@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/core/config/theme';
+import type { OrderRestaurant } from '../../types';
+import { OrderBar } from '../delivery/OrderBar';
+import { RestaurantCloseNote } from '../delivery/RestaurantCloseNote';
+import { ScheduleDeliveryOption } from '../delivery/ScheduleDeliveryOption';
+import { SelfPickupOnlyNote } from '../delivery/SelfPickupOnlyNote';
+import { SelfPickupOptions } from '../delivery/SelfPickupOptions';
+
+type Props = { restaurant: OrderRestaurant; isSelfPickup: boolean };
+
+/** How the food gets to the customer, and when: what the restaurant's state leaves open. */
+export function DeliveryChoice({ restaurant, isSelfPickup }: Props) {
+  const { closureType, isOpen } = restaurant;
+  const takesNothing = closureType === 'close_until_reopen';
+  return (
+    <View style={styles.block}>
+      {takesNothing && <RestaurantCloseNote restaurantDetails={restaurant} />}
+      {!takesNothing && (isPickupOnly(restaurant) ? <SelfPickupOnlyNote /> : <OrderBar />)}
+      {!takesNothing && closureType !== null && isOpen === 0 && (
+        <RestaurantCloseNote isSchedulePossible restaurantDetails={restaurant} />
+      )}
+      {isSelfPickup && <SelfPickupOptions restaurantDetails={restaurant} />}
+      {!isSelfPickup && !takesNothing && <ScheduleDeliveryOption restaurantDetails={restaurant} />}
+    </View>
+  );
+}
+
+/** An open restaurant that delivers nothing. */
+export function isPickupOnly({ rudStatusRestaurantClose, isOpen }: OrderRestaurant): boolean {
+  return rudStatusRestaurantClose === 1 && isOpen === 1;
+}
+
+const styles = StyleSheet.create({ block: { backgroundColor: colors.white } });

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { clearVoucher } from '@/core/store/checkoutSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+import { Press } from '@/core/ui/Press';
+
+type Props = { hasFitting: boolean; onPress: () => void };
+
+/** The applied voucher, or the way to one. */
+export function VoucherRow({ hasFitting, onPress }: Props) {
+  const t = useTranslate();
+  const dispatch = useAppDispatch();
+  const voucher = useAppSelector(({ checkout }) => checkout.voucher);
+  const invitation = hasFitting
+    ? t('confirmOrder.summary.voucher.voucherAvailable')
+    : t('confirmOrder.summary.voucher.select');
+  const color = voucher || hasFitting ? colors.primaryDark : colors.textMuted;
+
+  return (
+    <View style={styles.row}>
+      <Press hitSlop={{ top: 12, bottom: 12 }} onPress={onPress} style={styles.link}>
+        <Icon name="ticket" size={22} color={colors.primary} />
+        <CustomText style={styles.label}>{t('confirmOrder.summary.voucher.label')}</CustomText>
+        <CustomText numberOfLines={1} style={[styles.voucher, { color }]}>
+          {voucher?.title ?? invitation}
+        </CustomText>
+        {!voucher && <Icon name="chevron-right" size={20} color={color} />}
+      </Press>
+      {voucher && (
+        <Press hitSlop={12} onPress={() => dispatch(clearVoucher())}>
+          <CustomText style={styles.remove}>{t('common.remove')}</CustomText>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  link: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: { color: colors.textMain, fontSize: fontSizes.base },
+  voucher: { flex: 1, fontFamily: fonts.medium, fontSize: fontSizes.base, textAlign: 'right' },
+  remove: { color: colors.danger, fontFamily: fonts.medium, fontSize: fontSizes.base },
+});

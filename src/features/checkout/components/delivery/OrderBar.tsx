@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { disableSelfPickup, enableSelfPickup, setShouldDisplayCod } from '@/core/store/checkoutSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { Icon } from '@/core/ui/Icon';
+import { Press } from '@/core/ui/Press';
+import { OrangeBand } from './OrangeBand';
+
+const modes = [
+  { name: 'homeDelivery', icon: 'truck-outline' },
+  { name: 'selfPickup', icon: 'storefront-outline' },
+] as const;
+
+/** The choice between home delivery and self pickup. Food that is picked up can't be paid in cash. */
+export function OrderBar() {
+  const t = useTranslate();
+  const dispatch = useAppDispatch();
+  const isSelfPickup = useAppSelector(({ checkout }) => checkout.isSelfPickup);
+  const mode = isSelfPickup ? 'selfPickup' : 'homeDelivery';
+
+  function choose(next: typeof mode) {
+    dispatch(next === 'selfPickup' ? enableSelfPickup() : disableSelfPickup());
+    dispatch(setShouldDisplayCod(next === 'homeDelivery'));
+  }
+
+  return (
+    <OrangeBand title={t(`deliveryOptions.${mode}.title`)} message={t(`deliveryOptions.${mode}.description`)}>
+      <View role="radiogroup" style={styles.toggle}>
+        {modes.map(({ name, icon }) => (
+          <Press
+            key={name}
+            role="radio"
+            aria-label={t(`deliveryOptions.${name}.accessibility`)}
+            aria-checked={name === mode}
+            hitSlop={{ top: 8, bottom: 8 }}
+            onPress={() => choose(name)}
+            style={[styles.button, name === mode && styles.chosen]}
+          >
+            <Icon name={icon} size={22} color={name === mode ? colors.textMain : colors.white} />
+          </Press>
+        ))}
+      </View>
+    </OrangeBand>
+  );
+}
+
+const styles = StyleSheet.create({
+  toggle: { padding: 4, flexDirection: 'row', backgroundColor: `${colors.white}40`, borderRadius: 24 },
+  button: { width: 48, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
+  chosen: { backgroundColor: colors.white },
+});

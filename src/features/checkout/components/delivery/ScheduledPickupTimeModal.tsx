@@ -1,0 +1,148 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { apiEndpoints, type ScheduleDay } from '@/core/api/endpoints';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { setScheduledDate, setScheduledTime } from '@/core/store/checkoutSlice';
+import type { TimeSlot } from '@/core/store/records';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { BottomModal } from '@/core/ui/BottomModal';
+import { Button } from '@/core/ui/Button';
+import { CustomText } from '@/core/ui/CustomText';
+import { ErrorState } from '@/core/ui/ErrorState';
+import { Press } from '@/core/ui/Press';
+import { formatDate } from '@/core/utils/times';
+import { NOW } from '../../foodBasket';
+
+type Props = {
+  isVisible: boolean;
+  title: string;
+  restaurantId: number;
+  /** Then today begins with "Now". */
+  isOpen: boolean;
+  onClose: () => void;
+};
+
+/** The times for which the restaurant takes orders. A choice holds once it is confirmed. */
+export function ScheduledPickupTimeModal({ isVisible, title, restaurantId, isOpen, onClose }: Props) {
+  const t = useTranslate();
+  const dispatch = useAppDispatch();
+  const { scheduledDate, scheduledTime } = useAppSelector(({ checkout }) => checkout);
+  // Times run out, so each opening asks again.
+  const { data, isFetching, isError, refetch } = useQuery({
+    queryKey: cacheKeys.scheduledDays(restaurantId),
+    queryFn: async () => (await apiEndpoints.restaurant.getScheduledTimeIntervals(restaurantId)).data,
+    enabled: isVisible,
+    gcTime: 0,
+  });
+  const days = data ?? [];
+  const [chosen, setChosen] = useState({ date: scheduledDate, slot: scheduledTime });
+  const { date, slot } = chosen.date ? chosen : firstOf(days, isOpen);
+  const day = days.find(({ dateLabel }) => dateLabel === date);
+  const slots = day ? slotsOf(day, isOpen) : [];
+
+  function confirm() {
+    dispatch(setScheduledDate(date));
+    dispatch(setScheduledTime(slot));
+    onClose();
+  }
+
+  return (
+    <BottomModal visible={isVisible} title={title} hasCloseButton maxHeight={0.7} onClose={onClose}>
+      {isFetching && <ActivityIndicator size="large" color={colors.primary} style={styles.waiting} />}
+      {!isFetching && isError && (
+        <View style={styles.waiting}>
+          <ErrorState
+            message={t('pickupTimeModal.error', 'Failed to load time slots')}
+            retryText="Retry"
+            onRetry={refetch}
+          />
+        </View>
+      )}
+      {!isFetching && !isError && (
+        <>
+          <View role="radiogroup" style={styles.days}>
+            {days.slice(0, 3).map((one) => (
+              <Choice
+                key={one.dateLabel}
+                label={
+                  one.isToday === 1
+                    ? t('pickupTimeModal.today', 'Today')
+                    : formatDate(one.dateLabel, 'dd/MM/yy')
+                }
+                isChosen={one === day}
+                onPress={() => setChosen(firstOf([one], isOpen))}
+                isDay
+              />
+            ))}
+          </View>
+          <CustomText role="heading" style={styles.heading}>
+            Select Time
+          </CustomText>
+          {date && !slots.length && (
+            <CustomText style={styles.none}>No time slots available for this date</CustomText>
+          )}
+          <ScrollView contentContainerStyle={styles.slots}>
+            {slots.map((one) => (
+              <Choice
+                key={one.timeSlot}
+                label={one.timeSlot}
+                isChosen={one.timeSlot === slot?.timeSlot}
+                onPress={() => setChosen({ date, slot: one })}
+              />
+            ))}
+          </ScrollView>
+        </>
+      )}
+      <Button label={t('pickupTimeModal.confirm', 'Confirm')} disabled={!date || !slot} onPress={confirm} />
+    </BottomModal>
+  );
+}
+
+type ChoiceProps = { label: string; isChosen: boolean; isDay?: boolean; onPress: () => void };
+
+function Choice({ label, isChosen, isDay, onPress }: ChoiceProps) {
+  return (
+    <Press
+      role="radio"
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={[styles.choice, isDay && styles.day, isChosen && styles.chosen]}
+    >
+      <CustomText style={[styles.label, isChosen && styles.chosenLabel]}>{label}</CustomText>
+    </Press>
+  );
+}
+
+function slotsOf({ isToday, timeSlots }: ScheduleDay, isOpen: boolean): TimeSlot[] {
+  return isToday === 1 && isOpen ? [{ timeSlot: NOW }, ...timeSlots] : timeSlots;
+}
+
+/** What is chosen of these days at first. */
+function firstOf([day]: ScheduleDay[], isOpen: boolean): { date: string | null; slot: TimeSlot | null } {
+  return day ? { date: day.dateLabel, slot: slotsOf(day, isOpen)[0] ?? null } : { date: null, slot: null };
+}
+
+const styles = StyleSheet.create({
+  waiting: { height: 220, justifyContent: 'center' },
+  days: { flexDirection: 'row', gap: 8 },
+  heading: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+  none: { paddingVertical: 24, color: colors.textMuted, fontSize: fontSizes.base, textAlign: 'center' },
+  slots: { gap: 8 },
+  choice: {
+    minHeight: 44,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.card,
+    borderWidth: 1,
+    borderColor: colors.card,
+    borderRadius: borderRadius.lg,
+  },
+  day: { flex: 1 },
+  chosen: { backgroundColor: colors.surface, borderColor: colors.primary },
+  label: { color: colors.textMain, fontSize: fontSizes.base },
+  chosenLabel: { color: colors.primaryDark, fontFamily: fonts.semiBold },
+});

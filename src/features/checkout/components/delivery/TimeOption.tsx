@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import clock from '@/assets/visuals/clock.png';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { useAppSelector } from '@/core/store/store';
+import { Picture } from '@/core/ui/Picture';
+import { formatDate } from '@/core/utils/times';
+import { isLater } from '../../foodBasket';
+import type { OrderRestaurant } from '../../types';
+import { OptionRow } from './OptionRow';
+import { ScheduledPickupTimeModal } from './ScheduledPickupTimeModal';
+
+type Props = { label: string; pickerTitle: string; restaurantDetails: OrderRestaurant };
+
+/** The time for which the customer orders. */
+export function TimeOption({ label, pickerTitle, restaurantDetails: { id, isOpen } }: Props) {
+  const t = useTranslate();
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
+  const { scheduledDate, scheduledTime } = useAppSelector(({ checkout }) => checkout);
+
+  function chosenTime(): string {
+    if (isLater(scheduledTime)) {
+      return [formatDate(scheduledDate, 'dd MMM yy'), scheduledTime.timeSlot].filter(Boolean).join(' at ');
+    }
+    return scheduledTime || isOpen === 1 ? t('pickupTime.now') : t('pickupTime.selectTime', 'Select Time');
+  }
+
+  return (
+    <>
+      <OptionRow
+        icon={<Picture source={clock} fit="contain" style={{ width: 24, height: 24 }} />}
+        label={label}
+        value={chosenTime()}
+        link={t('pickupTime.change')}
+        onPress={() => setIsPickerOpen(true)}
+      />
+      <ScheduledPickupTimeModal
+        isVisible={isPickerOpen}
+        title={pickerTitle}
+        restaurantId={id}
+        isOpen={isOpen === 1}
+        onClose={() => setIsPickerOpen(false)}
+      />
+    </>
+  );
+}

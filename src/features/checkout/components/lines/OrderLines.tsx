@@ -1,0 +1,44 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { useSteady } from '@/core/utils/useSteady';
+import type { OrderMenuLine } from '../../types';
+import { OrderLine } from './OrderLine';
+
+type Props = {
+  lines: OrderMenuLine[];
+  header: ReactElement;
+  footer?: ReactElement;
+  onPress?: (line: OrderMenuLine) => void;
+  onChange: (line: OrderMenuLine, quantity: number) => void;
+  canSwipe?: boolean;
+};
+
+/** The dishes of a cart, between what stands above and below them. */
+export function OrderLines({ lines, header, footer, onPress, onChange, canSwipe }: Props) {
+  const press = useSteady((line: OrderMenuLine) => onPress?.(line));
+  const change = useSteady(onChange);
+  const isEditable = Boolean(onPress);
+  return (
+    <FlashList
+      data={lines}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => (
+        <OrderLine
+          line={item}
+          onPress={isEditable ? press : undefined}
+          onChange={change}
+          canSwipe={canSwipe}
+        />
+      )}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      ItemSeparatorComponent={Divider}
+    />
+  );
+}
+
+const Divider = () => <View style={styles.divider} />;
+
+const styles = StyleSheet.create({ divider: { height: 1, backgroundColor: colors.mutedBorder } });

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { BottomModal } from '@/core/ui/BottomModal';
+import { Button } from '@/core/ui/Button';
+import { CustomText } from '@/core/ui/CustomText';
+import { ErrorState } from '@/core/ui/ErrorState';
+import { Press } from '@/core/ui/Press';
+import { showToast } from '@/core/utils/showToast';
+import { useStateOf } from '@/core/utils/useStateOf';
+import { useUpdateLocalOrder } from '@/features/restaurant/localOrderApi';
+import { MenuAddonBlock } from '@/features/restaurant/MenuAddonBlock';
+import { MenuNoteBlock } from '@/features/restaurant/MenuNoteBlock';
+import { MenuOptionBlock } from '@/features/restaurant/MenuOptionBlock';
+import { areChoicesComplete, type OptionChoices, toLineIds } from '@/features/restaurant/menuChoices';
+import { useGetMenuItemDetailsQuery } from '@/features/restaurant/menuItemApi';
+import { QuantityStepper } from '@/features/restaurant/QuantityStepper';
+import type { MenuItemDetail } from '@/features/restaurant/types';
+import type { OrderMenuLine } from '../../types';
+import type { CartIds } from './lineUpdates';
+
+type Props = { cart: CartIds; line: OrderMenuLine; onClose: (isChanged: boolean) => void };
+
+/** Changes what the customer has chosen for a dish in the cart. It starts from what the line holds. */
+export function UpdateMenuItemModal({ cart, line, onClose }: Props) {
+  const t = useTranslate();
+  const { menuId, menuName, instructionText, cancelResolutionId } = line;
+  const { data: item, isFetching, refetch } = useGetMenuItemDetailsQuery({ menuId });
+  const { mutate, isPending } = useUpdateLocalOrder();
+
+  const [choices, setChoices] = useStateOf(item ?? undefined, item ? choicesOf(item, line) : {});
+  const [addonIds, setAddonIds] = useStateOf(item ?? undefined, item ? addonsOf(item, line) : []);
+  const [quantity, setQuantity] = useStateOf(item ?? undefined, line.quantity || 1);
+  const [note, setNote] = useState(instructionText);
+
+  /** An update that is on its way can't be taken back, so the sheet waits for its answer. */
+  const leave = () => {
+    if (!isPending) onClose(false);
+  };
+
+  const update = () =>
+    mutate(
+      {
+        ...cart,
+        action: 'menu_update',
+        orderMenuId: line.id,
+        menuItem: {
+          menuId,
+          quantity,
+          cancelResolutionId: cancelResolutionId || item?.cancelResolutionId || 1,
+          instructionText: note,
+          ...toLineIds(choices, addonIds),
+        },
+      },
+      {
+        onSuccess: () => onClose(true),
+        onError: () => showToast('error', t('common.error'), t('menuItem.addToCartError')),
+      },
+    );
+
+  return (
+    <BottomModal visible title={menuName || 'Update Item'} hasCloseButton onClose={leave}>
+      {item ? (
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.blocks}>
+          {item.options.map((group) => (
+            <MenuOptionBlock
+              key={group.id}
+              group={group}
+              chosen={choices[group.id]}
+              disabled={isPending}
+              onChange={(chosen) => setChoices({ ...choices, [group.id]: chosen })}
+            />
+          ))}
+          {item.addons.length > 0 && (
+            <MenuAddonBlock
+              addons={item.addons}
+              ticked={addonIds}
+              disabled={isPending}
+              onChange={setAddonIds}
+            />
+          )}
+          <MenuNoteBlock value={note} maxLength={200} onChange={setNote} />
+        </ScrollView>
+      ) : (
+        <View style={styles.waiting}>
+          {isFetching ? (
+            <CustomText style={styles.loading}>{t('common.loading')}</CustomText>
+          ) : (
+            <ErrorState message={t('menuItem.loadError')} onRetry={refetch} />
+          )}
+        </View>
+      )}
+      <View style={styles.footer}>
+        <QuantityStepper quantity={quantity} item={item ?? {}} disabled={isPending} onChange={setQuantity} />
+        <Press disabled={isPending} hitSlop={8} onPress={leave}>
+          <CustomText style={styles.cancel}>{t('reportModal.cancel')}</CustomText>
+        </Press>
+        <Button
+          label={t('common.update')}
+          loading={isPending}
+          disabled={!item || !areChoicesComplete(item.options, choices)}
+          onPress={update}
+          buttonStyle={styles.update}
+        />
+      </View>
+    </BottomModal>
+  );
+}
+
+/** Of the line's options those that the dish still has. */
+function choicesOf({ options }: MenuItemDetail, { menuOptions }: OrderMenuLine): OptionChoices {
+  const chosen = menuOptions.map(({ menuOptionDetailId }) => menuOptionDetailId);
+  const groups = options.map(({ id, optionDetails }) => [
+    id,
+    optionDetails.map((detail) => detail.id).filter((detailId) => chosen.includes(detailId)),
+  ]);
+  return Object.fromEntries(groups);
+}
+
+function addonsOf({ addons }: MenuItemDetail, line: OrderMenuLine): number[] {
+  const ticked = line.addons.map(({ addonId }) => addonId);
+  return addons.map(({ id }) => id).filter((id) => ticked.includes(id));
+}
+
+const styles = StyleSheet.create({
+  blocks: { gap: 12 },
+  waiting: { height: 200, alignItems: 'center', justifyContent: 'center' },
+  loading: { color: colors.textMuted, fontSize: fontSizes.base },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  cancel: { color: colors.muted, fontFamily: fonts.medium, fontSize: fontSizes.base },
+  update: { flex: 1 },
+});

@@ -1,0 +1,27 @@
+import type { Translate } from '@/core/i18n/useTranslate';
+import { updateLocalOrder } from '@/features/restaurant/localOrderApi';
+import { toMenuItem } from '../../foodBasket';
+import type { OrderMenuLine } from '../../types';
+
+/** Whose cart at which restaurant. */
+export type CartIds = { orderId: number; restaurantId: number; userId: number };
+
+export const sendLine = (cart: CartIds, line: OrderMenuLine) =>
+  updateLocalOrder({ ...cart, action: 'menu_update', orderMenuId: line.id, menuItem: toMenuItem(line) });
+
+/** Takes out what can no longer be ordered. It is over when every line has its answer, whichever. */
+export const removeLines = (cart: CartIds, lines: OrderMenuLine[]) =>
+  Promise.allSettled(
+    lines.map(({ id }) =>
+      updateLocalOrder({ ...cart, action: 'menu_remove', orderMenuId: id, menuItem: null }),
+    ),
+  );
+
+export const canBeOrdered = ({ menuisActive }: OrderMenuLine) => menuisActive === 1;
+
+export function unavailableText(lines: OrderMenuLine[], t: Translate): string {
+  const itemNames = lines.map(({ menuName }) => menuName).join(', ');
+  return t(`confirmOrder.alerts.itemsUnavailable.${lines.length === 1 ? 'single' : 'multiple'}`, {
+    itemNames,
+  });
+}

@@ -1,0 +1,27 @@
+import { useRef } from 'react';
+import { Refusal } from '@/core/api/Refusal';
+import { useCloseScreen } from '@/core/utils/routes';
+import { useDeleteOrder } from '../../deleteOrderApi';
+
+/** Throws the cart of this screen away, once, and closes the screen. A refusal means that it is gone already. */
+export function useDeleteCart(cart: { orderId: number; restaurantId: number }) {
+  const closeScreen = useCloseScreen();
+  const { mutateAsync, isPending } = useDeleteOrder();
+  const isUnderWay = useRef(false);
+
+  async function deleteCart(): Promise<void> {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    try {
+      await mutateAsync(cart);
+    } catch (failure) {
+      if (!(failure instanceof Refusal)) {
+        isUnderWay.current = false;
+        return;
+      }
+    }
+    closeScreen();
+  }
+
+  return { deleteCart, isDeleting: isPending };
+}
