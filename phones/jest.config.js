@@ -16,6 +16,10 @@ module.exports = {
   moduleNameMapper: {
     ...preset.moduleNameMapper,
     '^@/(.*)$': '<rootDir>/src/$1',
+    // Its gestures become worklets only where they are compiled from the source, as for a phone.
+    '^react-native-gesture-handler$': '<rootDir>/node_modules/react-native-gesture-handler/src',
+    '^react-native-gesture-handler/ReanimatedSwipeable$':
+      '<rootDir>/node_modules/react-native-gesture-handler/src/components/ReanimatedSwipeable',
     // There is no phone to send the requests.
     '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs',
   },

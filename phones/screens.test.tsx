@@ -1,5 +1,6 @@
 import { act, create } from 'react-test-renderer';
 import { api } from '@/core/api/client';
+import { apiEndpoints } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
 import { storage } from '@/core/platform/storage';
 import type { AuthStackRoutes } from '@/features/auth/authStackRoutes';
@@ -37,6 +38,11 @@ beforeAll(async () => {
   await storage.setValue('appCountryCode', 'MY');
   await storage.setValue('token', user['auth-token']);
   await storage.setValue('user', user);
+  const cart = await apiEndpoints.order.checkLocalOrderExist(42);
+  if (cart) {
+    params.ConfirmOrder = params.ConfirmOrderV2 = { id: cart.id };
+    params.MyCart = { orderId: cart.id, restaurantId: 42 };
+  }
   await act(async () => {
     app = create(<App />);
   });
