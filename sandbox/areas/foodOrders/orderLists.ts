@@ -13,11 +13,15 @@ type Wanted = {
   endDate: string | null;
 };
 
-/** Food and parcels, the newest first. Carts count as active. */
+/** Food and parcels, the newest first. Carts count as active and come last. */
 call<Wanted>('POST /orders/getOrdersByCustomerId/:limit/:page', 'guest', ({ user, params, body }) => {
   const found = [...orders.all(user.id), ...parcels.all(user.id)]
     .filter((order) => isWanted(order, body))
-    .sort((one, other) => other.dateAdded.localeCompare(one.dateAdded));
+    .sort(
+      (one, other) =>
+        Number(one.status === 'local') - Number(other.status === 'local') ||
+        other.dateAdded.localeCompare(one.dateAdded),
+    );
   return paged<FoodOrder | Parcel, OrderSummary>(found, params, (order) =>
     'trackingNumber' in order ? toParcelRow(order) : toFoodRow(order),
   );

@@ -1,6 +1,6 @@
+import { formatDate } from '@/core/utils/times';
 import type { ParcelStatus } from '@/features/orders/types';
 import { addFigures } from '../../core/accounts';
-import { readyDate } from '../../core/dates';
 import { push } from '../../core/pushes';
 import { tell } from '../../core/realtime';
 import { type Item, Records } from '../../core/records';
@@ -75,7 +75,7 @@ parcels.otherSide = {
 export function afterStep({ id, status, timeLogs, riderId }: Parcel, date: string): Partial<Parcel> {
   const isTaken = STEPS.indexOf(status) > 0;
   return {
-    timeLogs: [...timeLogs, { id: timeLogs.length + 1, status, time: readyDate(date) }],
+    timeLogs: [...timeLogs, { id: timeLogs.length + 1, status, time: formatDate(date, 'h:mm a') }],
     riderId: isTaken ? (riderId ?? (id % riders.all().length) + 1) : riderId,
     ...(status === 'delivered' && {
       deliveryProofUrl: '/pictures/photos/parcel-at-the-door.webp',

@@ -39,7 +39,7 @@ function effectsOf(message: SocketEvent, { before = [] as Action[], cache = new 
 }
 
 const lowerCounters = ['auth/decrementBasketCount', 'auth/decrementOnGoingOrdersCount'];
-const refreshOngoing = 'refresh myOrders 7 active_with_parcel';
+const refreshLists = 'refresh myOrders 7';
 
 test.each<[string, Record<string, unknown>, string[]]>([
   ['USER_BLOCKED', { user_id: 8, is_blocked: 1 }, []],
@@ -63,19 +63,19 @@ test.each<[string, Record<string, unknown>, string[]]>([
   [
     'AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY',
     { userId: 7, order_id: 90, message: 'Too late' },
-    ['alert info: Too late', ...lowerCounters, refreshOngoing, 'refresh orderDetails 90'],
+    ['alert info: Too late', ...lowerCounters, refreshLists, 'refresh orderDetails 90'],
   ],
   [
     'ORDER_UPDATE',
     { order_id: 90, status: 'rider_picked' },
-    [refreshOngoing, 'toast success: Your order 90 has been Rider Picked', 'refresh orderDetails 90'],
+    [refreshLists, 'toast success: Your order 90 has been Rider Picked', 'refresh orderDetails 90'],
   ],
-  ['ORDER_UPDATE', { order_id: 90, status: 'rider_accepted' }, [refreshOngoing, 'refresh orderDetails 90']],
+  ['ORDER_UPDATE', { order_id: 90, status: 'rider_accepted' }, [refreshLists, 'refresh orderDetails 90']],
   [
     'ORDER_UPDATE',
     { order_id: 90, status: 'delivered' },
     [
-      refreshOngoing,
+      refreshLists,
       'toast success: Your order 90 has been Delivered',
       ...lowerCounters,
       'refresh orderDetails 90',
@@ -86,7 +86,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
     'ORDER_UPDATE',
     { order_id: 90, status: 'cancelled', cancel_reason: 'rain' },
     [
-      refreshOngoing,
+      refreshLists,
       'alert error: We’re sorry, but your order 90 has been ',
       ...lowerCounters,
       'refresh orderDetails 90',
@@ -95,7 +95,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
   [
     'ORDER_UPDATE',
     { order_id: '90', status: 'reminder_self_pickup_user' },
-    [refreshOngoing, 'alert error: Your order 90 is now ready for pickup. P'],
+    [refreshLists, 'alert error: Your order 90 is now ready for pickup. P'],
   ],
   ['ORDER_PAYMENT_SUCCESS', { payment_order_type: 'wallet' }, ['refresh wallet 7', 'refresh logs 7']],
   ['ORDER_PAYMENT_SUCCESS', { payment_order_type: 'provider' }, []],
@@ -106,8 +106,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
       'refresh parcelDetails 12',
       'refresh expressOrders 7 history',
       'refresh expressOrders 7 on-going',
-      'refresh myOrders 7 history_food_parcel',
-      refreshOngoing,
+      refreshLists,
     ],
   ],
   ['PROVIDER_AVAILABILITY_UPDATE', { providerId: 31 }, []],

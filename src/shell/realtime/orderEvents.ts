@@ -37,19 +37,19 @@ export const orderEvents: EventHandlers<OrderKinds> = {
   AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY({ order_id, message }, context) {
     context.showAlert({ type: 'info', title, message: message || NEVER_ACCEPTED });
     lowerCounters(context);
-    refreshOngoing(context);
+    refreshLists(context);
     refreshOrder(order_id, context);
   },
 
   ORDER_CANCEL_RESOLUTION_UPDATE({ orderId, message, totalPayable }, context) {
-    refreshOngoing(context);
+    refreshLists(context);
     refreshOrder(orderId, context);
     const removed = `An item has been removed from your order ${orderId} by the merchant as it is not available. Your amount is now RM ${formatCurrency(totalPayable)}`;
     context.showAlert({ type: 'info', title, message: message || removed });
   },
 
   ORDER_UPDATE({ order_id, status, cancel_reason }, context) {
-    refreshOngoing(context);
+    refreshLists(context);
     switch (status) {
       case 'accepted':
       case 'rider_picked':
@@ -79,7 +79,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
   },
 
   ORDER_CREATED({ order_id }, context) {
-    refreshOngoing(context);
+    refreshLists(context);
     refreshOrder(order_id, context);
   },
 
@@ -92,7 +92,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
       if (!restaurant_id || !draftedAt || draftedAt === restaurant_id) dispatch(clearCheckout());
       dispatch(incrementOnGoingOrdersCount());
       if (restaurant_id) cache.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurant_id) });
-      refreshOngoing(context);
+      refreshLists(context);
       cache.invalidateQueries({ queryKey: cacheKeys.cart(ownId) });
       orderPaymentSuccessEmitter.emit('orderPaymentSuccess', message);
     } else if (payment_order_type === 'wallet') {
@@ -100,7 +100,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
       cache.invalidateQueries({ queryKey: cacheKeys.logs(ownId) });
     } else if (payment_order_type === 'parcel') {
       cache.invalidateQueries({ queryKey: cacheKeys.expressOrders(ownId, 'on-going') });
-      refreshOngoing(context);
+      refreshLists(context);
     }
   },
 
@@ -137,8 +137,9 @@ function lowerCounters({ dispatch }: EventContext): void {
   dispatch(decrementOnGoingOrdersCount());
 }
 
-function refreshOngoing({ ownId, cache }: EventContext): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.myOrders(ownId, 'active_with_parcel') });
+/** All of them: an order that ends leaves one list for others. */
+function refreshLists({ ownId, cache }: EventContext): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.myOrders(ownId) });
 }
 
 function refreshOrder(orderId: number, { cache }: EventContext): void {

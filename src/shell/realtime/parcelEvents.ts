@@ -15,8 +15,7 @@ export const parcelEvents: EventHandlers<'PARCEL_STATUS_UPDATE' | 'PARCEL_RIDER_
     const ended = [
       cacheKeys.expressOrders(ownId, 'history'),
       cacheKeys.expressOrders(ownId, 'on-going'),
-      cacheKeys.myOrders(ownId, 'history_food_parcel'),
-      cacheKeys.myOrders(ownId, 'active_with_parcel'),
+      cacheKeys.myOrders(ownId),
     ];
     for (const queryKey of ended) cache.invalidateQueries({ queryKey });
   },

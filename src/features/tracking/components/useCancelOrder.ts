@@ -73,8 +73,7 @@ export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
     isCancelled.current = true;
     dispatch(decrementBasketCount());
     dispatch(decrementOnGoingOrdersCount());
-    cache.invalidateQueries({ queryKey: cacheKeys.myOrders(userId, 'active_with_parcel') });
-    cache.invalidateQueries({ queryKey: cacheKeys.myOrders(userId, 'history_food_parcel') });
+    cache.invalidateQueries({ queryKey: cacheKeys.myOrders(userId) });
     cache.invalidateQueries({ queryKey: cacheKeys.orderDetails(id) });
     closeScreen();
   }
