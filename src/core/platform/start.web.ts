@@ -4,9 +4,11 @@ import { colors } from '@/core/config/theme';
 import { drawFocusRing } from './focusRing';
 import { followMouse } from './mouseSwipe';
 import { record } from './sandboxHook';
+import { keepPagesStill } from './stillPages';
 
 followMouse();
 drawFocusRing();
+keepPagesStill();
 
 let splash: HTMLElement | null = null;
 

@@ -173,15 +173,15 @@ const styles = StyleSheet.create({
     borderColor: colors.mutedBorder,
     borderRadius: borderRadius.xl,
   },
-  content: { padding: 12, gap: 12 },
+  content: { padding: 16, gap: 12 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   besideDelete: { paddingRight: 32 },
   id: { flex: 1, color: colors.textMuted, fontSize: fontSizes.sm },
   date: { color: colors.textMuted, fontSize: fontSizes.sm },
   delete: {
     position: 'absolute',
-    top: 8,
-    right: 10,
+    top: 12,
+    right: 12,
     width: 24,
     height: 24,
     alignItems: 'center',
@@ -205,7 +205,7 @@ const styles = StyleSheet.create({
   },
   status: { fontFamily: fonts.semiBold, fontSize: fontSizes.sm },
   // Beside the status, but no part of what opens the order.
-  actions: { position: 'absolute', right: 12, bottom: 12, flexDirection: 'row', gap: 8 },
+  actions: { position: 'absolute', right: 16, bottom: 16, flexDirection: 'row', gap: 8 },
   pill: {
     height: PILL_HEIGHT,
     justifyContent: 'center',

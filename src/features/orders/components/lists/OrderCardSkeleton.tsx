@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   card: {
     marginTop: 12,
     marginHorizontal: 16,
-    padding: 12,
+    padding: 16,
     gap: 12,
     backgroundColor: colors.white,
     borderWidth: 1,
