@@ -6,18 +6,20 @@ test('messages about orders raise notices, and lead to the chat that they are ab
 }) => {
   const user = await sandbox.customer();
   await openAs(page, user, '/restaurant/42');
-  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+  const restaurant = page.getByRole('heading', { name: 'Warung Mak Timah' });
+  await expect(restaurant).toBeVisible();
 
   const cancelled = { event_name: 'ORDER_UPDATE', order_id: 90, status: 'cancelled', cancel_reason: 'rain' };
   await sandbox.emit(user.id, cancelled);
   await expect(page.getByText('your order 90 has been cancelled due to rain')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
-  await expect(homeTab(page)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'OK' })).toBeHidden();
+  await expect(restaurant).toBeVisible();
 
   const message = { event_name: 'NEW_MESSAGE', receiverId: user.id, orderType: 'food', orderId: 90 };
   await sandbox.emit(user.id, message);
   await page.getByRole('button', { name: 'View' }).click();
-  await expect(homeTab(page)).toBeHidden();
+  await expect(restaurant).toBeHidden();
 });
 
 test('notifications open their screens above what is there, from the start of the app on', async ({

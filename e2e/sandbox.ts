@@ -23,7 +23,7 @@ type ReceivedRequest = {
 type NewCustomer = Partial<User> & { password?: string; like?: number };
 
 /** The sandbox backend's control door. */
-class Sandbox {
+export class Sandbox {
   constructor(private door: APIRequestContext) {}
 
   /** A customer of the test's own, so that tests run side by side. */

@@ -84,7 +84,7 @@ export function glide(map: LeafletMap, marker: Marker, to: Point, ms: number): (
     ]);
     // The library puts markers on whole pixels, on which a slow one would stutter.
     const icon = marker.getElement();
-    if (icon) DomUtil.setPosition(icon, map.latLngToLayerPoint(marker.getLatLng()));
+    if (icon) DomUtil.setPosition(icon, map.project(marker.getLatLng()).subtract(map.getPixelOrigin()));
     if (done < 1) frame = requestAnimationFrame(step);
   };
   step(start);

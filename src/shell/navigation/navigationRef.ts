@@ -38,6 +38,13 @@ export function goBack(): boolean {
   return canGoBack;
 }
 
+/** Goes back from the tracking of this order, but from nothing else that the user may have come to. */
+export function closeTracking(orderId: number): void {
+  const shown = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  const { id } = { ...(shown?.params as RootRoutes['TrackOrder'] | undefined) };
+  if (shown?.name === 'TrackOrder' && id === orderId) goBack();
+}
+
 /** Runs whenever the container's state changes, so that a waiting request finds its moment. */
 export function processQueuedNavigation(): void {
   const now = passage();

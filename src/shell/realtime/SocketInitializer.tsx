@@ -5,7 +5,7 @@ import { store, useAppSelector } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { alertEmitter } from '@/core/utils/emitters';
 import { showToast } from '@/core/utils/showToast';
-import { goBack, navigate, navigationRef } from '../navigation/navigationRef';
+import { closeTracking, navigate, navigationRef } from '../navigation/navigationRef';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 
 /** Keeps the realtime connection open for whoever is signed in, and lets its messages take effect. */
@@ -27,7 +27,7 @@ export function SocketInitializer() {
       hideSnackbar,
       resetTo: (route) => navigationRef.resetRoot({ index: 0, routes: [{ name: route }] }),
       navigate,
-      goBack,
+      closeTracking,
     });
   });
 

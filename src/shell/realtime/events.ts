@@ -61,7 +61,8 @@ export type EventContext = {
   /** Leaves this one screen in the root stack. */
   resetTo: (route: 'Main' | 'Block') => void;
   navigate: (target: Target) => void;
-  goBack: () => void;
+  /** Nothing happens while the user looks at something else. */
+  closeTracking: (orderId: Id) => void;
 };
 
 export type EventHandlers<Kinds extends keyof SocketEvents> = {

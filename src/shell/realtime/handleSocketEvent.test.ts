@@ -33,7 +33,7 @@ function effectsOf(message: SocketEvent, { before = [] as Action[], cache = new 
     hideSnackbar: note('hide snackbar'),
     resetTo: note('reset to'),
     navigate: ({ name, params }) => effects.push(`open ${name} ${JSON.stringify(params)}`),
-    goBack: note('go back'),
+    closeTracking: note('close tracking'),
   });
   return effects;
 }

@@ -66,7 +66,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
           type: 'error',
           title,
           message: `We’re sorry, but your order ${order_id} has been cancelled${cancel_reason ? ` due to ${cancel_reason}` : ''}`,
-          onOk: context.goBack,
+          onOk: () => context.closeTracking(order_id),
         });
         return end(order_id, status, context);
       case 'reminder_self_pickup_user':

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import newPin from '@/assets/visuals/newPin.png';
@@ -24,6 +24,7 @@ const CARD_HEIGHT = (CARD_WIDTH * 269) / 794;
 const PIN: [number, number] = [40, 40];
 /** Between the route and whatever lies over the map. */
 const ROOM = 50;
+const PILL_HEIGHT = 54;
 
 /** The rider on the way, to the restaurant and then to the customer. */
 export function MapTrackView({ order }: { order: FoodOrder }) {
@@ -42,13 +43,20 @@ export function MapTrackView({ order }: { order: FoodOrder }) {
   const [areStopsShown, setAreStopsShown] = useState(false);
   const { data: route = [] } = useQuery(routeQuery(restaurant, customer));
 
-  /** Once. From then on the map stays where the customer puts it. */
+  const showRoute = useEffectEvent(() =>
+    map.current?.fitTo(route, {
+      top: top + HEADER_HEIGHT + ROOM,
+      right: ROOM,
+      bottom: CARD_HEIGHT + PILL_HEIGHT + ROOM,
+      left: ROOM,
+    }),
+  );
+  /** Once: from then on the map stays where the customer puts it. */
   useEffect(() => {
     if (route.length === 0) return;
-    const padding = { top: top + HEADER_HEIGHT + ROOM, right: ROOM, bottom: CARD_HEIGHT + ROOM, left: ROOM };
-    const timer = setTimeout(() => map.current?.fitTo(route, padding), 1000);
+    const timer = setTimeout(() => showRoute(), 1000);
     return () => clearTimeout(timer);
-  }, [route, top]);
+  }, [route]);
 
   return (
     <View style={commonStyles.flex}>

@@ -1,0 +1,154 @@
+import type { Page } from '@playwright/test';
+import { expect, homeTab, openAs, type Sandbox, test } from './sandbox';
+
+/** Opens the order that a rider brings to Ben, or to a customer like him, after `fields` have changed it. */
+async function follow(page: Page, sandbox: Sandbox, ...changes: object[]) {
+  const user = await sandbox.customer({ like: 8 });
+  const reply = await page.request.post('/v1/orders/getOrdersByCustomerId/50/1', {
+    headers: { Authorization: `Bearer ${user['auth-token']}` },
+    data: { customerId: user.id, orderStatus: 'active_with_parcel', startDate: null, endDate: null },
+  });
+  const orders: { id: number; status: string }[] = (await reply.json()).data.records;
+  const id = orders.find(({ status }) => status === 'rider_picked')?.id;
+  const change = (fields: object) => sandbox.change(`orders/${id}`, fields);
+  for (const fields of changes) await change(fields);
+  await openAs(page, user);
+  await expect(homeTab(page)).toBeVisible();
+  await page.evaluate(
+    (orderId) => window.__sandbox.openPush({ type: 'order_update', orderId, status: '' }),
+    String(id),
+  );
+  return { user, id, change };
+}
+
+const waiting = [{ status: 'waiting_for_approval' }, { showCancelButton: 1 }];
+
+test('an order is followed from the restaurant to the door', async ({ page, sandbox }) => {
+  const { id, change } = await follow(page, sandbox, { status: 'waiting_for_approval' });
+  await expect(page.getByRole('heading', { name: 'Awaiting restaurant response...' })).toBeVisible();
+  await expect(page.getByText('Subtotal (2 items)')).toBeVisible();
+  await change({ status: 'accepted' });
+  await expect(page.getByRole('heading', { name: 'Your order is being prepared...' })).toBeVisible();
+  await change({ status: 'rider_accepted' });
+  await expect(page.getByText('Heading to restaurant')).toBeVisible();
+  await expect(page.getByText(`ORDER ID - ${id}`)).toBeVisible();
+  await change({ status: 'rider_picked' });
+  await expect(page.getByText('10 - 15 mins')).toBeVisible();
+  await page.getByRole('button', { name: '3 quick stops ahead' }).tap();
+  await page.getByRole('button', { name: 'Got it' }).tap();
+  await expect(page.getByText('3 stops before you')).toBeHidden();
+  await change({ status: 'delivered' });
+  await expect(page.getByText('10 - 15 mins')).toBeHidden();
+});
+
+test('a new position moves the rider and draws nothing else', async ({ page, sandbox }) => {
+  const { change } = await follow(page, sandbox);
+  const map = page.getByTestId('map');
+  await expect(page.locator('[data-points]')).toBeAttached();
+  const span = String(await map.getAttribute('data-span'));
+  await expect(map).not.toHaveAttribute('data-span', span);
+  await map.hover();
+  await page.mouse.down();
+  await page.mouse.move(100, 300, { steps: 4 });
+  await page.mouse.up();
+
+  let lat = 3.14;
+  // The map first comes to rest.
+  await expect(async () => {
+    lat += 0.0001;
+    const redrawn = await page.evaluateHandle(() => {
+      const marker = document.querySelector('[data-testid="rider"]')?.parentElement;
+      const found: string[] = [];
+      const observer = new MutationObserver((changes) => {
+        const others = changes.map(({ target }) => target).filter((target) => !marker?.contains(target));
+        found.push(...others.map((target) => (target as Element).outerHTML));
+      });
+      observer.observe(document.body, {
+        attributes: true,
+        characterData: true,
+        childList: true,
+        subtree: true,
+      });
+      return found;
+    });
+    await change({ riderInfo: { lat } });
+    await expect(page.getByTestId('rider')).toHaveAttribute('data-lat', String(lat));
+    expect(await redrawn.jsonValue()).toEqual([]);
+  }).toPass();
+});
+
+test('an order is cancelled once, and only after a second thought', async ({ page, sandbox }) => {
+  const { user, id } = await follow(page, sandbox, ...waiting);
+  const cancel = page.getByRole('button', { name: 'Cancel Order' });
+  await cancel.dblclick();
+  await page.getByRole('button', { name: 'CANCEL', exact: true }).tap();
+  expect(await sandbox.requests(user.id, 'CANCELLED_BY_USER')).toEqual([]);
+  await cancel.tap();
+  await page.getByRole('button', { name: 'CONFIRM' }).dblclick();
+  await expect(homeTab(page)).toBeVisible();
+  const sent = await sandbox.requests(user.id, 'CANCELLED_BY_USER');
+  expect(sent.map(({ body }) => body)).toEqual([
+    {
+      event_name: 'CANCELLED_BY_USER',
+      status: 'cancelled',
+      receiver_id: 'restaurant_50',
+      order_id: id,
+      restaurant_id: 'restaurant_50',
+      cancelReason: 'cancelled by user',
+    },
+  ]);
+});
+
+test('an order that the restaurant has accepted meanwhile is not cancelled', async ({ page, sandbox }) => {
+  await page.clock.install();
+  const { change } = await follow(page, sandbox, ...waiting);
+  const cancel = page.getByRole('button', { name: 'Cancel Order' });
+  await cancel.tap();
+  await change({ showCancelButton: 0 });
+  await page.getByRole('button', { name: 'CONFIRM' }).tap();
+  await expect(cancel).toBeDisabled();
+  await page.clock.fastForward(10_000);
+  await expect(page.getByText('Failed to cancel the order.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).tap();
+  await cancel.tap();
+  await expect(page.getByText('Your order cannot be cancelled at this time.')).toBeVisible();
+});
+
+test('a cancelled order is let go though the answer got lost', async ({ page, sandbox }) => {
+  await page.routeWebSocket(/socket\.io/, (socket) => {
+    socket.connectToServer().onMessage((message) => {
+      if (!/^43\d+\[{"status":"OK"}]/.test(String(message))) socket.send(message);
+    });
+  });
+  await page.clock.install();
+  await follow(page, sandbox, ...waiting);
+  await page.getByRole('button', { name: 'Cancel Order' }).tap();
+  await page.getByRole('button', { name: 'CONFIRM' }).tap();
+  await expect(page.getByRole('button', { name: 'Cancel Order' })).toBeDisabled();
+  await page.clock.fastForward(10_000);
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('leaving the app closes the map, but no order that still waits', async ({ page, sandbox }) => {
+  const { change } = await follow(page, sandbox, { status: 'accepted' });
+  const heading = page.getByRole('heading', { name: 'Your order is being prepared...' });
+  await expect(heading).toBeVisible();
+  const goTo = (state: 'active' | 'background') =>
+    page.evaluate((name) => window.__sandbox.setAppState(name), state);
+  await goTo('background');
+  await goTo('active');
+  await expect(heading).toBeVisible();
+  await change({ status: 'rider_accepted' });
+  await expect(page.getByText('Heading to restaurant')).toBeVisible();
+  await goTo('background');
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('an order that could not be loaded is asked for again', async ({ page, sandbox }) => {
+  await page.route('**/getOrderByOrderId/*', (route) => route.fulfill({ json: { status: 'ERROR' } }));
+  await follow(page, sandbox);
+  await expect(page.getByText('Failed to load order tracking')).toBeVisible();
+  await page.unrouteAll();
+  await page.getByText('Tap to retry').tap();
+  await expect(page.getByText('10 - 15 mins')).toBeVisible();
+});
