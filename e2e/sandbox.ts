@@ -20,6 +20,7 @@ type ReceivedRequest = {
   body: never;
   at: number;
 };
+type CartDish = { menuId: number; options: number[]; quantity?: number };
 type NewCustomer = Partial<User> & { password?: string; like?: number };
 
 /** The sandbox backend's control door. */
@@ -52,6 +53,23 @@ export class Sandbox {
   async requests(userId: number, path?: string): Promise<ReceivedRequest[]> {
     const reply = await this.door.get('/__sandbox/requests', { params: { userId, ...(path && { path }) } });
     return reply.json();
+  }
+
+  /** Puts dishes into the customer's cart, each with the choices that it needs, and gives the cart's id. */
+  async fillCart(user: User, restaurantId: number, dishes: CartDish[]): Promise<number> {
+    const menuData = dishes.map(({ menuId, options, quantity = 1 }) => ({
+      menuId,
+      quantity,
+      cancelResolutionId: 1,
+      instructionText: '',
+      menuOptionDetailIdz: options,
+      addonsIdz: [],
+    }));
+    const reply = await this.door.post('/v1/orders/add', {
+      headers: { authorization: `Bearer ${user['auth-token']}` },
+      data: { status: 'local', userId: user.id, restaurantId, menuData },
+    });
+    return (await reply.json()).data.id;
   }
 
   private async post(call: string, data: object) {

@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test';
+import type { User } from '@/core/store/records';
+import { expect, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
+
+/** RM 13.90 and RM 10.90; restaurant 42 brings them for RM 3.50. */
+const NASI_LEMAK = { menuId: 4202, options: [201, 71, 72] };
+const NASI_GORENG = { menuId: 4204, options: [11] };
+const UPDATE = '/orders/update/local/menudata';
+
+async function openBasket(page: Page, sandbox: Sandbox, dishes = [NASI_LEMAK, NASI_GORENG]) {
+  const user = await sandbox.customer();
+  const orderId = await sandbox.fillCart(user, 42, dishes);
+  await openAs(page, user);
+  await openScreen(page, 'MyCart', { orderId, restaurantId: 42 });
+  await expect(checkout(page)).toBeEnabled();
+  return { user, orderId };
+}
+
+const checkout = (page: Page) => page.getByRole('button', { name: /CHECKOUT$/ });
+const total = (page: Page, amount: string) =>
+  page.getByRole('button', { name: `RM ${amount} - CHECKOUT`, exact: true });
+const more = (page: Page) => page.getByRole('button', { name: 'More' });
+const less = (page: Page) => page.getByRole('button', { name: 'Less' });
+const confirmButton = (page: Page) => page.getByRole('button', { name: /^Confirm Payment/ });
+const bodies = async (sandbox: Sandbox, user: User, path: string) =>
+  (await sandbox.requests(user.id, path)).map(({ body }) => body);
+
+test('carts are listed, opened, removed one by one and all at once', async ({ page, sandbox }) => {
+  const user = await sandbox.customer({ like: 8 });
+  await openAs(page, user);
+  await openScreen(page, 'OrderCart');
+  const first = page.getByRole('button', { name: 'Warung Mak Timah', exact: true });
+  await expect(first).toContainText('RM 21.80 (2 items)');
+
+  await first.tap();
+  await expect(confirmButton(page)).toContainText('RM 45.20');
+  await page.getByRole('button', { name: 'Back' }).last().tap();
+
+  await page.getByRole('button', { name: 'Remove Warung Mak Timah' }).tap();
+  await page.getByRole('button', { name: 'REMOVE', exact: true }).tap();
+  await expect(first).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Clear all' }).tap();
+  await page.getByRole('button', { name: 'CLEAR', exact: true }).tap();
+  await expect(page.getByText('I’m famished!')).toBeVisible();
+});
+
+test('every changed line is stored once, and the checkout waits for it', async ({ page, sandbox }) => {
+  const { user, orderId } = await openBasket(page, sandbox);
+  await more(page).first().tap();
+  await more(page).last().tap();
+  await more(page).last().tap();
+  await sandbox.next({ path: UPDATE, userId: user.id, times: 2, delayMs: 1500 });
+  await checkout(page).tap();
+  await expect(confirmButton(page)).toContainText('RM 64.00');
+  const sent = await bodies(sandbox, user, `${UPDATE}/${orderId}`);
+  expect(sent).toEqual([
+    expect.objectContaining({ menuItem: expect.objectContaining({ menuId: 4202, quantity: 2 }) }),
+    expect.objectContaining({ menuItem: expect.objectContaining({ menuId: 4204, quantity: 3 }) }),
+  ]);
+});
+
+test('a change that fails is taken back, and keeps the customer from going on', async ({ page, sandbox }) => {
+  const { user } = await openBasket(page, sandbox);
+  await sandbox.next({ path: UPDATE, userId: user.id, status: 500 });
+  await more(page).first().tap();
+  await expect(page.getByLabel('Quantity 2')).toBeVisible();
+  await checkout(page).tap();
+  await expect(page.getByLabel('Quantity 2')).toHaveCount(0);
+  await expect(total(page, '28.30')).toBeEnabled();
+});
+
+test('the only line takes the whole cart along, once, also when the answer gets lost', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, orderId } = await openBasket(page, sandbox, [NASI_LEMAK]);
+  const path = `/orders/delete/${orderId}`;
+  await sandbox.next({ path, userId: user.id, delayMs: 500, lose: true });
+  await less(page).dblclick();
+  await expect(page.getByText('Failed to remove order.')).toBeVisible();
+  // It is gone by now, which the backend says with a refusal.
+  await less(page).tap();
+  await expect(homeTab(page)).toBeVisible();
+  expect(await sandbox.requests(user.id, path)).toHaveLength(2);
+});
+
+test('a dish that is no longer sold leaves the cart, and the customer hears of it once', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  const orderId = await sandbox.fillCart(user, 42, [NASI_LEMAK, NASI_GORENG]);
+  await sandbox.change('dishes/4202', { userId: user.id, isActive: 0 });
+  await openAs(page, user);
+  await openScreen(page, 'MyCart', { orderId, restaurantId: 42 });
+  const notice = page.getByText('Nasi Lemak Ayam Goreng is no longer available');
+  await expect(notice).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).tap();
+  await more(page).tap();
+  await expect(total(page, '25.30')).toBeVisible();
+  await expect(notice).toHaveCount(0);
+  const actions = (await bodies(sandbox, user, UPDATE)).map(({ action }: { action: string }) => action);
+  expect(actions).toEqual(['menu_remove', 'menu_update']);
+});
+
+test('the editor starts from the line, and closes with the answer to its change', async ({
+  page,
+  sandbox,
+}) => {
+  const { user } = await openBasket(page, sandbox);
+  await page.getByText('Nasi Lemak Ayam Goreng').tap();
+  const editor = page.getByRole('dialog', { name: 'Nasi Lemak Ayam Goreng' });
+  await expect(editor.getByRole('checkbox', { name: 'Prawn Sambal' })).toBeChecked();
+  await editor.getByText('Squid Sambal').tap();
+  await editor.getByText('Fried Egg').tap();
+
+  await sandbox.next({ path: UPDATE, userId: user.id, body: { status: 'ERROR', message: 'Busy.' } });
+  await editor.getByRole('button', { name: 'Update' }).tap();
+  await expect(page.getByText('Failed to add item to cart')).toBeVisible();
+
+  await sandbox.next({ path: UPDATE, userId: user.id, delayMs: 800 });
+  await editor.getByRole('button', { name: 'Update' }).tap();
+  await editor.getByRole('button', { name: 'Close' }).tap();
+  await expect(editor).toBeVisible();
+  await expect(editor).toBeHidden();
+  await expect(page.getByText('+ Fried egg')).toBeVisible();
+  await expect(total(page, '32.30')).toBeVisible();
+});

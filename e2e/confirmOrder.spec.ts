@@ -1,0 +1,161 @@
+import type { Page } from '@playwright/test';
+import type { FoodCostRequest } from '@/features/checkout/types';
+import { expect, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
+
+/** RM 13.90 and RM 10.90; restaurant 42 brings them for RM 3.50. */
+const DISHES = [
+  { menuId: 4202, options: [201, 71, 72] },
+  { menuId: 4204, options: [11] },
+];
+const PRICE = '/orders/calculateAllPrices';
+const UPDATE = '/orders/update/local/menudata';
+
+type Options = { restaurant?: object; status?: string };
+
+async function openConfirmation(page: Page, sandbox: Sandbox, { restaurant, status }: Options = {}) {
+  const user = await sandbox.customer({ rewardPoints: 1250 });
+  const id = await sandbox.fillCart(user, 42, DISHES);
+  if (restaurant) await sandbox.change('restaurants/42', { userId: user.id, ...restaurant });
+  if (status) await sandbox.change(`orders/${id}`, { status });
+  await openAs(page, user);
+  await openScreen(page, 'ConfirmOrder', { id, reOrder: Boolean(status) });
+  await expect(footer(page)).toBeEnabled();
+  return {
+    user,
+    id,
+    bodies: async <Body>(path: string) =>
+      (await sandbox.requests(user.id, path)).map(({ body }) => body as Body),
+  };
+}
+
+const footer = (page: Page) => page.getByRole('button', { name: /^Confirm Payment/ });
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const pickup = (page: Page) => page.getByRole('radio', { name: 'Choose self pick-up' });
+
+test('fast taps are stored and priced once, and the button waits for that price', async ({
+  page,
+  sandbox,
+}) => {
+  const { bodies } = await openConfirmation(page, sandbox);
+  await expect(footer(page)).toContainText('RM 28.30');
+  const before = (await bodies(PRICE)).length;
+
+  await button(page, 'More').first().tap();
+  await expect(footer(page)).toBeDisabled();
+  await button(page, 'More').first().tap();
+  await button(page, 'More').last().tap();
+  await expect(page.getByText('RM 41.70')).toBeVisible();
+  await expect(footer(page)).toContainText('RM 67.00');
+  await expect(footer(page)).toBeEnabled();
+  expect(await bodies(PRICE)).toHaveLength(before + 1);
+  expect(await bodies(UPDATE)).toMatchObject([{ menuItem: { quantity: 3 } }, { menuItem: { quantity: 2 } }]);
+});
+
+test('the newest choice sets every amount, whichever answer comes last', async ({ page, sandbox }) => {
+  const { user } = await openConfirmation(page, sandbox);
+  const late = page.waitForResponse((reply) => {
+    const request = reply.url().endsWith(PRICE) && (reply.request().postDataJSON() as FoodCostRequest);
+    return request && request.isRedeemedPoint && request.orderType === 'delivery';
+  });
+  await sandbox.next({ path: PRICE, userId: user.id, delayMs: 1500 });
+  await page.getByRole('switch').tap();
+  await pickup(page).tap();
+  await expect(footer(page)).toContainText('RM 23.55');
+  await expect(page.getByText('-RM 1.25')).toBeVisible();
+  await (await late).finished();
+  await expect(footer(page)).toContainText('RM 23.55');
+  await expect(footer(page)).toBeEnabled();
+});
+
+test('after a failed price a press asks again, and goes on only with the total that was pressed', async ({
+  page,
+  sandbox,
+}) => {
+  const { user } = await openConfirmation(page, sandbox);
+  await sandbox.next({ path: PRICE, userId: user.id, status: 500, times: 2 });
+  await pickup(page).tap();
+  await expect(footer(page)).toBeEnabled();
+  await expect(footer(page)).toContainText('RM 28.30');
+
+  await footer(page).tap();
+  await expect(page.getByText('Failed to calculate price')).toBeVisible();
+  await footer(page).tap();
+  await expect(footer(page)).toContainText('RM 24.80');
+  await expect(footer(page)).toBeEnabled();
+  await footer(page).tap();
+  await expect(footer(page)).toBeHidden();
+});
+
+test('what could not be stored goes along with the next change, and the last one when leaving', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, bodies } = await openConfirmation(page, sandbox);
+  const sent = async () =>
+    (await bodies<{ menuItem: { menuId: number; quantity: number } }>(UPDATE)).map(
+      ({ menuItem }) => `${menuItem.menuId}: ${menuItem.quantity}`,
+    );
+  await sandbox.next({ path: UPDATE, userId: user.id, status: 500 });
+  await button(page, 'More').first().tap();
+  await expect(footer(page)).toContainText('RM 42.20');
+  await button(page, 'More').last().tap();
+  await expect.poll(sent).toEqual(['4202: 2', '4202: 2', '4204: 2']);
+
+  await button(page, 'Less').first().tap();
+  await button(page, 'Back').tap();
+  await expect(homeTab(page)).toBeVisible();
+  await expect.poll(sent).toEqual(['4202: 2', '4202: 2', '4204: 2', '4202: 1']);
+});
+
+test('an earlier order is priced anew and stays as it was', async ({ page, sandbox }) => {
+  const { bodies } = await openConfirmation(page, sandbox, { status: 'cancelled' });
+  await button(page, 'Less').first().tap();
+  await expect(footer(page)).toContainText('RM 14.40');
+  await button(page, 'Less').tap();
+  await expect(page.getByText('At least one item is required for reorder.')).toBeVisible();
+  expect(await bodies(PRICE)).toEqual([
+    expect.objectContaining({ orderId: null }),
+    expect.objectContaining({ orderId: null, menuData: [expect.objectContaining({ menuId: 4204 })] }),
+  ]);
+  expect(await bodies(UPDATE)).toEqual([]);
+});
+
+test('a restaurant that delivers nothing is priced as a pickup from the start', async ({ page, sandbox }) => {
+  const { bodies } = await openConfirmation(page, sandbox, { restaurant: { rudStatusRestaurantClose: 1 } });
+  await expect(page.getByText('Delivery Unavailable')).toBeVisible();
+  await expect(footer(page)).toContainText('RM 24.80');
+  expect(await bodies(PRICE)).toEqual([expect.objectContaining({ orderType: 'pickup' })]);
+});
+
+test('a closed restaurant is ordered from for later, whether it delivers or not', async ({
+  page,
+  sandbox,
+}) => {
+  const restaurant = { isOpen: 0, closureType: 'busy_now', formattedOpeningTime: '5:00 PM' };
+  await openConfirmation(page, sandbox, { restaurant });
+  await expect(page.getByText('Restaurant is currently closed until 5:00 PM')).toBeVisible();
+  await expect(page.getByText('Select Time')).toBeVisible();
+  await button(page, 'Change: Delivery Time').tap();
+  const picker = page.getByRole('dialog', { name: 'Schedule Delivery' });
+  const tomorrow = picker.getByRole('radio').nth(1);
+  await tomorrow.tap();
+  await picker.getByRole('radio', { name: '7:30 AM', exact: true }).tap();
+  await picker.getByRole('button', { name: 'Confirm' }).tap();
+  const choice = page.getByText(/^\d\d [A-Z][a-z]{2} \d\d at 7:30 AM$/);
+  await expect(choice).toBeVisible();
+  await pickup(page).tap();
+  await expect(page.getByText('Pick Up Time')).toBeVisible();
+  await expect(choice).toBeVisible();
+});
+
+test('a changed line comes back with its new price and without points', async ({ page, sandbox }) => {
+  await openConfirmation(page, sandbox);
+  await page.getByRole('switch').tap();
+  await expect(footer(page)).toContainText('RM 27.05');
+  await page.getByText('Nasi Goreng Kampung').tap();
+  const editor = page.getByRole('dialog', { name: 'Nasi Goreng Kampung' });
+  await editor.getByRole('button', { name: 'More' }).tap();
+  await editor.getByRole('button', { name: 'Update' }).tap();
+  await expect(footer(page)).toContainText('RM 39.20');
+  await expect(page.getByRole('switch')).not.toBeChecked();
+});
