@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { OrderMenuLine } from '@/features/restaurant/types';
 import { expect, homeTab, openAs, test } from './sandbox';
 
 const add = (page: Page) => page.getByRole('button', { name: 'ADD TO CART' });
@@ -57,18 +58,48 @@ test('the basket below the menu and the badge of the orders follow what is added
   await expect(page.getByRole('button', { name: 'Orders' })).toContainText('1');
 });
 
-test('a dish whose reply got lost is not added again by the second attempt', async ({ page, sandbox }) => {
-  const user = await sandbox.customer();
-  await openAs(page, user, '/menu/4203');
-  await choose(page, 'Mild');
-  await sandbox.next({ path: '/orders/add', userId: user.id, lose: true });
-  await add(page).click();
-  await expect(page.getByText('Please check your internet connection.')).toBeVisible();
-  await add(page).click();
-  await expect(homeTab(page)).toBeVisible();
-  const sent = await sandbox.requests(user.id);
-  expect(sent.filter(({ path }) => /^\/orders\/(add|update)/.test(path))).toHaveLength(1);
-});
+const SAMBAL = {
+  menuId: 4202,
+  quantity: 1,
+  cancelResolutionId: 1,
+  instructionText: '',
+  menuOptionDetailIdz: [72, 73, 201],
+  addonsIdz: [],
+};
+
+for (const { name, first, meanwhile, cart } of [
+  { name: 'is in the cart already', first: { lose: true }, cart: ['4203 x1'] },
+  { name: 'takes the choices made since', first: { lose: true }, meanwhile: 'More', cart: ['4203 x2'] },
+  {
+    name: 'never came in, though another one did',
+    first: { status: 500 },
+    meanwhile: 'elsewhere',
+    cart: ['4202 x1', '4203 x1'],
+  },
+]) {
+  test(`a dish added again after a lost reply ${name}`, async ({ page, sandbox }) => {
+    const user = await sandbox.customer();
+    const headers = { authorization: `Bearer ${user['auth-token']}` };
+    await openAs(page, user, '/menu/4203');
+    await choose(page, 'Mild');
+    await sandbox.next({ path: '/orders/add', userId: user.id, ...first });
+    await add(page).tap();
+    await expect(page.getByRole('alert')).toBeVisible();
+
+    if (meanwhile === 'More') await page.getByRole('button', { name: 'More' }).tap();
+    if (meanwhile === 'elsewhere') {
+      const data = { status: 'local', restaurantId: 42, userId: user.id, menuData: [SAMBAL] };
+      await page.request.post('/v1/orders/add', { headers, data });
+    }
+    await add(page).tap();
+    await expect(homeTab(page)).toBeVisible();
+    const read = async (path: string) =>
+      (await (await page.request.get(`/v1/orders/${path}`, { headers })).json()).data;
+    const { id } = await read('checkLocalOrdeExist/42');
+    const lines: OrderMenuLine[] = await read(`getCartMenuItems/${id}`);
+    expect(lines.map(({ menuId, quantity }) => `${menuId} x${quantity}`)).toEqual(cart);
+  });
+}
 
 test('a refused dish stays as it was chosen, and joins the cart that there is', async ({ page, sandbox }) => {
   const user = await sandbox.customer({ like: 8 });

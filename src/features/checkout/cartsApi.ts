@@ -1,12 +1,12 @@
-import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { get, post } from '@/core/api/requests';
+import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
-import { cartsCleared } from '@/features/restaurant/localOrderApi';
-import type { OrderMenuLine, SavedBasket } from './types';
+import { cartItemsQuery, cartsCleared } from '@/features/restaurant/localOrderApi';
+import type { SavedBasket } from './types';
 
 /** The carts of all restaurants. Whatever changes one of them refreshes the list. */
 const customerCartQuery = (customerId: number) =>
@@ -18,14 +18,6 @@ const customerCartQuery = (customerId: number) =>
   });
 
 export const useGetCustomerCartQuery = (customerId: number) => usePagedQuery(customerCartQuery(customerId));
-
-/** The lines of one cart. Forgotten with the screen that shows them, so that none starts from an old copy. */
-const cartItemsQuery = (orderId: number) =>
-  queryOptions({
-    queryKey: cacheKeys.cartItems(orderId),
-    queryFn: async () => (await get<OrderMenuLine[]>(path`/orders/getCartMenuItems/${orderId}`)).data,
-    gcTime: 0,
-  });
 
 export const useGetCartItemsQuery = (orderId: number) => useQuery(cartItemsQuery(orderId));
 

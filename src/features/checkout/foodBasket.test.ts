@@ -1,5 +1,5 @@
+import type { OrderMenuLine } from '@/features/restaurant/types';
 import { type FoodBasket, toCostRequest, toOrderPayload, withQuantity } from './foodBasket';
-import type { OrderMenuLine } from './types';
 
 const line: OrderMenuLine = {
   id: 31,

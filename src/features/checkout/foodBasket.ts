@@ -1,7 +1,8 @@
 import type { TimeSlot } from '@/core/store/records';
 import { roundToSen } from '@/core/utils/money';
-import type { LocalOrderMenuItem } from '@/features/restaurant/types';
-import type { FoodCostRequest, FoodOrderPayload, OrderMenuLine } from './types';
+import { toMenuItem } from '@/features/restaurant/cartLines';
+import type { OrderMenuLine } from '@/features/restaurant/types';
+import type { FoodCostRequest, FoodOrderPayload } from './types';
 
 /** All that the customer has decided about an order and that changes its price. */
 export type FoodBasket = {
@@ -67,19 +68,6 @@ export const NOW = 'Now';
 /** Whether an order waits for its time. Without a chosen time it is for now. */
 export function isLater(slot: TimeSlot | null): slot is TimeSlot {
   return slot !== null && slot.timeSlot !== NOW;
-}
-
-/** A line as the app sends it. */
-export function toMenuItem(line: OrderMenuLine): LocalOrderMenuItem {
-  const { menuId, quantity, cancelResolutionId, instructionText, menuOptions, addons } = line;
-  return {
-    menuId,
-    quantity,
-    cancelResolutionId,
-    instructionText,
-    menuOptionDetailIdz: menuOptions.map(({ menuOptionDetailId }) => menuOptionDetailId),
-    addonsIdz: addons.map(({ addonId }) => addonId),
-  };
 }
 
 /** The line's own amount follows at once, before the backend has priced the order. */

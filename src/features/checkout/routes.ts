@@ -1,6 +1,7 @@
 import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
-import type { FoodCostReply, OrderMenuLine, OrderRestaurant } from './types';
+import type { OrderMenuLine } from '@/features/restaurant/types';
+import type { FoodCostReply, OrderRestaurant } from './types';
 
 /** `reOrder` places the dishes of an earlier order again, which itself stays as it is. */
 type ConfirmOrderParams = { id: number; isOpen?: number; reOrder?: boolean };

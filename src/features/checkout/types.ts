@@ -1,4 +1,4 @@
-import type { LocalOrderMenuItem } from '@/features/restaurant/types';
+import type { LocalOrderMenuItem, OrderMenuLine } from '@/features/restaurant/types';
 
 /** "local" is a cart. Placing it keeps its id. */
 export type FoodOrderStatus =
@@ -99,29 +99,6 @@ export type OrderRider = {
   /** Orders that the rider carries at once. */
   pickedOrderCount: number;
   pendingChatReadCount: number;
-};
-
-/** A line of a cart or an order, as the backend shows it. */
-export type OrderMenuLine = {
-  id: number;
-  menuId: number;
-  menuName: string;
-  menuImageURL: string;
-  /** The chosen options, ready to show. */
-  optionsName: string;
-  menuOptions: { menuOptionDetailId: number }[];
-  addons: { addonId: number; name: string }[];
-  quantity: number;
-  /** Of the whole line. */
-  commissionedPrice: number;
-  /** Of a line that was taken out. */
-  price?: number;
-  /** Anything but 1: the dish can no longer be ordered. */
-  menuisActive: number;
-  /** Absent while the stock is unlimited. */
-  remainingQuantity?: number;
-  cancelResolutionId: number;
-  instructionText: string;
 };
 
 /** A row of the list of carts. */

@@ -1,14 +1,14 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { apiEndpoints } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
-import { post } from '@/core/api/requests';
+import { get, post } from '@/core/api/requests';
 import { decrementBasketCount, incrementBasketCount, setBasketCount } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
-import type { LocalOrder, LocalOrderUpdate } from './types';
+import type { LocalOrder, LocalOrderUpdate, OrderMenuLine } from './types';
 
 /** The customer's cart at one restaurant; without an `id` there is none. */
 export function useGetCheckLocalOrderExistQuery(restaurantId: number) {
@@ -17,6 +17,14 @@ export function useGetCheckLocalOrderExistQuery(restaurantId: number) {
     queryFn: async () => apiEndpoints.order.checkLocalOrderExist(restaurantId),
   });
 }
+
+/** The lines of one cart. Forgotten with the screen that shows them, so that none starts from an old copy. */
+export const cartItemsQuery = (orderId: number) =>
+  queryOptions({
+    queryKey: cacheKeys.cartItems(orderId),
+    queryFn: async () => (await get<OrderMenuLine[]>(path`/orders/getCartMenuItems/${orderId}`)).data,
+    gcTime: 0,
+  });
 
 export function useCreateLocalOrder<Order extends { restaurantId: number } = LocalOrder>() {
   return useMutation({

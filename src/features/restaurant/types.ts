@@ -143,6 +143,29 @@ export type LocalOrderMenuItem = {
   addonsIdz: number[];
 };
 
+/** A line of a cart or an order, as the backend shows it. */
+export type OrderMenuLine = {
+  id: number;
+  menuId: number;
+  menuName: string;
+  menuImageURL: string;
+  /** The chosen options, ready to show. */
+  optionsName: string;
+  menuOptions: { menuOptionDetailId: number }[];
+  addons: { addonId: number; name: string }[];
+  quantity: number;
+  /** Of the whole line. */
+  commissionedPrice: number;
+  /** Of a line that was taken out. */
+  price?: number;
+  /** Anything but 1: the dish can no longer be ordered. */
+  menuisActive: number;
+  /** Absent while the stock is unlimited. */
+  remainingQuantity?: number;
+  cancelResolutionId: number;
+  instructionText: string;
+};
+
 export type LocalOrderAction = 'menu_added' | 'menu_update' | 'menu_remove';
 
 export type LocalOrderUpdate = {

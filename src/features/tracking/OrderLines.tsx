@@ -4,7 +4,7 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { formatCurrency } from '@/core/utils/money';
-import type { OrderMenuLine } from '@/features/checkout/types';
+import type { OrderMenuLine } from '@/features/restaurant/types';
 
 type Props = {
   lines: OrderMenuLine[];

@@ -17,7 +17,7 @@ import { formatCurrency } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { useGetCheckLocalOrderExistQuery } from '@/features/restaurant/localOrderApi';
-import type { OrderMenuLine } from '../../types';
+import type { OrderMenuLine } from '@/features/restaurant/types';
 import { canBeOrdered, removeLines, sendLine, unavailableText } from '../lines/lineUpdates';
 import { OrderLines } from '../lines/OrderLines';
 import { UpdateMenuItemModal } from '../lines/UpdateMenuItemModal';

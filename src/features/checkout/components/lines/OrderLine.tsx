@@ -9,7 +9,7 @@ import { Press } from '@/core/ui/Press';
 import { SwipeRow } from '@/core/ui/SwipeRow';
 import { formatCurrency } from '@/core/utils/money';
 import { QuantityStepper } from '@/features/restaurant/QuantityStepper';
-import type { OrderMenuLine } from '../../types';
+import type { OrderMenuLine } from '@/features/restaurant/types';
 
 type Props = {
   line: OrderMenuLine;

@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { useSteady } from '@/core/utils/useSteady';
-import type { OrderMenuLine } from '../../types';
+import type { OrderMenuLine } from '@/features/restaurant/types';
 import { OrderLine } from './OrderLine';
 
 type Props = {

@@ -16,8 +16,7 @@ import { MenuOptionBlock } from '@/features/restaurant/MenuOptionBlock';
 import { areChoicesComplete, type OptionChoices, toLineIds } from '@/features/restaurant/menuChoices';
 import { useGetMenuItemDetailsQuery } from '@/features/restaurant/menuItemApi';
 import { QuantityStepper } from '@/features/restaurant/QuantityStepper';
-import type { MenuItemDetail } from '@/features/restaurant/types';
-import type { OrderMenuLine } from '../../types';
+import type { MenuItemDetail, OrderMenuLine } from '@/features/restaurant/types';
 import type { CartIds } from './lineUpdates';
 
 type Props = { cart: CartIds; line: OrderMenuLine; onClose: (isChanged: boolean) => void };

@@ -1,7 +1,7 @@
 import type { Translate } from '@/core/i18n/useTranslate';
+import { toMenuItem } from '@/features/restaurant/cartLines';
 import { updateLocalOrder } from '@/features/restaurant/localOrderApi';
-import { toMenuItem } from '../../foodBasket';
-import type { OrderMenuLine } from '../../types';
+import type { OrderMenuLine } from '@/features/restaurant/types';
 
 /** Whose cart at which restaurant. */
 export type CartIds = { orderId: number; restaurantId: number; userId: number };

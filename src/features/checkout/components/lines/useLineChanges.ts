@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { OrderMenuLine } from '@/features/restaurant/types';
 import { withQuantity } from '../../foodBasket';
-import type { OrderMenuLine } from '../../types';
 
 const PAUSE_MS = 500;
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { OrderMenuLine } from '../../types';
+import type { OrderMenuLine } from '@/features/restaurant/types';
 import { canBeOrdered } from './lineUpdates';
 
 type Options = {

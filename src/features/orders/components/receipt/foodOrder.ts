@@ -1,5 +1,6 @@
 import { capitalizeWords } from '@/core/utils/words';
-import type { FoodOrder, OrderMenuLine } from '@/features/checkout/types';
+import type { FoodOrder } from '@/features/checkout/types';
+import type { OrderMenuLine } from '@/features/restaurant/types';
 import { html } from './html';
 import { item, row, section } from './parts';
 import { orderDate } from './times';

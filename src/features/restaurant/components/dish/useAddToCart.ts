@@ -1,46 +1,69 @@
 import { useRef } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { apiEndpoints } from '@/core/api/endpoints';
+import { apiEndpoints, type LocalOrderSummary } from '@/core/api/endpoints';
 import { handleApiError } from '@/core/api/handleApiError';
 import { queryClient } from '@/core/api/queryClient';
+import { Refusal } from '@/core/api/Refusal';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
-import { cartChanged, cartCreated, useCreateLocalOrder, useUpdateLocalOrder } from '../../localOrderApi';
-import type { LocalOrderMenuItem } from '../../types';
+import { holds } from '../../cartLines';
+import {
+  cartChanged,
+  cartCreated,
+  cartItemsQuery,
+  useCreateLocalOrder,
+  useUpdateLocalOrder,
+} from '../../localOrderApi';
+import type { LocalOrderMenuItem, OrderMenuLine } from '../../types';
 
-/** Adds dishes to the customer's cart at their restaurant. */
+/** A dish that was sent without an answer so far. It may have come into the cart all the same. */
+type Attempt = {
+  menuItem: LocalOrderMenuItem;
+  /** What the cart held before. */
+  itemsCount: number;
+  /** The dish's line, once it was found in the cart. */
+  lineId?: number;
+};
+
+/** Adds a dish to the customer's cart at its restaurant, and adds it once, however often the answer gets lost. */
 export function useAddToCart() {
   const t = useTranslate();
   const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
   const create = useCreateLocalOrder();
   const update = useUpdateLocalOrder();
-  /** The line that was sent last, with what the cart held before. */
-  const lastSent = useRef({ line: '', itemsCount: 0 });
+  const lastAttempt = useRef<Attempt>(null);
 
   /** Whether the dish is in the cart now. If not, the customer has been told why. */
   async function addToCart(restaurantId: number, menuItem: LocalOrderMenuItem): Promise<boolean> {
     let failure = 'Failed to add item in the cart.';
     try {
       const cart = await apiEndpoints.order.checkLocalOrderExist(restaurantId);
-      const orderId = cart?.id;
-      const before = lastSent.current;
-      const now = { line: JSON.stringify(menuItem), itemsCount: cart?.itemsCount ?? 0 };
-
-      // The reply got lost, but the dish had come in.
-      if (orderId && now.line === before.line && now.itemsCount > before.itemsCount) {
-        if (before.itemsCount) cartChanged(restaurantId, orderId);
-        else cartCreated(restaurantId);
+      if (!cart?.id) {
+        lastAttempt.current = { menuItem, itemsCount: 0 };
+        await create.mutateAsync({ status: 'local', menuData: [menuItem], restaurantId, userId });
         return true;
       }
 
-      lastSent.current = now;
-      if (orderId) failure = t('menuItem.addToCartError');
-      if (orderId) {
-        await update.mutateAsync({ action: 'menu_added', restaurantId, userId, orderId, menuItem });
-      } else await create.mutateAsync({ status: 'local', menuData: [menuItem], restaurantId, userId });
+      failure = t('menuItem.addToCartError');
+      const order = { restaurantId, userId, orderId: cart.id };
+      const attempt = lastAttempt.current;
+      const line = attempt && (await findLine(cart, attempt));
+      if (!line) {
+        lastAttempt.current = { menuItem, itemsCount: cart.itemsCount };
+        await update.mutateAsync({ ...order, action: 'menu_added', menuItem });
+        return true;
+      }
+
+      if (attempt.itemsCount === 0 && !attempt.lineId) cartCreated(restaurantId);
+      else cartChanged(restaurantId, cart.id);
+      lastAttempt.current = { ...attempt, lineId: line.id };
+      if (!holds(line, menuItem)) {
+        await update.mutateAsync({ ...order, action: 'menu_update', orderMenuId: line.id, menuItem });
+      }
       return true;
     } catch (error) {
+      if (error instanceof Refusal) lastAttempt.current = null;
       handleApiError(error, failure);
       // Whoever gives up here finds on the restaurant's page what the cart really holds.
       queryClient.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurantId) });
@@ -49,4 +72,14 @@ export function useAddToCart() {
   }
 
   return { addToCart, isSending: create.isPending || update.isPending };
+}
+
+/** The line that an attempt has brought into the cart after all. */
+async function findLine(
+  cart: LocalOrderSummary,
+  { menuItem, itemsCount, lineId }: Attempt,
+): Promise<OrderMenuLine | undefined> {
+  if (!lineId && cart.itemsCount <= itemsCount) return undefined;
+  const lines = await queryClient.fetchQuery(cartItemsQuery(cart.id));
+  return lines?.find((line) => (lineId ? line.id === lineId : holds(line, menuItem)));
 }

@@ -1,0 +1,25 @@
+import type { LocalOrderMenuItem, OrderMenuLine } from './types';
+
+/** A line as the app sends it. */
+export function toMenuItem(line: OrderMenuLine): LocalOrderMenuItem {
+  const { menuId, quantity, cancelResolutionId, instructionText, menuOptions, addons } = line;
+  return {
+    menuId,
+    quantity,
+    cancelResolutionId,
+    instructionText,
+    menuOptionDetailIdz: menuOptions.map(({ menuOptionDetailId }) => menuOptionDetailId),
+    addonsIdz: addons.map(({ addonId }) => addonId),
+  };
+}
+
+/** Whether a line holds what was sent. The backend lists its choices in an order of its own. */
+export function holds(line: OrderMenuLine, menuItem: LocalOrderMenuItem): boolean {
+  return textOf(toMenuItem(line)) === textOf(menuItem);
+}
+
+function textOf({ menuOptionDetailIdz, addonsIdz, ...rest }: LocalOrderMenuItem): string {
+  const { menuId, quantity, cancelResolutionId, instructionText } = rest;
+  const choices = [menuOptionDetailIdz, addonsIdz].map((ids) => [...ids].sort((a, b) => a - b));
+  return JSON.stringify([menuId, quantity, cancelResolutionId, instructionText, choices]);
+}
