@@ -74,6 +74,22 @@ const tiles = {
   },
 };
 
+/** Behind the user's card, which lies over the lower half; the status bar lies over the top. */
+const headers = {
+  'profileHeader.webp': {
+    size: [860, 320],
+    backdrop: 'brand',
+    objects: [
+      ['cloud', 70, 150, 190, { ...air, fade: 0.35, blur: 2 }],
+      ['cloud', 560, 104, 120, { ...air, fade: 0.35, blur: 2 }],
+      ['cloud', 810, 190, 200, { ...air, fade: 0.35, blur: 2 }],
+      ['sparkles', 400, 120, 54, { ...air, fade: 0.7 }],
+      ['parcel', 196, 148, 76, { ...air, turn: -12 }],
+      ['deliveryScooter', 690, 150, 118, air],
+    ],
+  },
+};
+
 const placeholders = {
   'restPlaceholder.webp': {
     size: [720, 300],
@@ -259,4 +275,4 @@ const parcelStates = {
   'deliveredState.webp': progress(4),
 };
 
-export const screens = { ...things, ...tiles, ...placeholders, ...scenes, ...parcelStates };
+export const screens = { ...things, ...tiles, ...headers, ...placeholders, ...scenes, ...parcelStates };

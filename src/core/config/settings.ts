@@ -35,3 +35,5 @@ export const STORE_PAGE = {
   android: `https://play.google.com/store/apps/details?id=${ANDROID_PACKAGE}`,
 };
 export const WEB_SITE = process.env.EXPO_PUBLIC_WEB_SITE || pageOrigin;
+export const TERMS_PAGE = `${WEB_SITE}/terms`;
+export const FAQ_PAGE = process.env.EXPO_PUBLIC_FAQ_PAGE || `${WEB_SITE}/faq`;

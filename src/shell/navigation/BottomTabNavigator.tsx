@@ -30,6 +30,8 @@ const Tabs = createMaterialTopTabNavigator<MainTabs>();
 
 const Orders = lazyScreen(() => import('@/features/orders/Orders').then((m) => m.Orders));
 
+const Profile = lazyScreen(() => import('@/features/profile/Profile').then((m) => m.Profile));
+
 type Tab = {
   name: keyof MainTabs;
   screen: ComponentType;
@@ -48,7 +50,7 @@ const tabs: Tab[] = [
     title: 'bottomTabs.orders',
     icon: (on) => <OrdersIcon focused={on} />,
   },
-  { name: 'Profile', screen: ComingSoon, title: 'bottomTabs.profile', icon: profileIcon },
+  { name: 'Profile', screen: Profile, title: 'bottomTabs.profile', icon: profileIcon },
 ];
 
 /** The app's home: five pages to swipe through, with their bar at the bottom. */

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { CustomText } from '@/core/ui/CustomText';
+import { Picture } from '@/core/ui/Picture';
+
+type Props = {
+  picture: string | undefined;
+  /** Stand in for a user without a picture. */
+  initials: string;
+  size: number;
+};
+
+export function Avatar({ picture, initials, size }: Props) {
+  const circle = { width: size, height: size, borderRadius: size / 2 };
+  if (picture) return <Picture source={picture} style={circle} />;
+  return (
+    <View style={[styles.placeholder, circle]}>
+      <CustomText style={styles.initials}>{initials}</CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.surfaceDark },
+  initials: { color: colors.primary, fontFamily: fonts.bold, fontSize: fontSizes['3xl'] },
+});
