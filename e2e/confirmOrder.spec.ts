@@ -54,8 +54,9 @@ test('fast taps are stored and priced once, and the button waits for that price'
 test('the newest choice sets every amount, whichever answer comes last', async ({ page, sandbox }) => {
   const { user } = await openConfirmation(page, sandbox);
   const late = page.waitForResponse((reply) => {
-    const request = reply.url().endsWith(PRICE) && (reply.request().postDataJSON() as FoodCostRequest);
-    return request && request.isRedeemedPoint && request.orderType === 'delivery';
+    if (!reply.url().endsWith(PRICE)) return false;
+    const request: FoodCostRequest = reply.request().postDataJSON();
+    return request.isRedeemedPoint && request.orderType === 'delivery';
   });
   await sandbox.next({ path: PRICE, userId: user.id, delayMs: 1500 });
   await page.getByRole('switch').tap();
