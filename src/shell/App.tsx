@@ -18,6 +18,7 @@ import { letTestsOpenScreens } from '@/core/platform/testDoor';
 import { store, useAppSelector } from '@/core/store/store';
 import { DialogProvider } from '@/core/ui/DialogProvider';
 import { SnackbarProvider } from '@/core/ui/SnackbarProvider';
+import { WindowTop } from '@/core/ui/WindowTop';
 import { AppStack } from './navigation/AppStack';
 import { linking } from './navigation/linking';
 import { goBack, navigationRef, processQueuedNavigation } from './navigation/navigationRef';
@@ -26,9 +27,7 @@ import { NetworkStatusProvider } from './network/NetworkStatusProvider';
 import { handleNotification } from './notifications/handleNotification';
 import { AlertComponent } from './overlays/AlertComponent';
 import { BottomSheetManager } from './overlays/BottomSheetManager';
-import { CustomToast } from './overlays/CustomToast';
 import { GlobalDialog } from './overlays/GlobalDialog';
-import { GlobalSnackbar } from './overlays/GlobalSnackbar';
 import { useRatingManager } from './rating/useRatingManager';
 
 setFailureReporter(logException);
@@ -65,13 +64,12 @@ export function App() {
                   <MainApp />
                 </NetworkStatusProvider>
               </QueryClientProvider>
-              <CustomToast />
             </Provider>
-            <GlobalSnackbar />
             <GlobalDialog />
+            <AlertComponent />
+            <WindowTop />
           </DialogProvider>
         </SnackbarProvider>
-        <AlertComponent />
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );

@@ -1,20 +1,40 @@
 import type { View } from 'react-native';
 
+/** The views that hold the focus, the latest last, and what the latest one shuts off. */
+const holders: HTMLElement[] = [];
+let shutOff: HTMLElement[] = [];
+
 /** Keeps keyboard and screen reader off everything beside the view until the returned function is called. */
 export function holdFocus(view: View): () => void {
   // The browser draws a view as an element.
   const element = view as unknown as HTMLElement;
-  const before = document.activeElement as HTMLElement | null;
-  const beside = [...(element.parentElement?.children ?? [])].filter(
-    (other): other is HTMLElement => other instanceof HTMLElement && other !== element && !other.inert,
-  );
-  for (const other of beside) other.inert = true;
-  element.inert = false;
-  element.focus();
+  const before = document.activeElement;
+  holders.push(element);
+  shutOffOthers();
+  element.focus({ preventScroll: true });
   return () => {
-    // On its way out the view takes no taps either.
-    element.inert = true;
-    for (const other of beside) other.inert = false;
-    before?.focus();
+    holders.splice(holders.indexOf(element), 1);
+    shutOffOthers();
+    if (before instanceof HTMLElement && isInSight(before)) before.focus({ preventScroll: true });
   };
+}
+
+function shutOffOthers(): void {
+  for (const element of shutOff) element.inert = false;
+  shutOff = [];
+  for (let node = holders.at(-1); node && node !== document.body; node = node.parentElement ?? undefined) {
+    for (const other of node.parentElement?.children ?? []) {
+      // The system's own dialogs lie above the app.
+      const stays = other === node || !(other instanceof HTMLElement) || other.matches('dialog');
+      if (!stays && !other.inert) shutOff.push(other);
+    }
+  }
+  for (const element of shutOff) element.inert = true;
+}
+
+/** Not on a page that was swiped away. */
+function isInSight(element: HTMLElement): boolean {
+  const { left, right } = element.getBoundingClientRect();
+  const app = document.body.getBoundingClientRect();
+  return right > app.left && left < app.right;
 }

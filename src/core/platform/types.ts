@@ -127,3 +127,12 @@ export type PickedFile = { uri: string; name: string; size: number; type: string
 export type UploadFile = { uri: string; name: string; type: string };
 
 export type PdfPage = { html: string; fileName: string; width: number; height: number; margin: number };
+
+export type OverlayWindowProps = {
+  /** What a screen reader calls it. */
+  label: string;
+  fades: boolean;
+  /** The back button, which never reaches what lies below. */
+  onBack?(): void;
+  children: ReactNode;
+};

@@ -36,13 +36,8 @@ export function BottomModal({
 }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Overlay visible={visible} label={title} onRequestClose={onClose}>
+    <Overlay visible={visible} label={title} dim={`rgba(0,0,0,${dim})`} onRequestClose={onClose}>
       <View style={styles.window}>
-        <View
-          style={[styles.dim, { opacity: dim }]}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={onClose}
-        />
         <Animated.View
           entering={SlideInDown}
           style={[
@@ -69,8 +64,7 @@ export function BottomModal({
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: 'flex-end' },
-  dim: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
+  window: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {
     gap: 16,
     paddingTop: 24,

@@ -18,16 +18,14 @@ type Props = {
 /** The frame of the shared dialogs: title, content and text buttons. */
 export function Dialog({ visible, title, onDismiss, actions = [], children }: Props) {
   return (
-    <Overlay visible={visible} label={title} onRequestClose={onDismiss}>
+    <Overlay visible={visible} label={title} dim={`${colors.black}66`} onRequestClose={onDismiss}>
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
-        <View style={styles.dim} onStartShouldSetResponder={() => true} onResponderRelease={onDismiss} />
         <View style={styles.card}>
           <CustomText role="heading" style={commonStyles.dialogTitle}>
             {title}
           </CustomText>
           {children}
-          {/* A dialog that fades out takes no second answer. */}
-          <SheetActions actions={actions.map((action) => ({ ...action, disabled: !visible }))} />
+          <SheetActions actions={actions} />
         </View>
       </KeyboardAvoidingView>
     </Overlay>
@@ -35,8 +33,7 @@ export function Dialog({ visible, title, onDismiss, actions = [], children }: Pr
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: 'center' },
-  dim: { ...StyleSheet.absoluteFill, backgroundColor: `${colors.black}66` },
+  window: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
   card: {
     flexShrink: 1,
     // On the card: making room for the keyboard takes the window's own padding.

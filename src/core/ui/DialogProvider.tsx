@@ -1,4 +1,5 @@
 import { type ComponentProps, createContext, type ReactNode, useContext, useState } from 'react';
+import { newKey } from '@/core/utils/newKey';
 import type { ConfirmationDialog } from './ConfirmationDialog';
 import type { MessageDialog } from './MessageDialog';
 
@@ -10,7 +11,10 @@ type Message = Fields<typeof MessageDialog> & { onDismiss?: () => void };
 /** A dismissal in any way counts as cancelling. */
 type Confirmation = Fields<typeof ConfirmationDialog> & { onCancel?: () => void };
 
-export type AppDialog = ({ type: 'message' } & Message) | ({ type: 'confirmation' } & Confirmation);
+export type AppDialog = { key: number } & (
+  | ({ type: 'message' } & Message)
+  | ({ type: 'confirmation' } & Confirmation)
+);
 
 type Dialogs = {
   dialog: AppDialog | null;
@@ -30,8 +34,9 @@ export function DialogProvider({ children }: { children: ReactNode }) {
 
   const dialogs: Dialogs = {
     dialog,
-    showMessageDialog: (message) => setDialog({ type: 'message', ...message }),
-    showConfirmationDialog: (confirmation) => setDialog({ type: 'confirmation', ...confirmation }),
+    showMessageDialog: (message) => setDialog({ type: 'message', ...message, key: newKey() }),
+    showConfirmationDialog: (confirmation) =>
+      setDialog({ type: 'confirmation', ...confirmation, key: newKey() }),
     hideDialog: () => setDialog(null),
     endDialog: (answered) => setDialog((current) => (current === answered ? null : current)),
   };

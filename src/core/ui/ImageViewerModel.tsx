@@ -6,18 +6,16 @@ import { Icon } from './Icon';
 import { Overlay } from './Overlay';
 import { Picture } from './Picture';
 import { Press } from './Press';
-import { useLast } from './useLast';
 
 type Props = { isVisible: boolean; onClose: () => void; imageUri: string | null };
 
 /** One picture, as large as the window lets it be. */
 export function ImageViewerModel({ isVisible, onClose, imageUri }: Props) {
   const { top } = useSafeAreaInsets();
-  const picture = useLast(imageUri);
   return (
     <Overlay visible={isVisible} label="Picture" onRequestClose={onClose}>
       <View style={styles.window}>
-        <Picture source={picture} fit="contain" priority="high" style={StyleSheet.absoluteFill} />
+        <Picture source={imageUri} fit="contain" priority="high" style={StyleSheet.absoluteFill} />
         <View style={[styles.bar, { paddingTop: top }]}>
           <Header
             RightComponent={

@@ -1,23 +1,46 @@
-import { useState } from 'react';
-import { Modal } from 'react-native';
-import type { OverlayProps } from './OverlayProps';
+import { type ReactNode, useContext, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { OverlayWindow } from '@/core/platform/OverlayWindow';
+import { CrashBoundary } from './CrashBoundary';
+import { IsInFront } from './screenLayout';
+import { WindowTop } from './WindowTop';
 
-/** The whole window, above everything that is shown already. */
-export function Overlay({ visible, label, animationType = 'fade', ...props }: OverlayProps) {
-  // A browser stacks modals in the order in which they were created, so each showing gets a new one.
-  const [showing, setShowing] = useState({ visible, number: 0 });
-  if (showing.visible !== visible) setShowing({ visible, number: showing.number + (visible ? 1 : 0) });
+type WindowProps = {
+  /** What a screen reader calls it. */
+  label: string;
+  /** Colour over the rest of the app. */
+  dim?: string;
+  /** The way out by the back button and by a tap beside the content. Without it only the content closes the overlay. */
+  onRequestClose?: () => void;
+  animationType?: 'fade' | 'none';
+  children: ReactNode;
+};
+
+/** Stands above everything that is shown already, and keeps taps, Back and keyboard focus to itself. */
+export function Overlay({ visible, ...props }: WindowProps & { visible: boolean }) {
+  const isInFront = useContext(IsInFront);
+  return visible && isInFront && <Window {...props} />;
+}
+
+function Window({ label, dim, onRequestClose, animationType = 'fade', children }: WindowProps) {
+  const [isGivenUp, setIsGivenUp] = useState(false);
+  if (isGivenUp) return null;
+
+  function giveUp() {
+    setIsGivenUp(true);
+    onRequestClose?.();
+  }
 
   return (
-    <Modal
-      key={showing.number}
-      visible={visible}
-      aria-label={label}
-      animationType={animationType}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      {...props}
-    />
+    <OverlayWindow label={label} fades={animationType === 'fade'} onBack={onRequestClose}>
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        onPress={onRequestClose}
+        style={[StyleSheet.absoluteFill, { backgroundColor: dim }]}
+      />
+      <CrashBoundary onBack={giveUp}>{children}</CrashBoundary>
+      <WindowTop />
+    </OverlayWindow>
   );
 }

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type SnackbarState = {
@@ -19,9 +19,17 @@ type Snackbar = {
   hideSnackbar: () => void;
 };
 
-const SnackbarContext = createContext<Snackbar | null>(null);
-
 const hidden: SnackbarState = { visible: false, children: '', duration: 4000 };
+
+function refuse(): never {
+  throw new Error('useSnackbar must be used within SnackbarProvider');
+}
+
+const SnackbarContext = createContext<Snackbar>({
+  snackbarProps: hidden,
+  showSnackbar: refuse,
+  hideSnackbar: refuse,
+});
 
 export function SnackbarProvider({ children }: { children: ReactNode }) {
   const [snackbarProps, setSnackbar] = useState(hidden);
@@ -36,11 +44,14 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
       ...(typeof snackbar === 'string' ? { children: snackbar } : snackbar),
     });
 
+  // Each snackbar is a record of its own, so a second one starts its own full time.
+  useEffect(() => {
+    if (!snackbarProps.visible) return;
+    const timer = setTimeout(() => snackbarProps.onDismiss?.(), snackbarProps.duration);
+    return () => clearTimeout(timer);
+  }, [snackbarProps]);
+
   return <SnackbarContext value={{ snackbarProps, showSnackbar, hideSnackbar }}>{children}</SnackbarContext>;
 }
 
-export function useSnackbar(): Snackbar {
-  const snackbar = useContext(SnackbarContext);
-  if (!snackbar) throw new Error('useSnackbar must be used within SnackbarProvider');
-  return snackbar;
-}
+export const useSnackbar = () => useContext(SnackbarContext);

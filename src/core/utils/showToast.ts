@@ -1,7 +1,24 @@
-import Toast from 'react-native-toast-message';
+import { newKey } from './newKey';
+import { Shared } from './Shared';
 
 export type ToastType = 'success' | 'error' | 'info';
 
+export type ToastMessage = { type: ToastType; text1: string; text2?: string; key: number };
+
+/** The toast on screen. A new one takes its place. */
+export const currentToast = new Shared<ToastMessage | null>(null);
+
+let timer: ReturnType<typeof setTimeout>;
+
 export function showToast(type: ToastType, text1: string, text2?: string, visibilityTime = 2000): void {
-  Toast.show({ type, text1, text2, visibilityTime, position: 'top' });
+  clearTimeout(timer);
+  // A moment later the loader of the work that it reports on is gone, and would not take it along.
+  timer = setTimeout(() => {
+    currentToast.set({ type, text1, text2, key: newKey() });
+    timer = setTimeout(hideToast, visibilityTime);
+  });
+}
+
+export function hideToast(): void {
+  currentToast.set(null);
 }

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screenLayout } from '@/core/ui/screenLayout';
 import { Auth } from './Auth';
 import type { AuthStackRoutes } from './authStackRoutes';
 import { EmailSent } from './EmailSent';
@@ -17,7 +18,7 @@ const Stack = createNativeStackNavigator<AuthStackRoutes>();
 /** Everything between "not signed in" and a session. It may lie above the main tabs, when a guest opens it. */
 export function AuthStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false, animation: 'fade' }}>
       <Stack.Screen name="Auth" component={Auth} />
       <Stack.Screen name="Signup" component={Signup} />
       <Stack.Screen name="ResetPassword" component={ResetPassword} />

@@ -22,10 +22,13 @@ const channels = [
 /** Asks which way a one-time code shall come to the phone. */
 export function PhoneOtpOptionsModal({ isVisible, onClose, onSelect }: Props) {
   const t = useTranslate();
-  // Gone at once: while it faded out, it would keep the focus from the code's first box.
-  if (!isVisible) return null;
   return (
-    <BottomModal visible title={t('phoneOtpOptionsModal.headerTitle')} onClose={onClose} hasCloseButton>
+    <BottomModal
+      visible={isVisible}
+      title={t('phoneOtpOptionsModal.headerTitle')}
+      onClose={onClose}
+      hasCloseButton
+    >
       <CustomText style={styles.text}>{t('phoneOtpOptionsModal.sendVia')}</CustomText>
       {channels.map(({ channel, texts, icon, color }) => (
         <Press key={channel} onPress={() => onSelect(channel)} style={styles.row}>

@@ -1,6 +1,6 @@
 import { Container } from '@/core/ui/Container';
+import { LoadError } from '@/core/ui/LoadError';
 import { useParams } from '@/core/utils/routes';
-import { LoadError } from './components/dish/LoadError';
 import { MenuItemDetailsSkeleton } from './components/dish/MenuItemDetailsSkeleton';
 import { MenuItemForm } from './components/dish/MenuItemForm';
 import { MenuItemHeader } from './components/dish/MenuItemHeader';

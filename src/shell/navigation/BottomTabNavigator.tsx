@@ -15,6 +15,7 @@ import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import { Icon } from '@/core/ui/Icon';
 import { lazyScreen } from '@/core/ui/lazyScreen';
 import { Picture } from '@/core/ui/Picture';
+import { screenLayout } from '@/core/ui/screenLayout';
 import { isBruneiCountry } from '@/core/utils/appCountry';
 import { HomeV2 } from '@/features/home/HomeV2';
 
@@ -65,6 +66,7 @@ export function BottomTabNavigator() {
       tabBar={(props) => (
         <CustomTabBar {...props} isGuest={isGuest} hiddenRoutes={isBrunei ? ['Orders'] : []} />
       )}
+      screenLayout={screenLayout}
       screenOptions={{ lazy: true }}
     >
       {tabs.map(({ name, screen, title, icon }) => (

@@ -7,6 +7,7 @@ import { CountBadge } from '@/core/ui/CountBadge';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { lazyScreen } from '@/core/ui/lazyScreen';
+import { screenLayout } from '@/core/ui/screenLayout';
 import { ExploreRestaurantV2 } from '@/features/food/ExploreRestaurantV2';
 
 type FoodTabs = { ExploreRestaurantsV2: undefined; Search: undefined; Orders: undefined };
@@ -23,6 +24,7 @@ export function FoodBottomTabNavigator() {
   return (
     <Tabs.Navigator
       tabBar={(props) => <CustomTabBar {...props} isGuest={isGuest} />}
+      screenLayout={screenLayout}
       screenOptions={{ headerShown: false, tabBarHideOnKeyboard: true }}
     >
       <Tabs.Screen

@@ -1,4 +1,5 @@
 import { createNavigationContainerRef, type NavigationState } from '@react-navigation/native';
+import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { print } from '@/core/utils/print';
 import type { RootRoutes } from './rootRoutes';
 
@@ -51,6 +52,8 @@ export function processQueuedNavigation(): void {
   if (!pending || now === 'waiting') return;
   const { name, params } = pending;
   pending = null;
+  if (now !== 'open') return;
+  BottomSheetUtils.hide();
   // The container's own types cannot follow a union of names.
-  if (now === 'open') navigationRef.navigate(...([name, params] as never));
+  navigationRef.navigate(...([name, params] as never));
 }

@@ -25,6 +25,6 @@ test('a new alert takes the place of the one on screen; one that an answer raise
   press('CONFIRM');
   expect(screen.queryByText('CANCEL')).toBeNull();
   press('OK');
-  press('OK');
+  expect(screen.queryByText('OK')).toBeNull();
   expect(steps).toEqual(['Second confirmed', 'Cleared read']);
 });

@@ -1,51 +1,51 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { platformVariant } from '@/core/config/platformVariant';
-import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
+import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH, spacing } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { Overlay } from '@/core/ui/Overlay';
 import { Press } from '@/core/ui/Press';
-import { useLast } from '@/core/ui/useLast';
 import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
+import { newKey } from '@/core/utils/newKey';
 
 /** The notice that any part of the app may raise. Only its buttons close it. */
 export function AlertComponent() {
   const t = useTranslate();
-  const [alert, setAlert] = useState<AlertRequest | null>(null);
-  const shown = useLast(alert);
+  const [alert, setAlert] = useState<(AlertRequest & { key: number }) | null>(null);
 
-  useEffect(() => alertEmitter.on('showAlert', setAlert), []);
+  useEffect(() => alertEmitter.on('showAlert', (request) => setAlert({ ...request, key: newKey() })), []);
 
-  if (!shown) return null;
+  if (!alert) return null;
 
-  function answer(callback?: () => void) {
-    if (!alert) return;
+  const answer = (callback?: () => void) => () => {
     callback?.();
     // An alert that the answer has raised stays.
     setAlert((current) => (current === alert ? null : current));
-  }
+  };
 
   return (
-    <Overlay visible={alert !== null} label={shown.title}>
-      <View style={[styles.dim, { backgroundColor: shown.overlayColor ?? DIM }]}>
+    <Overlay key={alert.key} visible label={alert.title} dim={alert.overlayColor ?? DIM}>
+      <View style={styles.window}>
         <View style={styles.card}>
-          <CustomText role="heading" style={[styles.title, shown.titleStyle]}>
-            {shown.title}
+          <CustomText role="heading" style={[styles.title, alert.titleStyle]}>
+            {alert.title}
           </CustomText>
-          <CustomText style={[styles.message, shown.messageStyle]}>{shown.message}</CustomText>
+          <ScrollView style={styles.scroll}>
+            <CustomText style={[styles.message, alert.messageStyle]}>{alert.message}</CustomText>
+          </ScrollView>
           <View style={styles.buttons}>
-            {shown.type === 'confirm' ? (
+            {alert.type === 'confirm' ? (
               <>
-                <AlertButton label={t('alert.cancel')} onPress={() => answer(shown.onCancel)} />
+                <AlertButton label={t('alert.cancel')} onPress={answer(alert.onCancel)} />
                 <View style={styles.divider} />
                 <AlertButton
-                  label={shown.confirmText ?? t('alert.confirm')}
-                  onPress={() => answer(shown.onConfirm)}
+                  label={alert.confirmText ?? t('alert.confirm')}
+                  onPress={answer(alert.onConfirm)}
                 />
               </>
             ) : (
-              <AlertButton label={t('alert.ok')} onPress={() => answer(shown.onOk)} />
+              <AlertButton label={t('alert.ok')} onPress={answer(alert.onOk)} />
             )}
           </View>
         </View>
@@ -65,8 +65,9 @@ function AlertButton({ label, onPress }: { label: string; onPress: () => void })
 const DIM = platformVariant === 'ios' ? 'rgba(0,0,0,0.15)' : 'rgba(0,0,0,0.1)';
 
 const styles = StyleSheet.create({
-  dim: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: spacing.xxl },
   card: {
+    flexShrink: 1,
     width: SCREEN_WIDTH * 0.8,
     backgroundColor: colors.background,
     borderWidth: 1,
@@ -83,6 +84,8 @@ const styles = StyleSheet.create({
     fontSize: fontSizes.base,
     letterSpacing: 0.3,
   },
+  /** A long text scrolls; the buttons stay in the window. */
+  scroll: { flexGrow: 0, flexShrink: 1 },
   message: {
     marginTop: 8,
     marginBottom: 20,

@@ -5,7 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors } from '@/core/config/theme';
 import { onBackPress } from '@/core/platform/back';
 import { holdFocus } from '@/core/platform/holdFocus';
-import type { BottomSheetConfig } from '@/core/utils/bottomSheet';
+import { CrashBoundary } from '@/core/ui/CrashBoundary';
+import { WindowTop } from '@/core/ui/WindowTop';
+import { type BottomSheetConfig, BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { eventBus } from '@/core/utils/emitters';
 import { ClosingBackdrop, SheetBackdrop } from './SheetBackdrop';
 
@@ -121,9 +123,10 @@ export function BottomSheetManager() {
           showsVerticalScrollIndicator={sheet.showsVerticalScrollIndicator}
           contentContainerStyle={[{ flexGrow: 1, paddingBottom: bottom }, sheet.contentContainerStyle]}
         >
-          {sheet.content}
+          <CrashBoundary onBack={BottomSheetUtils.hide}>{sheet.content}</CrashBoundary>
         </BottomSheetScrollView>
       </BottomSheet>
+      {isOpen && <WindowTop />}
     </View>
   );
 }

@@ -1,27 +1,25 @@
 import { ConfirmationDialog } from '@/core/ui/ConfirmationDialog';
 import { useDialog } from '@/core/ui/DialogProvider';
 import { MessageDialog } from '@/core/ui/MessageDialog';
-import { useLast } from '@/core/ui/useLast';
 
 export function GlobalDialog() {
   const { dialog, endDialog } = useDialog();
-  const shown = useLast(dialog);
-  if (!shown) return null;
+  if (!dialog) return null;
 
-  function answer(callback?: () => void) {
-    if (!dialog) return;
+  const answer = (callback?: () => void) => () => {
     callback?.();
     endDialog(dialog);
-  }
+  };
 
-  return shown.type === 'message' ? (
-    <MessageDialog {...shown} visible={dialog !== null} onDismiss={() => answer(shown.onDismiss)} />
+  return dialog.type === 'message' ? (
+    <MessageDialog {...dialog} key={dialog.key} visible onDismiss={answer(dialog.onDismiss)} />
   ) : (
     <ConfirmationDialog
-      {...shown}
-      visible={dialog !== null}
-      onConfirm={() => answer(shown.onConfirm)}
-      onDismiss={() => answer(shown.onCancel)}
+      {...dialog}
+      key={dialog.key}
+      visible
+      onConfirm={answer(dialog.onConfirm)}
+      onDismiss={answer(dialog.onCancel)}
     />
   );
 }

@@ -13,7 +13,6 @@ import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
-import { useLast } from '@/core/ui/useLast';
 import { print } from '@/core/utils/print';
 import { isUpdateNotice } from './announcements';
 
@@ -22,11 +21,10 @@ type Props = { isVisible: boolean; notification: Announcement | null; onClose: (
 export function NotificationDetailsModal({ isVisible, notification, onClose }: Props) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
-  const shown = useLast(notification);
-  if (!shown) return null;
+  if (!notification) return null;
 
-  const { id, imgURL, title, description, isHideable } = shown;
-  const isUpdate = isUpdateNotice(shown);
+  const { id, imgURL, title, description, isHideable } = notification;
+  const isUpdate = isUpdateNotice(notification);
 
   const openStore = () =>
     openLink(STORE_PAGE[platformVariant]).catch((error) => print('The store did not open', error));

@@ -6,7 +6,6 @@ import { useAppSelector } from '@/core/store/store';
 import { BottomModal } from '@/core/ui/BottomModal';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
-import { useLast } from '@/core/ui/useLast';
 import { formatDate } from '@/core/utils/times';
 import { getTypeMeta } from './getTypeMeta';
 
@@ -15,11 +14,10 @@ type Props = { isVisible: boolean; voucher: Voucher | null; onClose: () => void 
 export function VoucherDetailsModal({ isVisible, voucher, onClose }: Props) {
   const t = useTranslate();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
-  const shown = useLast(voucher);
-  if (!shown) return null;
+  if (!voucher) return null;
 
-  const { icon, iconColor, iconBg, title, subtitle } = getTypeMeta(shown);
-  const { description, restaurantName, minCartValue, maxCapped, expireDate } = shown;
+  const { icon, iconColor, iconBg, title, subtitle } = getTypeMeta(voucher);
+  const { description, restaurantName, minCartValue, maxCapped, expireDate } = voucher;
   const lines = [
     [t('voucherDetails.description', 'Description'), description],
     [t('voucherDetails.restaurant', 'Restaurant'), restaurantName],
@@ -36,7 +34,7 @@ export function VoucherDetailsModal({ isVisible, voucher, onClose }: Props) {
       onClose={onClose}
     >
       <ScrollView contentContainerStyle={styles.content}>
-        {userId && shown.userId === userId && (
+        {userId && voucher.userId === userId && (
           <View style={styles.badge}>
             <Icon name="crown" size={16} color={colors.primaryDark} />
             <CustomText style={styles.exclusive}>

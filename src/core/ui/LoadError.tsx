@@ -2,14 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import searchIdle from '@/assets/visuals/searchIdle.webp';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
-import { Button } from '@/core/ui/Button';
-import { CustomText } from '@/core/ui/CustomText';
-import { Picture } from '@/core/ui/Picture';
+import { Button } from './Button';
+import { CustomText } from './CustomText';
+import { Picture } from './Picture';
+import { Press } from './Press';
 
-type Props = { title: string; message: string; onRetry: () => void };
+type Props = { title: string; message: string; onRetry: () => void; onBack?: () => void };
 
 /** Takes the place of a page that could not be loaded. */
-export function LoadError({ title, message, onRetry }: Props) {
+export function LoadError({ title, message, onRetry, onBack }: Props) {
   return (
     <View role="alert" style={styles.area}>
       <Animated.View style={swaying}>
@@ -18,6 +19,11 @@ export function LoadError({ title, message, onRetry }: Props) {
       <CustomText style={styles.title}>{title}</CustomText>
       <CustomText style={styles.message}>{message}</CustomText>
       <Button label="Try Again" onPress={onRetry} buttonStyle={styles.button} />
+      {onBack && (
+        <Press hitSlop={8} onPress={onBack} style={styles.back}>
+          <CustomText style={styles.backText}>Go Back</CustomText>
+        </Press>
+      )}
     </View>
   );
 }
@@ -36,4 +42,6 @@ const styles = StyleSheet.create({
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl, textAlign: 'center' },
   message: { color: colors.textMuted, fontSize: fontSizes.base, textAlign: 'center' },
   button: { width: '70%', marginTop: 16 },
+  back: { paddingVertical: 8 },
+  backText: { color: colors.textMuted, fontFamily: fonts.medium, fontSize: fontSizes.base },
 });

@@ -1,20 +1,18 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { FullWindowOverlay } from 'react-native-screens';
-import type { OverlayProps } from './OverlayProps';
+import type { OverlayWindowProps } from './types';
 
 /**
  * iOS refuses a modal while another one is shown or still closing, which would lose the notice after a loader.
  * Overlays are therefore layers of the window.
  */
-export function Overlay({ visible, label, onRequestClose, animationType = 'fade', children }: OverlayProps) {
-  if (!visible) return null;
-  const fades = animationType === 'fade';
+export function OverlayWindow({ label, fades, onBack, children }: OverlayWindowProps) {
   return (
     <FullWindowOverlay>
       <Animated.View
         aria-label={label}
-        onAccessibilityEscape={onRequestClose}
+        onAccessibilityEscape={onBack}
         entering={fades ? FadeIn : undefined}
         exiting={fades ? FadeOut : undefined}
         style={StyleSheet.absoluteFill}

@@ -1,15 +1,22 @@
-import { StyleSheet } from 'react-native';
-import Animated, { FadeOutUp } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Toast, { type ToastConfigParams } from 'react-native-toast-message';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
-import { CustomText } from '@/core/ui/CustomText';
-import type { ToastType } from '@/core/utils/showToast';
+import { useShared } from '@/core/utils/Shared';
+import { currentToast, hideToast, type ToastMessage, type ToastType } from '@/core/utils/showToast';
+import { CustomText } from './CustomText';
 
-/** The toast host with the app's cards. */
+/** Draws what `showToast` asks for. */
 export function CustomToast() {
   const { top } = useSafeAreaInsets();
-  return <Toast config={cards} topOffset={16 + top} />;
+  const toast = useShared(currentToast);
+  return (
+    <View style={[styles.area, { top: 16 + top }]}>
+      <View aria-live="assertive" style={styles.spoken}>
+        {toast && <Card {...toast} key={toast.key} />}
+      </View>
+    </View>
+  );
 }
 
 const looks: Record<ToastType, { card: string; bar: string }> = {
@@ -18,16 +25,15 @@ const looks: Record<ToastType, { card: string; bar: string }> = {
   info: { card: colors.blue, bar: colors.info },
 };
 
-const cards = { success: Card, error: Card, info: Card };
-
-/** The host keeps the last toast for good, so a card leaves by itself. */
-function Card({ isVisible, type, text1, text2 }: ToastConfigParams<unknown>) {
-  if (!isVisible) return null;
-  const { card, bar } = looks[type as ToastType];
+/** A tap or a swipe puts it away. */
+function Card({ type, text1, text2 }: ToastMessage) {
+  const { card, bar } = looks[type];
   return (
     <Animated.View
-      role="alert"
+      entering={FadeInUp}
       exiting={FadeOutUp}
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={hideToast}
       style={[styles.card, { backgroundColor: card, borderLeftColor: bar }]}
     >
       <CustomText style={styles.heading}>{text1}</CustomText>
@@ -37,6 +43,9 @@ function Card({ isVisible, type, text1, text2 }: ToastConfigParams<unknown>) {
 }
 
 const styles = StyleSheet.create({
+  area: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  // A browser moves what leaves into the next frame that has a position, where it is not read out again.
+  spoken: { position: 'static', pointerEvents: 'box-none' },
   card: {
     width: SCREEN_WIDTH * 0.9,
     padding: 16,

@@ -1,0 +1,92 @@
+import { expect, homeTab, openAs, test } from './sandbox';
+
+const cancelled = (orderId: number) => ({
+  event_name: 'ORDER_UPDATE',
+  order_id: orderId,
+  status: 'cancelled',
+  cancel_reason: 'rain',
+});
+
+test.describe('in a small window', () => {
+  test.use({ viewport: { width: 390, height: 700 } });
+
+  test('a quick second tap neither answers the next notice nor presses what lies below', async ({
+    page,
+    sandbox,
+  }) => {
+    const user = await sandbox.customer();
+    await page.clock.install();
+    await openAs(page, user);
+    await expect.poll(async () => (await sandbox.requests(user.id, 'init')).length).toBe(1);
+    /** On the button, and on a tile of Home below it. */
+    const tap = () => page.touchscreen.tap(100, 405);
+    const ok = page.getByRole('button', { name: 'OK' });
+    const stopTime = async () => page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+
+    await sandbox.emit(user.id, cancelled(90));
+    await ok.tap({ trial: true });
+    await stopTime();
+    await sandbox.emit(user.id, cancelled(91));
+    await expect(page.getByText('order 91')).toBeVisible();
+    await tap();
+    await page.clock.resume();
+    await ok.tap({ trial: true });
+    await expect(page.getByText('order 91')).toBeVisible();
+
+    await stopTime();
+    await tap();
+    await expect(ok).toBeHidden();
+    await tap();
+    await page.clock.resume();
+    const profile = page.getByRole('button', { name: 'Profile' });
+    await profile.tap();
+    await expect(profile).toHaveAttribute('aria-selected', 'true');
+  });
+});
+
+test('a tap beside a sheet closes it, and presses nothing there', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer());
+  const bell = page.getByRole('button', { name: 'Announcements' });
+  await expect(bell).toBeVisible();
+  const { x, y } = await bell.evaluate((button) => button.getBoundingClientRect());
+  await bell.tap();
+  const close = page.getByRole('button', { name: 'Got it' });
+  await close.tap({ trial: true });
+  await page.touchscreen.tap(x + 20, y + 20);
+  await expect(close).toBeHidden();
+  await homeTab(page).tap();
+});
+
+for (const [kind, opener] of [
+  ['the bottom sheet', 'Remove it from my order'],
+  ['another overlay', 'Report'],
+]) {
+  test(`a message can be opened above ${kind}`, async ({ page, sandbox }) => {
+    const user = await sandbox.customer();
+    await openAs(page, user, '/menu/4201');
+    await page.getByRole('button', { name: opener }).tap();
+    const message = { event_name: 'NEW_MESSAGE', receiverId: user.id, orderType: 'food', orderId: 90 };
+    await sandbox.emit(user.id, message);
+    await page.getByRole('button', { name: 'View' }).tap();
+    await page.getByRole('button', { name: 'Back' }).tap();
+    await expect(page.getByRole('button', { name: 'ADD TO CART' })).toBeVisible();
+  });
+}
+
+test('a reply that makes no sense takes one screen along, which can be left or tried again', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  const senseless = {
+    path: '/restaurant/menuItem/menuOptionAndAddons/getByMenuItemId/4201',
+    userId: user.id,
+    body: { status: 'OK', data: { addons: null } },
+  };
+  await sandbox.next(senseless);
+  await openAs(page, user, '/menu/4201');
+  await expect(page.getByText('Something Went Wrong')).toBeVisible();
+  await page.getByRole('button', { name: 'Try Again' }).tap();
+  await expect(page.getByRole('button', { name: 'ADD TO CART' })).toBeVisible();
+  expect(await sandbox.requests(user.id, '/logs/add')).toHaveLength(1);
+});

@@ -1,0 +1,24 @@
+import { useSyncExternalStore } from 'react';
+
+/** A value that belongs to no screen. Components follow it with `useShared`. */
+export class Shared<Value> {
+  private followers = new Set<() => void>();
+
+  constructor(private value: Value) {}
+
+  get = (): Value => this.value;
+
+  set(value: Value): void {
+    this.value = value;
+    for (const follow of this.followers) follow();
+  }
+
+  subscribe = (follow: () => void): (() => void) => {
+    this.followers.add(follow);
+    return () => this.followers.delete(follow);
+  };
+}
+
+export function useShared<Value>(shared: Shared<Value>): Value {
+  return useSyncExternalStore(shared.subscribe, shared.get);
+}
