@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
-import type { FpxBankSelectionParams } from './types';
+import type { FpxBankSelectionParams, FpxOrderType, FpxResult } from './types';
 
 export type WalletRoutes = {
   Transactions: undefined;
@@ -10,9 +10,14 @@ export type WalletRoutes = {
   PaymentMethods: { type?: string } | undefined;
   FpxBankSelection: FpxBankSelectionParams;
   FpxPaymentWebView: FpxBankSelectionParams & { buyerBankId: string };
-  FpxPaymentReceipt: { fpxResult: unknown; confirmParams: { orderType: string } };
+  FpxPaymentReceipt: { fpxResult: FpxResult; confirmParams: { orderType: FpxOrderType } };
 };
 
 export const walletScreens: Screens<WalletRoutes> = {
+  FpxBankSelection: lazyScreen(() => import('./FpxBankSelection').then((m) => m.FpxBankSelection)),
+  FpxPaymentWebView: lazyScreen(() => import('./FpxPaymentWebView').then((m) => m.FpxPaymentWebView)),
+  FpxPaymentReceipt: lazyScreen(() => import('./FpxPaymentReceipt').then((m) => m.FpxPaymentReceipt)),
+  PaymentMethods: lazyScreen(() => import('./PaymentMethods').then((m) => m.PaymentMethods)),
+  RedeemVoucher: lazyScreen(() => import('./RedeemVoucher').then((m) => m.RedeemVoucher)),
   Topup: lazyScreen(() => import('./Topup').then((m) => m.Topup)),
 };

@@ -35,3 +35,17 @@ export type FpxBankSelectionParams = {
   callbackRoute: 'FpxPaymentReceipt';
   confirmParams: { orderType: FpxOrderType };
 };
+
+/** What became of a payment at a bank. */
+export type FpxResult = {
+  /** Year to second, 14 digits. */
+  transactionDate?: string;
+  amount: string | number;
+  sellerOrderNo?: string;
+  fpxTransactionId?: string;
+  buyerBankId?: string;
+  transactionStatus: string;
+  transactionStatusDescription?: string;
+  /** "00" is approved. */
+  responseCode?: string;
+};

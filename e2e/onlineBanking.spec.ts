@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+import type { User } from '@/core/store/records';
+import { expect, homeTab, openAs, openScreen, test } from './sandbox';
+
+test.use({ hasTouch: true });
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
+const bank = (page: Page) => page.frameLocator('iframe');
+
+/** Tops up the wallet by RM 50.00 and stops at the bank's page. */
+async function openBank(page: Page, user: User) {
+  await openAs(page, user);
+  await openScreen(page, 'Topup');
+  await page.getByRole('radio', { name: 'RM 50.00' }).tap();
+  await press(page, 'CONTINUE');
+  await page.getByRole('button', { name: 'Online Banking' }).tap();
+  await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+  await press(page, 'Pay with Sunrise Bank');
+  await expect(bank(page).getByText('RM 50.00')).toBeVisible();
+}
+
+for (const approve of ['Approve', 'Approve with a JSON return']) {
+  test(`"${approve}" at the bank fills the wallet`, async ({ page, sandbox }) => {
+    const user = await sandbox.customer({ like: 7 });
+    await openBank(page, user);
+    await bank(page).getByRole('button', { name: approve, exact: true }).tap();
+    await expect(page.getByText('Payment Successful')).toBeVisible();
+    await expect(page.getByText('SRB0101')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(homeTab(page)).toBeVisible();
+    await homeTab(page).tap();
+    await expect(page.getByText('RM 100.00')).toBeVisible();
+  });
+}
+
+test('a declined payment leaves the wallet as it was', async ({ page, sandbox }) => {
+  await openBank(page, await sandbox.customer({ like: 7 }));
+  await bank(page).getByRole('button', { name: 'Decline' }).tap();
+  await expect(page.getByText('Payment Failed')).toBeVisible();
+  await press(page, 'Try Again');
+  await expect(page.getByText('RM 50.00')).toBeVisible();
+});
+
+test('who leaves a silent bank is asked first and can choose another one', async ({ page, sandbox }) => {
+  await openBank(page, await sandbox.customer());
+  await bank(page).getByRole('button', { name: 'No answer' }).tap();
+  await press(page, 'Back');
+  await expect(page.getByText('Payment In Progress')).toBeVisible();
+  await press(page, 'Stay');
+  await expect(bank(page).getByText('Please wait...')).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'Go Back');
+  await page.getByRole('radio', { name: 'Harbour Savings' }).tap();
+  await press(page, 'Pay with Harbour Savings');
+  await expect(bank(page).getByRole('heading', { name: 'Harbour Savings' })).toBeVisible();
+});
+
+test('banks are found by their full names, and an offline one cannot be chosen', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs(page, await sandbox.customer());
+  await openScreen(page, 'FpxBankSelection', {
+    sellerOrderNo: '1',
+    amount: 12.5,
+    buyerName: '',
+    buyerEmail: '',
+    productDesc: '',
+    callbackRoute: 'FpxPaymentReceipt',
+    confirmParams: { orderType: 'food' },
+  });
+  await expect(page.getByText('RM 12.5', { exact: true })).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Rainforest Bank (Offline)' })).toBeDisabled();
+  const search = page.getByLabel('Search your bank...');
+  await search.fill('hbb');
+  await expect(page.getByText('1 bank available')).toBeVisible();
+  await page.getByRole('radio', { name: 'Hornbill Bank' }).tap();
+  await search.fill('nowhere');
+  await expect(page.getByText('No banks match "nowhere". Try a different search term.')).toBeVisible();
+  await press(page, 'Pay with Hornbill Bank');
+  // The temporary order does not exist.
+  await expect(page.getByText('Payment Initiation Failed')).toBeVisible();
+});

@@ -1,0 +1,146 @@
+import type { Page } from '@playwright/test';
+import type { User } from '@/core/store/records';
+import { expect, homeTab, openAs, openScreen, test } from './sandbox';
+
+const CREDIT = '/payments/transctionsLogs/create';
+const INTENT = '/payments/stripe/createPaymentIntentsForCards';
+const notPaid = 'Payment failed or canceled';
+
+test.use({ hasTouch: true });
+
+async function openTopup(page: Page, user: User, amount = 'RM 20.00') {
+  await openAs(page, user);
+  await openScreen(page, 'Topup');
+  await page.getByRole('radio', { name: amount }).tap();
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
+
+async function payBy(page: Page, method: string) {
+  await press(page, 'CONTINUE');
+  await page.getByRole('button', { name: method }).tap();
+}
+
+test('a card fills the wallet, and the new balance stands everywhere', async ({ page, sandbox }) => {
+  const user = await sandbox.customer({ like: 7 });
+  await openTopup(page, user);
+  await page.getByLabel('Amount').fill('10.999');
+  await payBy(page, 'Credit or Debit Card');
+  await press(page, 'Pay');
+  await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
+  await expect(page.getByText('RM 61.00')).toBeVisible();
+  const [{ body }] = await sandbox.requests(user.id, CREDIT);
+  expect(body).toMatchObject({
+    amount: 11,
+    paymentMethod: 'stripe',
+    paymentKey: expect.stringMatching('pi_'),
+  });
+});
+
+for (const ending of ['Decline', 'Close']) {
+  test(`"${ending}" in the payment sheet charges nothing and keeps the amount`, async ({ page, sandbox }) => {
+    const user = await sandbox.customer();
+    await openTopup(page, user);
+    await payBy(page, 'Google Pay');
+    await press(page, ending);
+    await expect(page.getByText(notPaid)).toBeVisible();
+    await expect(page.getByLabel('Amount')).toHaveValue('20');
+    expect(await sandbox.requests(user.id, CREDIT)).toEqual([]);
+  });
+}
+
+test('a payment whose credit got lost is finished later, and never taken twice unasked', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ walletBalance: 1.5 });
+  await openTopup(page, user);
+  await sandbox.next({ path: CREDIT, userId: user.id, lose: true });
+  await payBy(page, 'Credit or Debit Card');
+  await press(page, 'Pay');
+  await expect(page.getByText('Failed to topup in your account.')).toBeVisible();
+
+  // Another start of the app, another amount.
+  await page.reload();
+  await openScreen(page, 'Topup');
+  await page.getByRole('radio', { name: 'RM 50.00' }).tap();
+  await press(page, 'CONTINUE');
+  const question = page.getByText('You have already paid RM 20.00, but the purchase was not confirmed.');
+  await expect(question).toBeVisible();
+  await press(page, 'FINISH IT');
+  await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
+  await expect(page.getByText('RM 21.50').last()).toBeVisible();
+
+  const [lost, finished, ...more] = await sandbox.requests(user.id, CREDIT);
+  expect(finished).toMatchObject({ body: lost.body });
+  expect(more).toEqual([]);
+  expect(await sandbox.requests(user.id, INTENT)).toHaveLength(1);
+});
+
+test('who wants to pay again does so as usual', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await openTopup(page, user);
+  await sandbox.next({ path: CREDIT, userId: user.id, status: 500 });
+  await payBy(page, 'Credit or Debit Card');
+  await press(page, 'Pay');
+  await expect(page.getByText('Failed to topup in your account.')).toBeVisible();
+  await press(page, 'CONTINUE');
+  await press(page, 'PAY AGAIN');
+  await page.getByRole('button', { name: 'Google Pay' }).tap();
+  await press(page, 'Pay');
+  await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
+  expect(await sandbox.requests(user.id, INTENT)).toHaveLength(2);
+  await openScreen(page, 'Topup');
+  await page.getByRole('radio', { name: 'RM 10.00' }).tap();
+  await press(page, 'CONTINUE');
+  await expect(page.getByRole('button', { name: 'Google Pay' })).toBeVisible();
+});
+
+test('a refunded payment says so and is forgotten', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await openTopup(page, user);
+  const message = 'Your payment has been refunded.';
+  const refund = { status: 'ERROR', message, data: { code: 'REFUND_COMPLETED', message } };
+  await sandbox.next({ path: CREDIT, userId: user.id, body: refund });
+  await payBy(page, 'Credit or Debit Card');
+  await press(page, 'Pay');
+  await expect(page.getByText(message)).toBeVisible();
+  await press(page, 'OK');
+  await press(page, 'CONTINUE');
+  await expect(page.getByRole('button', { name: 'Google Pay' })).toBeVisible();
+});
+
+test('a credit that is answered late leaves the screens opened meanwhile alone', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await openTopup(page, user);
+  await sandbox.next({ path: CREDIT, userId: user.id, delayMs: 1000 });
+  await payBy(page, 'Credit or Debit Card');
+  await press(page, 'Pay');
+  await expect(page.getByRole('button', { name: 'CONTINUE' })).toHaveAttribute('aria-busy', 'true');
+  await page.evaluate(() => window.__sandbox.openScreen('RedeemVoucher'));
+  await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
+  await expect(page.getByText('Enter Voucher Code')).toBeVisible();
+  await expect(page.getByText('RM 21.50').last()).toBeVisible();
+});
+
+test('a voucher is judged as it is typed or brought, and redeemed once', async ({ page, sandbox }) => {
+  const user = await sandbox.customer({ like: 7 });
+  await openAs(page, user);
+  await openScreen(page, 'RedeemVoucher', { voucherCode: 'ABCD1234XY' });
+  const redeem = page.getByRole('button', { name: 'Redeem', exact: true });
+  await page.getByLabel('Voucher code').fill('used-1234');
+  await expect(page.getByText('Voucher code must be between 10 and 20 characters')).toBeVisible();
+  await expect(redeem).toBeDisabled();
+  await page.getByLabel('Voucher code').fill('used-1234 xy');
+  await redeem.tap();
+  await expect(page.getByText('This voucher code has already been used.')).toBeVisible();
+  await page.getByLabel('Voucher code').fill('abcd1234xy');
+  await redeem.tap();
+  await expect(page.getByText('RM 10.00 has been added to your VuzezuZed wallet')).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
+  await expect(page.getByText('RM 60.00')).toBeVisible();
+});

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { queryClient } from '@/core/api/queryClient';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { onBackPress } from '@/core/platform/back';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { Header } from '@/core/ui/Header';
+import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { formatCurrency } from '@/core/utils/money';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { ReceiptRows } from './components/fpx/ReceiptRows';
+import { exits } from './components/fpx/receipt';
+import { SecuredByFpx } from './components/fpx/SecuredByFpx';
+import { StatusReveal } from './components/fpx/StatusReveal';
+
+/** The end of a payment at a bank. What it paid for is made by the backend. */
+export function FpxPaymentReceipt() {
+  const { fpxResult, confirmParams } = useParams('FpxPaymentReceipt');
+  const navigation = useAppNavigation();
+  const isPaid = fpxResult.transactionStatus === 'Successful';
+
+  const exit = isPaid ? exits[confirmParams.orderType] : exits.none;
+  const leave = () => navigation.reset({ index: exit.length - 1, routes: exit });
+
+  const leaveByBack = useEffectEvent(() => {
+    leave();
+    return true;
+  });
+
+  useEffect(() => {
+    if (!isPaid) return;
+    // What was paid for exists since a moment ago, and no reply has told the app.
+    queryClient.invalidateQueries();
+    return onBackPress(() => leaveByBack());
+  }, [isPaid]);
+
+  return (
+    <Container>
+      <Header heading="Payment Receipt" />
+      <ScreenScroll contentContainerStyle={styles.content}>
+        <StatusReveal isPaid={isPaid}>
+          <CustomText role="heading" style={[styles.status, !isPaid && { color: colors.danger }]}>
+            {isPaid ? 'Payment Successful' : 'Payment Failed'}
+          </CustomText>
+          <CustomText style={styles.amount}>RM {formatCurrency(fpxResult.amount)}</CustomText>
+          <CustomText style={styles.description}>{fpxResult.transactionStatusDescription}</CustomText>
+          <ReceiptRows result={fpxResult} />
+          <SecuredByFpx />
+        </StatusReveal>
+      </ScreenScroll>
+      <ScreenFooter
+        primaryLabel={isPaid ? 'View Orders' : 'Try Again'}
+        primaryColor={isPaid ? colors.primary : colors.danger}
+        onPrimaryPress={leave}
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16, gap: 16 },
+  status: {
+    color: colors.darkGreen,
+    fontFamily: fonts.bold,
+    fontSize: fontSizes['2xl'],
+    textAlign: 'center',
+  },
+  amount: {
+    marginTop: 8,
+    color: colors.textMain,
+    fontFamily: fonts.bold,
+    fontSize: fontSizes['4xl'],
+    textAlign: 'center',
+  },
+  description: { marginBottom: 24, color: colors.textMuted, fontSize: fontSizes.base, textAlign: 'center' },
+});

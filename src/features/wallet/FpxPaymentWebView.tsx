@@ -1,0 +1,123 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useMutation } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors, fontSizes } from '@/core/config/theme';
+import type { WebPageHandle } from '@/core/platform/types';
+import { WebPage } from '@/core/platform/WebPage';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { useDialog } from '@/core/ui/DialogProvider';
+import { Header } from '@/core/ui/Header';
+import { useAppNavigation, useOpenInsteadOf, useParams } from '@/core/utils/routes';
+import { bankFormPage } from './components/fpx/bankFormPage';
+import { isReturnAddress, READ_PAGE_SCRIPT, resultInAddress, resultInPage } from './components/fpx/fpxReturn';
+import { PaymentNotStarted } from './components/fpx/PaymentNotStarted';
+import { SecuredByFpx } from './components/fpx/SecuredByFpx';
+import { initiateFpxPayment } from './fpxApi';
+import type { FpxResult } from './types';
+
+/** The bank's own pages, where the customer approves the payment. */
+export function FpxPaymentWebView() {
+  const { callbackRoute, ...payment } = useParams('FpxPaymentWebView');
+  const navigation = useAppNavigation();
+  const openInsteadOf = useOpenInsteadOf();
+  const isFocused = useIsFocused();
+  const { bottom } = useSafeAreaInsets();
+  const { showConfirmationDialog } = useDialog();
+  const page = useRef<WebPageHandle>(null);
+  const hasReachedBank = useRef(false);
+  const hasResult = useRef(false);
+  const [result, setResult] = useState<FpxResult | null>(null);
+  const [hasPageFailed, setPageFailed] = useState(false);
+
+  const { mutate: initiate, data: form, error } = useMutation({ mutationFn: initiateFpxPayment });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one visit is one payment
+  useEffect(() => initiate(payment), []);
+
+  // Another screen may lie above this one when the bank answers.
+  const { confirmParams } = payment;
+  useEffect(() => {
+    if (!result || !isFocused) return;
+    openInsteadOf(['FpxBankSelection', 'FpxPaymentWebView'], callbackRoute, {
+      fpxResult: result,
+      confirmParams,
+    });
+  }, [result, isFocused, openInsteadOf, callbackRoute, confirmParams]);
+
+  /** The bank may come back more than once. */
+  function take(found: FpxResult | null): boolean {
+    if (!found) return false;
+    if (!hasResult.current) setResult(found);
+    hasResult.current = true;
+    return true;
+  }
+
+  function noteBank(address: string) {
+    if (address && !address.startsWith('about:')) hasReachedBank.current = true;
+  }
+
+  function mayLoad(address: string): boolean {
+    noteBank(address);
+    if (hasResult.current) return false;
+    return !(isReturnAddress(address) && take(resultInAddress(address, payment)));
+  }
+
+  function goBack() {
+    if (!hasReachedBank.current || hasResult.current) return navigation.goBack();
+    showConfirmationDialog({
+      title: 'Payment In Progress',
+      message:
+        'Your payment may have already been submitted to the bank. If you approved it, your order will still be processed automatically.\n\nAre you sure you want to go back?',
+      confirmText: 'Go Back',
+      cancelText: 'Stay',
+      onConfirm: navigation.goBack,
+    });
+  }
+
+  const failure = hasPageFailed
+    ? 'Failed to load payment page.'
+    : error && (error.message || 'Something went wrong. Please try again.');
+
+  return (
+    <Container>
+      <Header heading="FPX Payment" showBackIcon onBackPress={goBack} />
+      {failure ? (
+        <PaymentNotStarted message={failure} onBackPress={navigation.goBack} />
+      ) : (
+        <>
+          <SecuredByFpx />
+          <View style={[styles.page, { paddingBottom: bottom }]}>
+            {form ? (
+              <WebPage
+                ref={page}
+                html={bankFormPage(form)}
+                shouldLoad={mayLoad}
+                onLoadStart={noteBank}
+                onLoadEnd={(address) => {
+                  if (isReturnAddress(address) && !hasResult.current) page.current?.run(READ_PAGE_SCRIPT);
+                }}
+                onMessage={(text, address) => {
+                  if (isReturnAddress(address)) take(resultInPage(text, address, payment));
+                }}
+                onError={() => setPageFailed(true)}
+              />
+            ) : (
+              <View style={styles.waiting}>
+                <ActivityIndicator size="large" color={colors.primary} />
+                <CustomText style={styles.text}>Connecting to your bank...</CustomText>
+              </View>
+            )}
+          </View>
+        </>
+      )}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  text: { color: colors.muted, fontSize: fontSizes.base },
+});

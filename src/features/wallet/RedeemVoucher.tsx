@@ -1,0 +1,157 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import { failureText } from '@/core/api/failureText';
+import { Refusal } from '@/core/api/Refusal';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { Header } from '@/core/ui/Header';
+import { Icon } from '@/core/ui/Icon';
+import { Press } from '@/core/ui/Press';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { formatCurrency } from '@/core/utils/money';
+import { useCloseScreen, useParams } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { redeemVoucher } from './topupApi';
+import { WalletCard } from './WalletCard';
+import { refreshWallet, useGetWalletAmountQuery } from './walletApi';
+
+/** Turns a bought or won code into money in the wallet. */
+export function RedeemVoucher() {
+  const close = useCloseScreen();
+  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  useGetWalletAmountQuery(userId);
+  const [code, setCode] = useState(useParams('RedeemVoucher').voucherCode ?? '');
+  const [isRedeemed, setRedeemed] = useState(false);
+  const { isRunning, run } = useOneRun();
+  const voucherCode = code.trim();
+  const isValid = voucherCode.length >= 10 && voucherCode.length <= 20;
+
+  const closeNow = useEffectEvent(close);
+  useEffect(() => {
+    if (!isRedeemed) return;
+    const timer = setTimeout(() => closeNow(), 1500);
+    return () => clearTimeout(timer);
+  }, [isRedeemed]);
+
+  async function redeem() {
+    Keyboard.dismiss();
+    try {
+      const amount = await redeemVoucher({ userId, voucherCode });
+      refreshWallet(userId);
+      const text = `RM ${formatCurrency(amount)} has been added to your VuzezuZed wallet`;
+      showToast('success', 'Success', text, 3000);
+      setCode('');
+      setRedeemed(true);
+    } catch (failure) {
+      // The code may have been taken although the answer got lost.
+      if (!(failure instanceof Refusal)) refreshWallet(userId);
+      showToast('error', 'Error', failureText(failure, FAILED, REFUSED), 3000);
+    }
+  }
+
+  return (
+    <Container enableKeyboardAvoiding="android">
+      <Header
+        heading="Redeem Voucher"
+        showBackIcon
+        onBackPress={close}
+        RightComponent={
+          <Press disabled={!isValid || isRunning} hitSlop={12} onPress={() => run(redeem)}>
+            {isRunning ? (
+              <ActivityIndicator aria-label="Loading" size="small" color={colors.primary} />
+            ) : (
+              <CustomText style={[styles.redeem, !isValid && styles.disabled]}>Redeem</CustomText>
+            )}
+          </Press>
+        }
+      />
+      <ScreenScroll contentContainerStyle={styles.content}>
+        <WalletCard />
+        <View style={styles.intro}>
+          <View style={styles.badge}>
+            <Icon name="gift-outline" size={32} color={colors.primary} />
+          </View>
+          <CustomText role="heading" style={styles.title}>
+            Enter Voucher Code
+          </CustomText>
+          <CustomText style={styles.text}>
+            Enter your voucher code below to add funds to your VuzezuZed wallet. You can use these funds for
+            food delivery, bill payments, and more.
+          </CustomText>
+        </View>
+        <View>
+          <CustomTextInput
+            aria-label="Voucher code"
+            placeholder="Enter voucher code"
+            value={code}
+            onChangeText={(text) => setCode(text.replace(/[^a-z\d]/gi, '').toUpperCase())}
+            maxLength={20}
+            autoCapitalize="characters"
+            caretHidden
+            returnKeyType="done"
+            editable={!isRunning}
+            textStyle={[styles.code, code !== '' && !isValid && { color: colors.danger }]}
+          />
+          {code !== '' && !isValid && (
+            <CustomText role="alert" style={styles.fault}>
+              Voucher code must be between 10 and 20 characters
+            </CustomText>
+          )}
+        </View>
+        <HowTo />
+      </ScreenScroll>
+    </Container>
+  );
+}
+
+const FAILED = 'Unable to redeem voucher. Please try again.';
+const REFUSED = 'Unable to redeem voucher. Please check the code and try again.';
+
+const STEPS = [
+  'Enter your voucher code in the field above',
+  'Tap "Redeem Voucher" to add funds to your wallet',
+  'Funds will be available immediately after redemption',
+  'Each voucher code can only be used once',
+];
+
+function HowTo() {
+  return (
+    <View style={styles.card}>
+      <CustomText role="heading" style={styles.cardTitle}>
+        How to Redeem
+      </CustomText>
+      {STEPS.map((step) => (
+        <CustomText key={step} style={styles.step}>
+          • {step}
+        </CustomText>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  redeem: { color: colors.primary, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+  disabled: { color: colors.placeholder },
+  content: { padding: 16, gap: 20 },
+  intro: { alignItems: 'center', gap: 8 },
+  badge: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primaryLight,
+    borderRadius: 32,
+  },
+  title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl },
+  text: { color: colors.textMuted, fontSize: fontSizes.base, lineHeight: 20, textAlign: 'center' },
+  code: { fontFamily: fonts.semiBold, letterSpacing: 2 },
+  fault: { marginTop: -8, color: colors.danger, fontSize: fontSizes.sm },
+  card: { gap: 8, padding: 16, backgroundColor: colors.white, borderRadius: borderRadius['2xl'] },
+  cardTitle: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+  step: { color: colors.muted, fontSize: fontSizes.sm, lineHeight: 18 },
+});

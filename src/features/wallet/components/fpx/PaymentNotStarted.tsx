@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { Button } from '@/core/ui/Button';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+
+export function PaymentNotStarted({ message, onBackPress }: { message: string; onBackPress: () => void }) {
+  return (
+    <View role="alert" style={styles.area}>
+      <View style={styles.badge}>
+        <Icon name="alert-circle-outline" size={40} color={colors.danger} />
+      </View>
+      <CustomText role="heading" style={styles.title}>
+        Payment Initiation Failed
+      </CustomText>
+      <CustomText style={styles.message}>{message}</CustomText>
+      <Button label="Go Back" onPress={onBackPress} buttonStyle={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
+  badge: {
+    width: 80,
+    height: 80,
+    marginBottom: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.dangerLight,
+    borderRadius: 40,
+  },
+  title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl, textAlign: 'center' },
+  message: { color: colors.textMuted, fontSize: fontSizes.base, lineHeight: 21, textAlign: 'center' },
+  button: { width: '70%', marginTop: 16 },
+});

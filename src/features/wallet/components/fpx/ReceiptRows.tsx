@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { CustomText } from '@/core/ui/CustomText';
+import type { FpxResult } from '../../types';
+import { formatFpxDate } from './receipt';
+
+export function ReceiptRows({ result }: { result: FpxResult }) {
+  const rows = [
+    ['Transaction ID', result.fpxTransactionId || '—'],
+    ['Order No.', result.sellerOrderNo || '—'],
+    ['Bank', result.buyerBankId || '—'],
+    ['Date', formatFpxDate(result.transactionDate)],
+    ['Response Code', result.responseCode || '—'],
+  ];
+  return (
+    <View style={styles.card}>
+      <CustomText style={styles.title}>TRANSACTION DETAILS</CustomText>
+      {rows.map(([label, value], index) => (
+        <View key={label} style={[styles.row, index > 0 && styles.parted]}>
+          <CustomText style={styles.label}>{label}</CustomText>
+          <CustomText numberOfLines={1} style={styles.value}>
+            {value}
+          </CustomText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    paddingBottom: 4,
+    backgroundColor: colors.white,
+    borderWidth: 1,
+    borderColor: colors.mutedBorder,
+    borderRadius: borderRadius['2xl'],
+  },
+  title: {
+    marginBottom: 4,
+    color: colors.muted,
+    fontFamily: fonts.semiBold,
+    fontSize: fontSizes.xs,
+    letterSpacing: 0.5,
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 12 },
+  parted: { borderTopWidth: 1, borderColor: colors.softGray },
+  label: { color: colors.textMuted, fontSize: fontSizes.sm },
+  value: {
+    flexShrink: 1,
+    color: colors.textMain,
+    fontFamily: fonts.medium,
+    fontSize: fontSizes.sm,
+  },
+});

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { colors } from '@/core/config/theme';
+import { Icon } from '@/core/ui/Icon';
+
+/** The badge springs up first; then what it means fades in. */
+export function StatusReveal({ isPaid, children }: { isPaid: boolean; children: ReactNode }) {
+  const color = isPaid ? colors.success : colors.danger;
+  return (
+    <>
+      <Animated.View style={[styles.halo, { backgroundColor: `${color}26` }, springUp]}>
+        <View style={[styles.badge, { backgroundColor: color }]}>
+          <Icon name={isPaid ? 'check-bold' : 'close-thick'} size={36} color={colors.white} />
+        </View>
+      </Animated.View>
+      <Animated.View style={fadeIn}>{children}</Animated.View>
+    </>
+  );
+}
+
+const SPRING_MS = 450;
+
+const springUp = {
+  animationName: {
+    from: { transform: [{ scale: 0 }] },
+    '60%': { transform: [{ scale: 1.12 }] },
+    '80%': { transform: [{ scale: 0.97 }] },
+    to: { transform: [{ scale: 1 }] },
+  },
+  animationDuration: SPRING_MS,
+} as const;
+
+const fadeIn = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDelay: SPRING_MS,
+  animationDuration: 300,
+  animationFillMode: 'backwards',
+} as const;
+
+const styles = StyleSheet.create({
+  halo: {
+    width: 104,
+    height: 104,
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    borderRadius: 52,
+  },
+  badge: { width: 76, height: 76, alignItems: 'center', justifyContent: 'center', borderRadius: 38 },
+});

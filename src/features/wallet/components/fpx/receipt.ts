@@ -1,0 +1,30 @@
+import type { FpxOrderType } from '../../types';
+
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+/** The bank's 14 digits, year to second, as "15 Mar 2027  ·  02:30 PM". */
+export function formatFpxDate(text = ''): string {
+  const [, year, month, day, hour, minute] = /^(.{4})(..)(..)(..)(..)../.exec(text) ?? [];
+  if (!year) return text;
+  const shownHour = String(Number(hour) % 12 || 12).padStart(2, '0');
+  const half = Number(hour) < 12 ? 'AM' : 'PM';
+  return `${day} ${MONTHS[Number(month) - 1] ?? month} ${year}  ·  ${shownHour}:${minute} ${half}`;
+}
+
+export type Exit = { name: keyof ReactNavigation.RootParamList; params?: object }[];
+
+const wallet: Exit[number] = { name: 'Main', params: { screen: 'Wallet' } };
+
+/** Where the customer finds what was paid: the whole stack, the last screen in front. */
+export const exits: Record<FpxOrderType | 'none', Exit> = {
+  food: [{ name: 'Main', params: { screen: 'Orders' } }],
+  express: [{ name: 'Main' }, { name: 'ExpressOrders' }],
+  service: [
+    { name: 'Main' },
+    { name: 'ServicesStack', params: { screen: 'Services', params: { screen: 'MyServiceBookings' } } },
+  ],
+  ruvotandle: [{ name: 'Main' }, { name: 'RuvoTandleOrders' }],
+  billing: [wallet, { name: 'BillingAndTopupHistory' }],
+  credit: [wallet],
+  none: [{ name: 'Main' }],
+};

@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { fpxApi } from '@/core/api/client';
+import type { FpxBankSelectionParams } from './types';
+
+/** Online banking answers in an envelope of its own. */
+type FpxReply<Data> = { success: boolean; data?: Data };
+
+export type FpxBank = {
+  /** The bank's code in the payment network. */
+  id: string;
+  name: string;
+  /** What the search looks through. */
+  displayName: string;
+  /** Address of an SVG picture, or empty. */
+  logo: string;
+  offline: boolean;
+};
+
+const TEN_MINUTES = 600_000;
+
+export function useGetFpxBanksQuery() {
+  return useQuery({
+    queryKey: cacheKeys.fpxBanks,
+    queryFn: async () => (await fpxApi.get<FpxReply<FpxBank[]>>('/fpx/banks')).data.data ?? [],
+    staleTime: TEN_MINUTES,
+  });
+}
+
+export type FpxInitiateRequest = Omit<FpxBankSelectionParams, 'callbackRoute'> & { buyerBankId: string };
+
+/** The form that the bank wants, field by field in the order of posting. */
+export type BankForm = { form: Record<string, string>; arSubmitUrl: string };
+
+export async function initiateFpxPayment(request: FpxInitiateRequest): Promise<BankForm> {
+  const { success, data } = (await fpxApi.post<FpxReply<BankForm>>('/fpx/initiate', request)).data;
+  if (!success || !data) throw new Error('Failed to initiate payment. Please try again.');
+  return data;
+}
