@@ -30,12 +30,8 @@ test('a card fills the wallet, and the new balance stands everywhere', async ({ 
   await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
   await expect(homeTab(page)).toBeVisible();
   await expect(page.getByText('RM 61.00')).toBeVisible();
-  const [{ body }] = await sandbox.requests(user.id, CREDIT);
-  expect(body).toMatchObject({
-    amount: 11,
-    paymentMethod: 'stripe',
-    paymentKey: expect.stringMatching('pi_'),
-  });
+  const paid = { amount: 11, paymentMethod: 'stripe', paymentKey: expect.stringMatching('pi_') };
+  expect(await sandbox.requests(user.id, CREDIT)).toMatchObject([{ body: paid }]);
 });
 
 for (const ending of ['Decline', 'Close']) {
@@ -115,7 +111,7 @@ test('a credit that is answered late leaves the screens opened meanwhile alone',
   page,
   sandbox,
 }) => {
-  const user = await sandbox.customer();
+  const user = await sandbox.customer({ walletBalance: 1.5 });
   await openTopup(page, user);
   await sandbox.next({ path: CREDIT, userId: user.id, delayMs: 1000 });
   await payBy(page, 'Credit or Debit Card');
