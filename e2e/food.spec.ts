@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { expect, openAs, test } from './sandbox';
+import { expect, homeTab, openAs, openScreen, test } from './sandbox';
 
 const NEARBY = '/restaurant/getNearBy/filtered/10';
 
@@ -159,4 +159,31 @@ test('a mouse swipes a row sideways without opening what it pulls, and a far tag
   await drinks.click();
   await expect(page.getByRole('heading', { name: 'Categories' })).toBeVisible();
   await expect(drinks.last()).toBeInViewport({ ratio: 1 });
+});
+
+test('the search bar works above an empty result', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer());
+  await openScreen(page, 'Search');
+  const field = page.getByRole('textbox', { name: 'Search' });
+  const nothing = page.getByText('No Results Found');
+  await field.fill('qqqq');
+  await expect(nothing).toBeVisible();
+  await page.getByRole('button', { name: 'Clear' }).tap();
+  await expect(field).toHaveValue('');
+  await field.fill('qqqq');
+  await expect(nothing).toBeVisible();
+  await field.tap();
+  await page.getByText('Cancel').tap();
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('a popular brand that takes no orders can be looked at', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer());
+  const restaurants = [{ id: 42, name: 'Mak Timah', isHomeChef: 0, closureType: 'close_until_reopen' }];
+  await openScreen(page, 'PopularBrandsList', { restaurants });
+  const card = page.getByRole('button', { name: 'Mak Timah' });
+  // Without a loose 0 from the home chef's mark.
+  await expect(card).toHaveText(/^Temporarily ClosedMak Timah/);
+  await card.tap();
+  await expect(page.getByRole('heading', { name: 'Warung Mak Timah' })).toBeVisible();
 });

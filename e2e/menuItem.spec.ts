@@ -17,11 +17,15 @@ test('a dish comes into the cart once, however fast the taps and slow the networ
   await expect(add(page)).toBeDisabled();
   await choose(page, 'Squid Sambal', 'Stir-fried Kangkung', 'Extra Cucumber', 'Fried Egg');
   await page.getByRole('button', { name: 'More' }).click();
-  await page.getByLabel('Note to Restaurant (Optional)').last().fill('Less spicy');
+  const note = page.getByLabel('Note to Restaurant (Optional)').last();
+  await note.fill('Less spicy');
 
-  await sandbox.next({ path: '/orders/checkLocalOrdeExist/42', userId: user.id, delayMs: 300 });
+  await sandbox.next({ path: '/orders/checkLocalOrdeExist/42', userId: user.id, delayMs: 600 });
   await sandbox.next({ path: '/orders/add', userId: user.id, delayMs: 600 });
   await add(page).dblclick();
+  await note.focus();
+  await page.keyboard.type(', please');
+  await expect(note).toHaveValue('Less spicy');
   await expect(homeTab(page)).toBeVisible();
   const sent = await sandbox.requests(user.id, '/orders/add');
   expect(sent.map(({ body }) => body)).toEqual([
@@ -47,14 +51,27 @@ test('the basket below the menu and the badge of the orders follow what is added
   page,
   sandbox,
 }) => {
-  await openAs(page, await sandbox.customer(), '/restaurant/42');
-  for (const total of ['17.40', '31.30']) {
-    await page.getByRole('button', { name: 'Nasi Lemak Ayam Goreng' }).first().click();
+  const user = await sandbox.customer();
+  await openAs(page, user, '/restaurant/42');
+  const addNasiLemak = async () => {
+    await page.getByRole('button', { name: 'Nasi Lemak Ayam Goreng' }).first().tap();
     await choose(page, 'Coconut Rice', 'Prawn Sambal', 'Stir-fried Kangkung');
-    await add(page).click();
+    await add(page).tap();
+  };
+  for (const total of ['17.40', '31.30']) {
+    await addNasiLemak();
     await expect(page.getByRole('button', { name: `RM ${total} - CHECKOUT` })).toBeVisible();
   }
-  await page.getByRole('button', { name: 'Back' }).click();
+
+  const cart = { path: '/orders/checkLocalOrdeExist/42', userId: user.id };
+  // The add looks the cart up too.
+  await sandbox.next(cart);
+  await sandbox.next({ ...cart, status: 500, times: 3 });
+  await addNasiLemak();
+  await expect(page.getByRole('heading', { name: 'Warung Mak Timah' })).toBeVisible();
+  await expect(page.getByText('CHECKOUT')).toBeHidden();
+
+  await page.getByRole('button', { name: 'Back' }).tap();
   await expect(page.getByRole('button', { name: 'Orders' })).toContainText('1');
 });
 

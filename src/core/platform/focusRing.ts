@@ -1,14 +1,14 @@
 import { borderRadius, colors } from '@/core/config/theme';
 
 /**
- * Shows keyboard users where they are, in the app's colours. Text fields show it by their border. Of no weight, so
- * that any style of a component wins.
+ * Shows keyboard users where they are, in the app's colours. Text fields show it by their border, and overlays take
+ * the focus without being a place to go to. Of no weight, so that any style of a component wins.
  */
 export function drawFocusRing(): void {
   const style = document.createElement('style');
   style.textContent = `
     :where(:focus-visible) { outline: 2px solid ${colors.primaryDark}; outline-offset: 2px; border-radius: ${borderRadius.md}px; }
-    :where(input, textarea, [role='dialog']) { outline: none; }
+    :where(input, textarea, [tabindex='-1']) { outline: none; }
   `;
   document.head.append(style);
 }

@@ -5,7 +5,6 @@ import noRestaurants from '@/assets/visuals/noRestaurants.webp';
 import { Container } from '@/core/ui/Container';
 import { EmptyState } from '@/core/ui/EmptyState';
 import { Header } from '@/core/ui/Header';
-import { Press } from '@/core/ui/Press';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { NearRestaurantCard } from './components/restaurants/NearRestaurantCard';
 import { openRestaurant } from './openRestaurant';
@@ -36,20 +35,17 @@ export function PopularBrandsList() {
   );
 }
 
-/** Takes the taps that the card itself does not take: a closed restaurant may still be looked at. */
+/** Unlike elsewhere, one that is closed until it reopens may be looked at. */
 function Brand({ restaurant }: { restaurant: RestaurantSummary }) {
   const navigation = useAppNavigation();
   const { id, profileUrl: headerImage, openingTime, isOpen, isTemporarilyClosed } = restaurant;
+  const open = () =>
+    openRestaurant(navigation, 'popular_brands_list_click', { id, headerImage, openingTime, isOpen });
   return (
-    <Press
-      pressedOpacity={1}
-      disabled={isTemporarilyClosed === 1}
-      onPress={() =>
-        openRestaurant(navigation, 'popular_brands_list_click', { id, headerImage, openingTime, isOpen })
-      }
-    >
-      <NearRestaurantCard restaurant={restaurant} />
-    </Press>
+    <NearRestaurantCard
+      restaurant={restaurant}
+      onPressClosed={isTemporarilyClosed === 1 ? undefined : open}
+    />
   );
 }
 

@@ -63,5 +63,6 @@ export function Search() {
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, marginTop: 12 },
+  // The picture of an empty result is larger than its place, and would take the taps on the bar.
+  body: { flex: 1, marginTop: 12, overflow: 'hidden' },
 });

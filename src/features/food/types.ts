@@ -27,7 +27,8 @@ export type RestaurantSummary = {
   /** Ready to show. */
   formattedOpeningTime: string | null;
   isNew: number;
-  isHomeChef: boolean;
+  /** Or 1 or 0. */
+  isHomeChef: boolean | number;
   /** This user's mark, and its id, by which it is removed. */
   isFavorite: number;
   fvrtId: number | null;

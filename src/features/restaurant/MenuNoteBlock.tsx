@@ -6,10 +6,10 @@ import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { Picture } from '@/core/ui/Picture';
 import { MenuBlock } from './components/dish/MenuBlock';
 
-type Props = { value: string; maxLength: number; onChange: (text: string) => void };
+type Props = { value: string; maxLength: number; disabled?: boolean; onChange: (text: string) => void };
 
 /** The note to the restaurant. */
-export function MenuNoteBlock({ value, maxLength, onChange }: Props) {
+export function MenuNoteBlock({ value, maxLength, disabled, onChange }: Props) {
   const t = useTranslate();
   const title = t('menuItem.noteToRestaurantOptional');
   return (
@@ -22,6 +22,7 @@ export function MenuNoteBlock({ value, maxLength, onChange }: Props) {
           inputColor={colors.card}
           value={value}
           onChangeText={onChange}
+          editable={!disabled}
           maxLength={maxLength}
           multiline
           // The return key ends the note instead of beginning another line.

@@ -35,7 +35,7 @@ export function RestaurantDetailsV2() {
   const menu = useGetRestaurantCategoriesAndMenuQuery({ restaurantId: id });
   // Asked for along with the menu, which moves whenever they come after it.
   const { records: vouchers } = useGetVouchersQuery(id);
-  const { data: order } = useGetCheckLocalOrderExistQuery(id);
+  const { data: order, isError: isOrderUnknown } = useGetCheckLocalOrderExistQuery(id);
   const scrollY = useSharedValue(0);
   const restaurant = details.data;
   const isLoading = menu.isPending || (!restaurant && details.isFetching);
@@ -69,7 +69,7 @@ export function RestaurantDetailsV2() {
               scrollY={scrollY}
             />
           </View>
-          {!!order?.id && <BasketFooter restaurantId={id} order={order} />}
+          {!!order?.id && !isOrderUnknown && <BasketFooter restaurantId={id} order={order} />}
         </>
       )}
       <ActionBar

@@ -12,23 +12,26 @@ import { FavouriteHeart } from './FavouriteHeart';
 import { RestaurantTags } from './RestaurantTags';
 import { SpringPress } from './SpringPress';
 
-export function NearRestaurantCard({ restaurant }: { restaurant: RestaurantSummary }) {
+type Props = {
+  restaurant: RestaurantSummary;
+  /** Opens a restaurant that takes no orders at all. Without it such a card cannot be pressed. */
+  onPressClosed?: () => void;
+};
+
+export function NearRestaurantCard({ restaurant, onPressClosed }: Props) {
   const navigation = useAppNavigation();
   const { id, name, profileUrl, openingTime, isOpen, deliveryTime, distance_km } = restaurant;
   const closure = closureOf(restaurant);
+  const takesNoOrders = closure && !closure.takesLaterOrders;
   const rating = ratingText(restaurant);
+
+  const open = () =>
+    openRestaurant(navigation, 'restaurant_list_click', { id, headerImage: profileUrl, openingTime, isOpen });
 
   return (
     <SpringPress
-      disabled={closure && !closure.takesLaterOrders}
-      onPress={() =>
-        openRestaurant(navigation, 'restaurant_list_click', {
-          id,
-          headerImage: profileUrl,
-          openingTime,
-          isOpen,
-        })
-      }
+      disabled={takesNoOrders && !onPressClosed}
+      onPress={takesNoOrders ? onPressClosed : open}
       style={styles.card}
       overlay={restaurant.isTemporarilyClosed !== 1 && <FavouriteHeart restaurant={restaurant} />}
     >
@@ -46,7 +49,7 @@ export function NearRestaurantCard({ restaurant }: { restaurant: RestaurantSumma
           </View>
         )}
         {restaurant.isNew === 1 && <CustomText style={styles.new}>NEW</CustomText>}
-        {restaurant.isHomeChef && <Picture source={restaurant.categoryIcon} style={styles.homeChef} />}
+        {!!restaurant.isHomeChef && <Picture source={restaurant.categoryIcon} style={styles.homeChef} />}
       </View>
       <View style={styles.info}>
         <CustomText numberOfLines={2} style={styles.name}>

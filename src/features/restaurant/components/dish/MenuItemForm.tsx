@@ -81,7 +81,7 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
             onChange={setAddonIds}
           />
         )}
-        <MenuNoteBlock value={note} maxLength={100} onChange={setNote} />
+        <MenuNoteBlock value={note} maxLength={100} disabled={isRunning} onChange={setNote} />
         <ResolutionBlock selectedId={resolutionId} disabled={isRunning} onChange={setResolutionId} />
       </ScreenScroll>
 
