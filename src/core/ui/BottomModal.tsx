@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_HEIGHT } from '@/core/config/theme';
@@ -37,7 +37,7 @@ export function BottomModal({
   const { bottom } = useSafeAreaInsets();
   return (
     <Overlay visible={visible} label={title} dim={`rgba(0,0,0,${dim})`} onRequestClose={onClose}>
-      <View style={styles.window}>
+      <KeyboardAvoidingView behavior="padding" style={styles.window}>
         <Animated.View
           entering={SlideInDown}
           style={[
@@ -58,7 +58,7 @@ export function BottomModal({
           </View>
           {children}
         </Animated.View>
-      </View>
+      </KeyboardAvoidingView>
     </Overlay>
   );
 }
@@ -66,6 +66,8 @@ export function BottomModal({
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {
+    // Above the keyboard there is less room.
+    flexShrink: 1,
     gap: 16,
     paddingTop: 24,
     paddingHorizontal: 16,

@@ -14,12 +14,20 @@ type Options = {
   reload?: () => Promise<unknown>;
 };
 
+type Change = { from: OrderMenuLine; next: OrderMenuLine };
+
+/** A line that has come anew, perhaps at another price, keeps the quantity that the customer has chosen. */
+function applied(line: OrderMenuLine, change: Change | undefined): OrderMenuLine {
+  if (!change) return line;
+  return change.from === line ? change.next : withQuantity(line, change.next.quantity);
+}
+
 /**
  * Lines with the quantities that the customer is choosing. They show at once, and are sent when the taps have paused
  * or the screen closes: every line once, with its last quantity.
  */
 export function useLineChanges(stored: OrderMenuLine[], { send, reload }: Options) {
-  const [changed, setChanged] = useState<Record<number, OrderMenuLine>>({});
+  const [changed, setChanged] = useState<Record<number, Change>>({});
   const [isPausing, setIsPausing] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const unsent = useRef(new Map<number, OrderMenuLine>());
@@ -28,7 +36,8 @@ export function useLineChanges(stored: OrderMenuLine[], { send, reload }: Option
 
   function change(line: OrderMenuLine, quantity: number) {
     const next = withQuantity(line, quantity);
-    setChanged((others) => ({ ...others, [line.id]: next }));
+    const from = stored.find(({ id }) => id === line.id) ?? line;
+    setChanged((others) => ({ ...others, [line.id]: { from, next } }));
     unsent.current.set(line.id, next);
     setIsPausing(true);
     clearTimeout(timer.current);
@@ -75,7 +84,7 @@ export function useLineChanges(stored: OrderMenuLine[], { send, reload }: Option
   );
 
   return {
-    lines: stored.map((line) => changed[line.id] ?? line).filter(({ quantity }) => quantity > 0),
+    lines: stored.map((line) => applied(line, changed[line.id])).filter(({ quantity }) => quantity > 0),
     change,
     flush,
     /** Taps may still follow. */
