@@ -56,8 +56,9 @@ export class Records<T extends Item> {
     return item && this.seen(item, userId);
   }
 
-  add(item: Omit<T, 'id'> & { id?: number }): T {
-    const added = { ...item, id: item.id ?? newId() } as T;
+  /** A copy of another record gets an id of its own too, unless one was made for it before. */
+  add(item: Omit<T, 'id'>, id = newId()): T {
+    const added = { ...item, id } as T;
     this.items.set(added.id, added);
     return added;
   }

@@ -76,7 +76,7 @@ function makeOrder(payload: FoodOrderPayload, userId: number): FoodOrder {
   };
   payOrder(placed, price.totalPayable);
   changePoints(userId, -price.pointsUsedByOrder);
-  const order = payload.orderId ? orders.change(placed.id, placed) : orders.add(placed);
+  const order = payload.orderId ? orders.change(placed.id, placed) : orders.add(placed, placed.id);
   awaitOtherSide(orders, order);
   return orders.change(order.id, afterStep(order, dateAdded));
 }
