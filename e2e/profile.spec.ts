@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, openAsGuest, remember, test } from './sandbox';
+import { expect, openAs, openAsGuest, openScreen, remember, test } from './sandbox';
 
 const openTab = (page: Page) => page.getByRole('button', { name: 'Profile', exact: true }).tap();
 const options = (page: Page, names: string[]) =>
@@ -88,4 +88,131 @@ test('options that lead out of the app open the right page there', async ({ page
     ]);
   await page.getByRole('button', { name: 'Invite friends' }).tap();
   await expect(page.getByRole('dialog')).toContainText(`Use referral code: ${user.id}`);
+});
+
+test.describe('west of UTC', () => {
+  test.use({ timezoneId: 'America/New_York' });
+
+  test('a saved profile changes nothing but what was edited', async ({ page, sandbox }) => {
+    const user = await sandbox.customer({ like: 7 });
+    await openAs(page, user);
+    await openScreen(page, 'EditProfile');
+    const name = page.getByLabel('Name', { exact: true });
+    const update = page.getByRole('button', { name: 'UPDATE' });
+    await name.fill('  ');
+    await update.tap();
+    await expect(page.getByText('Name cannot be empty.')).toBeVisible();
+
+    await name.fill('Aina Binti Rahman');
+    await expect(page.getByRole('button', { name: 'Birthday Apr 18, 1996' })).toBeVisible();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Profile Image' }).tap();
+    await page.getByText('Choose from Gallery').tap();
+    await (await chooser).setFiles('src/assets/visuals/user.png');
+    await sandbox.next({ path: '/files/upload/image/customers', userId: user.id, body: { status: 'OK' } });
+    await update.tap();
+    await expect(page.getByText('Failed to update profile.')).toBeVisible();
+    await sandbox.next({ path: '/customer/update', userId: user.id, delayMs: 500 });
+    await update.tap();
+    await sandbox.emit(user.id, {
+      event_name: 'ON_REWARD_UPDATE',
+      userId: user.id,
+      points: 777,
+      amount: 0.77,
+    });
+    await expect(page.getByText('Profile updated successfully.')).toBeVisible();
+
+    const sent = await sandbox.requests(user.id, '/customer/update');
+    expect(sent.at(-1)).toMatchObject({
+      body: {
+        id: user.id,
+        name: 'Aina Binti Rahman',
+        gender: 'female',
+        dateOfBirth: '1996-04-18',
+        profileUrl: expect.stringContaining('/uploads/'),
+      },
+    });
+    await expect(page.getByRole('button', { name: 'Rewards 777 pts' })).toBeVisible();
+    await openTab(page);
+    await expect(page.getByText('AINA BINTI RAHMAN')).toBeVisible();
+  });
+});
+
+test('phone and e-mail are verified, and the password changed', async ({ page, sandbox }) => {
+  const user = await sandbox.customer({ like: 9 });
+  await openAs(page, user);
+  await openScreen(page, 'EditProfile');
+  await page.getByText('Verify email').tap();
+  await expect(page.getByText(/^Verification email sent successfully/)).toBeVisible();
+
+  const verify = page.getByText('Verify Phone Number');
+  await page.getByLabel('Phone number').fill('7123456');
+  await verify.tap();
+  await page.getByText('SMS', { exact: true }).tap();
+  await expect(page.getByText('Enter 4 digit code')).toBeVisible();
+  await page.keyboard.type(await sandbox.code('+6737123456'));
+  await expect(verify).toBeHidden();
+
+  await page.getByRole('button', { name: 'Password' }).tap();
+  const update = page.getByRole('button', { name: 'UPDATE' }).last();
+  const enter = async (password: string, confirmation: string) => {
+    await page.getByLabel('New Password').fill(password);
+    await page.getByLabel('Confirm Password').fill(confirmation);
+    await update.tap();
+  };
+  await enter('7 chars', '7 chars');
+  await expect(page.getByText('Password must be at least 8 characters')).toBeVisible();
+  await enter('new secret', 'new secrets');
+  await expect(page.getByText('Passwords do not match')).toBeVisible();
+  await enter('new secret', 'new secret');
+  await expect(page.getByText('Password updated successfully!')).toBeVisible();
+  const login = await page.request.post('/v1/customer/login', {
+    data: { email: user.email, password: 'new secret' },
+  });
+  expect(await login.json()).toMatchObject({ status: 'OK' });
+});
+
+test('a language is applied when it is saved, and a wish for another is thanked for in it', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  await openTab(page);
+  await page.getByRole('button', { name: 'Language' }).tap();
+  await page.getByRole('radio', { name: 'Malay' }).tap();
+  await page.getByPlaceholder('Enter a language').fill('Tamil');
+  await page.getByRole('switch').tap();
+  await page.getByRole('button', { name: 'SAVE' }).tap();
+  await expect(page.getByText('Permintaan bahasa anda telah dihantar!')).toBeVisible();
+  await expect(page.getByText('PROFIL PENGGUNA')).toBeVisible();
+  const [request] = await sandbox.requests(user.id, '/customer/language/add');
+  expect(request).toMatchObject({
+    headers: { language: 'ms' },
+    body: { user_id: user.id, language_name: 'Tamil', notify_me: true },
+  });
+});
+
+test('a favourite leaves the list once it is removed, and stays when that fails', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ like: 7 });
+  await openAs(page, user);
+  await openScreen(page, 'Favourite');
+  const heart = page.getByRole('switch', { name: 'Favourite Cendol Pak Long' });
+  const path = '/restaurant/favorites/delete';
+  await sandbox.next({ path, userId: user.id, body: { status: 'ERROR' } });
+  await heart.tap();
+  await expect(page.getByText('Failed to remove favourite restaurant.')).toBeVisible();
+  await expect(heart).toBeChecked();
+
+  await sandbox.next({ path: '/restaurant/favorites/getByUserId', userId: user.id, delayMs: 1000 });
+  await heart.tap();
+  await expect(page.getByText(/removed from your favorites list/)).toBeVisible();
+  await heart.tap();
+  await expect(heart).toBeHidden();
+  expect(await sandbox.requests(user.id, path)).toHaveLength(2);
+  await page.getByText('Restoran Bistari Maju').tap();
+  await expect(page.getByRole('switch', { name: 'Favourite' }).last()).toBeChecked();
 });

@@ -1,4 +1,4 @@
-import i18next, { type BackendModule } from 'i18next';
+import i18next, { type BackendModule, type TFunction } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import en from '@/locales/en.json';
 
@@ -37,7 +37,10 @@ i18next
     react: { useSuspense: false },
   });
 
-/** Settles when every screen shows the new language. It never rejects: without its table a language reads English. */
-export async function setEngineLanguage(code: LanguageCode): Promise<void> {
-  await i18next.changeLanguage(code);
+/**
+ * Settles with the translate function when every screen shows the new language. It never rejects: without its table
+ * a language reads English.
+ */
+export function setEngineLanguage(code: LanguageCode): Promise<TFunction> {
+  return i18next.changeLanguage(code);
 }

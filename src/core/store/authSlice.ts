@@ -48,6 +48,10 @@ const authSlice = createSlice({
       state.user = payload;
       state.isAuthenticated = Boolean(payload);
     },
+    /** New values that concern one user. Whoever is signed in by now keeps theirs. */
+    changeUser({ user }, { payload: { id, ...fields } }: PayloadAction<Pick<User, 'id'> & Partial<User>>) {
+      if (user?.id === id) Object.assign(user, fields);
+    },
     clearUser(state) {
       const { user, isAuthenticated, lat, lng, tempLocation, appCountryCode } = initialState;
       Object.assign(state, { user, isAuthenticated, lat, lng, tempLocation, appCountryCode });
@@ -116,6 +120,7 @@ const authSlice = createSlice({
 export const authReducer = authSlice.reducer;
 export const {
   setUser,
+  changeUser,
   clearUser,
   setSettings,
   clearSettings,

@@ -1,6 +1,6 @@
 import { failureText } from '@/core/api/failureText';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { setUser } from '@/core/store/authSlice';
+import { changeUser } from '@/core/store/authSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { OtpCodeInput } from '@/core/ui/OtpCodeInput';
 import { showToast } from '@/core/utils/showToast';
@@ -14,12 +14,12 @@ export function OTPVerification() {
   const t = useTranslate();
   const navigation = useAuthNavigation();
   const dispatch = useAppDispatch();
-  const user = useAppSelector(({ auth }) => auth.user);
+  const signedInId = useAppSelector(({ auth }) => auth.user?.id);
   const { isPhoneVerification, ...contact } = useAuthParams('OTPVerification');
   const { phoneNumber, email } = contact;
 
   async function handleOtpComplete(code: string) {
-    const userId = isPhoneVerification ? user?.id : undefined;
+    const userId = isPhoneVerification ? signedInId : undefined;
     const check = phoneNumber === undefined ? { email } : { phoneNumber, otp_type: 'sms' as const, userId };
     const fail = (text: string) => showToast('error', t('otpVerification.errorTitle'), text);
     const wrongCode = t('otpVerification.errorMessage');
@@ -31,7 +31,7 @@ export function OTPVerification() {
     }
 
     showToast('success', t('otpVerification.successTitle'), t('otpVerification.successMessage'));
-    if (isPhoneVerification && user) dispatch(setUser({ ...user, isPhoneVerified: 1, phoneNumber }));
+    if (userId) dispatch(changeUser({ id: userId, isPhoneVerified: 1, phoneNumber }));
     // Who has left meanwhile stays where they are.
     if (!navigation.isFocused()) return;
     if (isPhoneVerification) navigation.goBack();

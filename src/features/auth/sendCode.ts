@@ -17,7 +17,7 @@ export async function sendCodeToEmail(email: string, failed: string): Promise<bo
 }
 
 /** The same for a phone, where the user reads a refusal in a dialog. */
-export function useSendCodeToPhone(failed: string, options: { tellsReason: boolean }) {
+export function useSendCodeToPhone(failed: string, options: { tellsReason: boolean; refused?: string }) {
   const { showMessageDialog } = useDialog();
 
   return async (phoneNumber: string, channel: OtpChannel): Promise<boolean> => {
@@ -26,7 +26,7 @@ export function useSendCodeToPhone(failed: string, options: { tellsReason: boole
       return true;
     } catch (error) {
       if (error instanceof Refusal) {
-        showMessageDialog({ title: 'Error', message: failureText(error, failed) });
+        showMessageDialog({ title: 'Error', message: failureText(error, failed, options.refused) });
       } else if (options.tellsReason) handleApiError(error, failed);
       else showToast('error', 'Error', failed);
       return false;

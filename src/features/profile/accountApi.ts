@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
-import { del } from '@/core/api/requests';
+import { del, post } from '@/core/api/requests';
+import { uploadFile } from '@/core/api/uploadFiles';
 import { showToast } from '@/core/utils/showToast';
 
 /** Tells the user itself when it fails. */
@@ -9,3 +10,18 @@ export function useDeleteAccount() {
     onError: () => showToast('error', 'Error', 'Failed to delete your account.'),
   });
 }
+
+export function useVerifyEmail() {
+  return useMutation({ mutationFn: (email: string) => post('/customer/sendVerify/email', { email }) });
+}
+
+/** Stores a picture of the device and gives its address. */
+export async function uploadImage(imageUri: string): Promise<string> {
+  const picture = { uri: imageUri, name: 'profile.jpg', type: 'image/jpeg' };
+  const { data } = await uploadFile('/files/upload/image/customers/', 'image', picture);
+  if (!data?.filePath) throw new Error('The picture has not been stored');
+  return data.filePath;
+}
+
+export const addRequestLanguage = (wish: { user_id: number; language_name: string; notify_me: boolean }) =>
+  post('/customer/language/add', wish);

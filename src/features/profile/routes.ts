@@ -17,6 +17,11 @@ export type ProfileRoutes = {
 };
 
 export const profileScreens: Screens<ProfileRoutes> = {
+  Favourite: lazyScreen(() => import('./Favourite').then((m) => m.Favourite)),
+  ChangeLanguage: lazyScreen(() => import('./ChangeLanguage').then((m) => m.ChangeLanguage)),
+  Notifications: lazyScreen(() => import('./Notifications').then((m) => m.Notifications)),
+  EditProfile: lazyScreen(() => import('./EditProfile').then((m) => m.EditProfile)),
+  ChangePassword: lazyScreen(() => import('./ChangePassword').then((m) => m.ChangePassword)),
   Address: lazyScreen(() => import('./Address').then((m) => m.Address)),
   PickAddress: lazyScreen(() => import('./PickAddress').then((m) => m.PickAddress)),
   AddressDetails: lazyScreen(() => import('./AddressDetails').then((m) => m.AddressDetails)),

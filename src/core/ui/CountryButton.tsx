@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
-import { CustomText } from '@/core/ui/CustomText';
-import { Icon } from '@/core/ui/Icon';
-import { Picture } from '@/core/ui/Picture';
-import { Press } from '@/core/ui/Press';
 import type { Country } from '@/core/utils/countries';
+import { CustomText } from './CustomText';
+import { Icon } from './Icon';
+import { Picture } from './Picture';
+import { Press } from './Press';
 
 type Props = { country: Country; onPress: () => void };
 

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { colors, fontSizes } from '@/core/config/theme';
+import { useAppSelector } from '@/core/store/store';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { Header } from '@/core/ui/Header';
+import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { useAppNavigation } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { useUpdateUser } from './userApi';
+
+const SHORTEST_PASSWORD = 8;
+const PLACEHOLDER = '••••••••';
+
+export function ChangePassword() {
+  const navigation = useAppNavigation();
+  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const { isPending, mutateAsync: updateUser } = useUpdateUser();
+  const [newPassword, setNewPassword] = useState('');
+  const [confirmPassword, setConfirmPassword] = useState('');
+
+  async function handleSubmit() {
+    if (newPassword.length < SHORTEST_PASSWORD) return refuse('Password must be at least 8 characters');
+    if (newPassword !== confirmPassword) return refuse('Passwords do not match');
+    if (!userId) return;
+    try {
+      await updateUser({ id: userId, password: newPassword });
+      showToast('success', 'Success', 'Password updated successfully!');
+      if (navigation.isFocused()) navigation.goBack();
+    } catch {
+      refuse('Failed to update password');
+    }
+  }
+
+  return (
+    <Container enableKeyboardAvoiding="android">
+      <Header heading="Change Password" showBackIcon onBackPress={navigation.goBack} />
+      <ScreenScroll contentContainerStyle={styles.page}>
+        <CustomText style={styles.text}>
+          In order to protect your account, make sure your password is longer than
+          <CustomText style={styles.strong}> 7 characters</CustomText>
+        </CustomText>
+        <CustomTextInput
+          label="New Password"
+          type="password"
+          placeholder={PLACEHOLDER}
+          autoCapitalize="none"
+          value={newPassword}
+          onChangeText={setNewPassword}
+        />
+        <CustomTextInput
+          label="Confirm Password"
+          type="password"
+          placeholder={PLACEHOLDER}
+          autoCapitalize="none"
+          value={confirmPassword}
+          onChangeText={setConfirmPassword}
+        />
+      </ScreenScroll>
+      <ScreenFooter primaryLabel="UPDATE" loading={isPending} onPrimaryPress={handleSubmit} />
+    </Container>
+  );
+}
+
+function refuse(text: string): void {
+  showToast('error', 'Error', text);
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16 },
+  text: {
+    marginBottom: 24,
+    color: colors.textMuted,
+    fontSize: fontSizes.base,
+    lineHeight: fontSizes.base * 1.5,
+  },
+  strong: { color: colors.textMain, fontSize: fontSizes.base },
+});

@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { changeUser } from '@/core/store/authSlice';
+import type { User } from '@/core/store/records';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { DateTimePicker } from '@/core/ui/DateTimePicker';
+import { Header } from '@/core/ui/Header';
+import { Icon } from '@/core/ui/Icon';
+import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { SheetHeader } from '@/core/ui/SheetHeader';
+import { SheetOptionList } from '@/core/ui/SheetOptionList';
+import { BottomSheetUtils } from '@/core/utils/bottomSheet';
+import { useAppNavigation } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { formatDate } from '@/core/utils/times';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { capitalizeWords } from '@/core/utils/words';
+import { uploadImage } from './accountApi';
+import { fromPickerDate, toDay, toPickerDate } from './components/edit/birthDate';
+import { EmailField } from './components/edit/EmailField';
+import { PhoneNumberField } from './components/edit/PhoneNumberField';
+import { PickerField } from './components/edit/PickerField';
+import { ProfilePicture } from './components/edit/ProfilePicture';
+import { updateUser } from './userApi';
+
+/** Name, picture, gender and birthday are saved together; e-mail, password and phone each in their own way. */
+export function EditProfile() {
+  const user = useAppSelector(({ auth }) => auth.user);
+  // Signed out: the sign-in is about to come.
+  return user ? <ProfileForm user={user} /> : <Container />;
+}
+
+function ProfileForm({ user }: { user: User }) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { isRunning, run } = useOneRun();
+  const [name, setName] = useState(user.name);
+  const [gender, setGender] = useState(user.gender ?? null);
+  const [birthDate, setBirthDate] = useState(() => toDay(user.dateOfBirth));
+  const [picture, setPicture] = useState<string | null>(null);
+  const [isPickingDate, setIsPickingDate] = useState(false);
+
+  const fail = (text: string) => showToast('error', t('editProfile.errorTitle'), text);
+
+  async function handleSave() {
+    if (!name?.trim()) return fail(t('editProfile.errorNameEmpty'));
+    try {
+      const profileUrl = picture ? await uploadImage(picture) : user.profileUrl;
+      const fields = { name, gender, dateOfBirth: birthDate, ...(profileUrl && { profileUrl }) };
+      await updateUser({ id: user.id, ...fields });
+      dispatch(changeUser({ id: user.id, ...fields }));
+      showToast('success', t('editProfile.successTitle'), t('editProfile.successProfileUpdated'));
+      if (navigation.isFocused()) navigation.goBack();
+    } catch {
+      fail(t('editProfile.errorProfileUpdate'));
+    }
+  }
+
+  function chooseGender() {
+    const options = [
+      { id: '1', label: t('editProfile.male'), value: 'male' },
+      { id: '2', label: t('editProfile.female'), value: 'female' },
+    ];
+    BottomSheetUtils.show({
+      header: <SheetHeader title={t('editProfile.genderTitle')} />,
+      content: <SheetOptionList options={options} selectedValue={gender} onOptionSelected={setGender} />,
+      snapPoints: ['40%'],
+    });
+  }
+
+  function pickBirthDate(date: Date) {
+    setIsPickingDate(false);
+    setBirthDate(fromPickerDate(date));
+  }
+
+  return (
+    <Container enableKeyboardAvoiding="android">
+      <Header heading={t('editProfile.title')} showBackIcon onBackPress={navigation.goBack} />
+      <ScreenScroll contentContainerStyle={styles.page}>
+        <ProfilePicture user={user} picked={picture} onPick={setPicture} />
+        <CustomTextInput
+          label={t('editProfile.name')}
+          placeholder={t('editProfile.fullName')}
+          autoCapitalize="words"
+          value={name}
+          onChangeText={setName}
+        />
+        <EmailField user={user} />
+        <PickerField
+          label={t('editProfile.password')}
+          value="************"
+          rightChild={
+            <>
+              <CustomText style={styles.change}>{t('editProfile.changePassword')}</CustomText>
+              <Icon name="chevron-right" size={20} color={colors.primary} />
+            </>
+          }
+          onPress={() => navigation.navigate('ChangePassword')}
+        />
+        <PhoneNumberField user={user} />
+        <PickerField
+          label={t('editProfile.gender')}
+          value={capitalizeWords(gender)}
+          rightChild={<Icon name="chevron-down" size={20} color={colors.muted} />}
+          onPress={chooseGender}
+        />
+        <PickerField
+          label={t('editProfile.birthday')}
+          placeholder={t('editProfile.birthDatePlaceholder')}
+          value={formatDate(birthDate, 'MMM dd, yyyy')}
+          leftIcon={<Icon name="calendar-month-outline" size={20} color={colors.muted} />}
+          onPress={() => setIsPickingDate(true)}
+        />
+      </ScreenScroll>
+      <ScreenFooter
+        primaryLabel={t('editProfile.update')}
+        loading={isRunning}
+        onPrimaryPress={() => run(handleSave)}
+      />
+      <DateTimePicker
+        visible={isPickingDate}
+        mode="date"
+        title={t('editProfile.selectDate')}
+        confirmText={t('alert.confirm')}
+        cancelText={t('alert.cancel')}
+        value={toPickerDate(birthDate)}
+        maximumDate={new Date()}
+        onConfirm={pickBirthDate}
+        onCancel={() => setIsPickingDate(false)}
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16 },
+  change: { color: colors.primary, fontFamily: fonts.medium, fontSize: fontSizes.sm },
+});

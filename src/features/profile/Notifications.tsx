@@ -1,0 +1,13 @@
+import { Container } from '@/core/ui/Container';
+import { Header } from '@/core/ui/Header';
+import { useAppNavigation } from '@/core/utils/routes';
+
+/** Has nothing to show yet. */
+export function Notifications() {
+  const navigation = useAppNavigation();
+  return (
+    <Container>
+      <Header heading="Notifications" showBackIcon onBackPress={navigation.goBack} />
+    </Container>
+  );
+}

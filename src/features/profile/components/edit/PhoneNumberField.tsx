@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import type { User } from '@/core/store/records';
+import { CountryButton } from '@/core/ui/CountryButton';
+import { CountryPickerSheet } from '@/core/ui/CountryPickerSheet';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { SheetHeader } from '@/core/ui/SheetHeader';
+import { BottomSheetUtils } from '@/core/utils/bottomSheet';
+import { countries, getCountryFromPhoneNumber } from '@/core/utils/countries';
+import { useAppNavigation } from '@/core/utils/routes';
+import { useOneRun } from '@/core/utils/useOneRun';
+import type { OtpChannel } from '@/features/auth/api';
+import { PhoneOtpOptionsModal } from '@/features/auth/PhoneOtpOptionsModal';
+import { nationalDigits } from '@/features/auth/phoneNumber';
+import { useSendCodeToPhone } from '@/features/auth/sendCode';
+import { VerifyButton } from './VerifyButton';
+
+/** The user's phone number. It changes only by a code that is sent to the new one. */
+export function PhoneNumberField({ user }: { user: User }) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const sendCode = useSendCodeToPhone('Failed to send OTP via SMS.', {
+    tellsReason: false,
+    refused: 'Failed to send OTP.',
+  });
+  const { run } = useOneRun();
+  const stored = user.phoneNumber ?? '';
+  const [country, setCountry] = useState(() => getCountryFromPhoneNumber(stored) ?? countries[0]);
+  const { dialCode } = country;
+  const storedDigits = stored.replace(dialCode, '');
+  const [digits, setDigits] = useState(storedDigits);
+  const [isChoosingChannel, setIsChoosingChannel] = useState(false);
+
+  const canVerify = digits !== '' && (digits !== storedDigits || !user.isPhoneVerified);
+
+  function chooseCountry() {
+    Keyboard.dismiss();
+    setTimeout(() => {
+      BottomSheetUtils.show({
+        header: <SheetHeader title={t('editProfile.countryRegion')} />,
+        content: <CountryPickerSheet onCountrySelected={setCountry} />,
+        snapPoints: ['50%', '75%'],
+      });
+    }, 100);
+  }
+
+  function handleSelectChannel(channel: OtpChannel) {
+    setIsChoosingChannel(false);
+    run(async () => {
+      const phoneNumber = dialCode + digits;
+      const isSent = await sendCode(phoneNumber, channel);
+      if (isSent && navigation.isFocused()) {
+        navigation.navigate('OTPVerification', { phoneNumber, isPhoneVerification: true });
+      }
+    });
+  }
+
+  return (
+    <>
+      <CustomTextInput
+        label={t('editProfile.phoneLabel')}
+        placeholder={t('editProfile.phonePlaceholder')}
+        keyboardType="phone-pad"
+        value={digits}
+        onChangeText={(text) => setDigits(nationalDigits(text, dialCode))}
+        leftIcon={<CountryButton country={country} onPress={chooseCountry} />}
+      />
+      {canVerify && (
+        <VerifyButton label={t('editProfile.verifyPhoneNumber')} onPress={() => setIsChoosingChannel(true)} />
+      )}
+      <PhoneOtpOptionsModal
+        isVisible={isChoosingChannel}
+        onClose={() => setIsChoosingChannel(false)}
+        onSelect={handleSelectChannel}
+      />
+    </>
+  );
+}

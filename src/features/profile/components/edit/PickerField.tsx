@@ -1,0 +1,14 @@
+import type { ComponentProps } from 'react';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { Press } from '@/core/ui/Press';
+
+type Props = ComponentProps<typeof CustomTextInput> & { label: string; onPress: () => void };
+
+/** Looks like the fields around it, but opens a choice. */
+export function PickerField({ onPress, ...props }: Props) {
+  return (
+    <Press aria-label={`${props.label} ${props.value ?? ''}`} onPress={onPress}>
+      <CustomTextInput {...props} editable={false} />
+    </Press>
+  );
+}

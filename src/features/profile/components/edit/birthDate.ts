@@ -1,0 +1,13 @@
+import { formatDate } from '@/core/utils/times';
+
+/** A birthday is a day wherever one is, so it stays a text, "1996-04-18". Only the picker needs a date. */
+export function toPickerDate(day: string | null): Date {
+  if (!day) return new Date();
+  const [year, month, date] = day.split('-').map(Number);
+  return new Date(year, month - 1, date);
+}
+
+export const fromPickerDate = (date: Date) => formatDate(date, 'yyyy-MM-dd');
+
+/** The backend may add a time, which says nothing. */
+export const toDay = (dateOfBirth: string | null | undefined) => dateOfBirth?.slice(0, 10) ?? null;
