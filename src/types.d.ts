@@ -12,3 +12,8 @@ declare module '*.ttf' {
   const source: string;
   export default source;
 }
+/** The package brings no types. */
+declare module 'react-native-razorpay' {
+  const checkout: { open(options: object): Promise<{ razorpay_payment_id?: string }> };
+  export default checkout;
+}

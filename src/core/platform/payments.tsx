@@ -46,6 +46,12 @@ export async function confirmPlatformPay(
   return toFailure(error);
 }
 
+/** Another provider's checkout, for the earlier way to pay online. Loaded when it is needed. */
+export async function openRazorpay(options: object): Promise<{ razorpay_payment_id?: string }> {
+  const { default: checkout } = await import('react-native-razorpay');
+  return checkout.open(options);
+}
+
 function toSheet(options: PlatformPayOptions): PlatformPay.ConfirmParams {
   if (options.kind === 'google') {
     return {

@@ -41,6 +41,11 @@ export async function confirmPlatformPay(
     : pay('Apple Pay', `${options.label}: ${options.currencyCode} ${options.amount}`, clientSecret);
 }
 
+export async function openRazorpay(options: object): Promise<{ razorpay_payment_id?: string }> {
+  record('openRazorpay', options);
+  throw new Error('This checkout exists on phones only');
+}
+
 /** The backend learns the outcome first, as from the real provider, so that it can refuse an unpaid order. */
 async function pay(title: string, text: string, clientSecret: string): Promise<PaymentFailure | null> {
   const pressed = await sandboxDialog(title, text, ['Close', 'Decline', 'Pay'], { escape: 'Close' });

@@ -46,6 +46,13 @@ export type UserSettings = {
   paymentMethods: PaymentMethodOption[];
   googlePay: string;
   applePay: string;
+  appIcon?: string;
+  razorPaySettings?: {
+    key: string;
+    currency?: string;
+    theme?: object;
+    method: Record<'card' | 'fpx' | 'netbanking' | 'upi' | 'wallet', boolean | number>;
+  };
   orderResolutionOptions: { id: number; optionName: string }[];
   minimumPriceForOnlineOrder: number;
   settings: {

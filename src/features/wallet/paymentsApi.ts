@@ -17,6 +17,12 @@ export async function createIntent(request: PaymentIntentRequest): Promise<Payme
   return (await post<PaymentIntent>(url, request)).data as PaymentIntent;
 }
 
+/** The first step of online banking in the payment provider's own sheet, as it was before the bank selection. */
+export async function createFpxIntent(request: PaymentIntentRequest & FpxTempOrder) {
+  const url = '/payments/stripe/createPaymentIntentsForFPX';
+  return (await post<PaymentIntent & { ephemeralKey: string }>(url, request)).data;
+}
+
 /** The first step of every payment at a bank. Its number names the payment there. */
 export async function createTempOrder(order: FpxTempOrder): Promise<string> {
   const reply = await post<{ tempOrderId: number }>('/orders/fpx/createTempOrder', order);

@@ -1,0 +1,98 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import radio from '@/assets/visuals/radio.png';
+import radioFilled from '@/assets/visuals/radioFilled.png';
+import { colors, fontSizes, fonts, SCREEN_HEIGHT } from '@/core/config/theme';
+import type { PaymentMethodOption } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { CustomText } from '@/core/ui/CustomText';
+import { Dialog } from '@/core/ui/Dialog';
+import { Picture } from '@/core/ui/Picture';
+import { Press } from '@/core/ui/Press';
+import { capitalizeSentences } from '@/core/utils/words';
+import { getPlatformSpecificPaymentMethod } from './getPlatformSpecificPaymentMethod';
+import { useCanPhonePay } from './useCanPhonePay';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  onMethodSelected: (code: string) => void;
+  selectedMethod?: string | null;
+  paymentMethods?: PaymentMethodOption[];
+  title?: string;
+  /** Codes that are shown but cannot be chosen. */
+  disabledMethods?: string[];
+  shouldDisplayCod?: boolean;
+};
+
+/** Lets the customer choose how to pay, in a dialog. The choice is kept by the one who asks. */
+export function PaymentMethodSelectionModal({
+  visible,
+  onClose,
+  onMethodSelected,
+  selectedMethod,
+  paymentMethods = [],
+  title = 'Select Payment Method',
+  disabledMethods = [],
+  shouldDisplayCod = true,
+}: Props) {
+  const settings = useAppSelector(({ auth }) => auth.settings);
+  const canPhonePay = useCanPhonePay(visible);
+  const methods = paymentMethods.filter(
+    ({ code }) => (code !== 'COD' || shouldDisplayCod) && (code !== 'gp_ap' || canPhonePay),
+  );
+
+  function select(code: string) {
+    onMethodSelected(code);
+    onClose();
+  }
+
+  return (
+    <Dialog
+      visible={visible}
+      title={title}
+      onDismiss={onClose}
+      actions={[{ label: 'Cancel', color: colors.textMuted, onPress: onClose }]}
+    >
+      <ScrollView role="radiogroup" style={styles.list}>
+        {methods.map((method) => {
+          const { pId, code, name, icon, description } = getPlatformSpecificPaymentMethod(method, settings);
+          const isSelected = code === selectedMethod;
+          const isDisabled = disabledMethods.includes(code);
+          return (
+            <Press
+              key={pId}
+              role="radio"
+              aria-checked={isSelected}
+              disabled={isDisabled}
+              onPress={() => select(code)}
+              style={[styles.row, isDisabled && styles.disabled]}
+            >
+              {icon && <Picture source={icon} fit="contain" style={styles.icon} />}
+              <View style={styles.texts}>
+                <CustomText style={[styles.name, isSelected && styles.selected]}>{name}</CustomText>
+                {description && (
+                  <CustomText style={styles.description}>
+                    {capitalizeSentences(description.toLowerCase())}
+                  </CustomText>
+                )}
+              </View>
+              <Picture source={isSelected ? radioFilled : radio} style={styles.mark} />
+            </Press>
+          );
+        })}
+      </ScrollView>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, maxHeight: SCREEN_HEIGHT * 0.6 },
+  row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 8 },
+  disabled: { opacity: 0.5 },
+  icon: { width: 32, height: 32 },
+  texts: { flex: 1, gap: 2 },
+  name: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
+  selected: { color: colors.primary },
+  description: { color: colors.textMuted, fontSize: fontSizes.sm },
+  mark: { width: 20, height: 20 },
+});
