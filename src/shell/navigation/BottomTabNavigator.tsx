@@ -7,6 +7,7 @@ import wallet from '@/assets/visuals/wallet.png';
 import zavito from '@/assets/visuals/zavito.png';
 import { colors } from '@/core/config/theme';
 import { type TextKey, useTranslate } from '@/core/i18n/useTranslate';
+import { innerPagerComesFirst } from '@/core/platform/innerPager';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { ComingSoon } from '@/core/ui/ComingSoon';
@@ -38,6 +39,8 @@ type Tab = {
   screen: ComponentType;
   title: TextKey;
   icon: (focused: boolean) => ReactElement;
+  /** It has pages of its own to swipe through. */
+  hasPages?: boolean;
 };
 
 /** In this order: who resets "Main" to one of its tabs names all five. */
@@ -50,6 +53,7 @@ const tabs: Tab[] = [
     screen: Orders,
     title: 'bottomTabs.orders',
     icon: (on) => <OrdersIcon focused={on} />,
+    hasPages: true,
   },
   { name: 'Profile', screen: Profile, title: 'bottomTabs.profile', icon: profileIcon },
 ];
@@ -69,12 +73,16 @@ export function BottomTabNavigator() {
       screenLayout={screenLayout}
       screenOptions={{ lazy: true }}
     >
-      {tabs.map(({ name, screen, title, icon }) => (
+      {tabs.map(({ name, screen, title, icon, hasPages }) => (
         <Tabs.Screen
           key={name}
           name={name}
           component={screen}
-          options={{ title: t(title), tabBarIcon: ({ focused }) => icon(focused) }}
+          options={{
+            title: t(title),
+            tabBarIcon: ({ focused }) => icon(focused),
+            swipeEnabled: !hasPages || innerPagerComesFirst,
+          }}
         />
       ))}
     </Tabs.Navigator>

@@ -2,8 +2,8 @@ import { type ComponentType, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { SCREEN_WIDTH } from '@/core/config/theme';
-import { ComingSoon } from '@/core/ui/ComingSoon';
 import { MyTabBar } from '@/core/ui/MyTabBar';
+import { Cart } from '@/features/checkout/Cart';
 import { OnGoingOrders } from './OnGoingOrders';
 import { OrdersHistory } from './OrdersHistory';
 
@@ -12,7 +12,7 @@ type PageName = 'ongoing' | 'history' | 'cart';
 const pages: Record<PageName, ComponentType> = {
   ongoing: OnGoingOrders,
   history: OrdersHistory,
-  cart: ComingSoon,
+  cart: Cart,
 };
 
 type Props = {
