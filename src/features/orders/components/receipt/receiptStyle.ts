@@ -1,14 +1,17 @@
 import { colors, fonts } from '@/core/config/theme';
 import { html } from './html';
 
-/** Colours are printed too. Nothing that belongs together is parted by the end of a page. */
+/**
+ * Colours are printed too. Nothing that belongs together is parted by the end of a page. The logo keeps its own
+ * `display`, so that it leaves no gap where it cannot be loaded.
+ */
 export const receiptStyle = html`<style>
   * { box-sizing: border-box; margin: 0; }
   html { -webkit-text-size-adjust: 100%; -webkit-print-color-adjust: exact; print-color-adjust: exact; }
   body { background: ${colors.white}; color: ${colors.textMain}; font: 14px/1.45 ${fonts.regular}, -apple-system, Roboto, Segoe UI, Helvetica Neue, Arial, sans-serif; }
   main { max-width: 420px; margin: 0 auto; padding: 24px 20px; }
   header { text-align: center; }
-  object { display: inline-block; border-radius: 12px; overflow: hidden; }
+  object { border-radius: 12px; vertical-align: bottom; }
   header p { color: ${colors.textMuted}; }
   .brand { color: ${colors.primary}; font-size: 18px; font-weight: 800; }
   h1 { margin: 2px 0; font-size: 24px; line-height: 1.3; }
@@ -27,7 +30,7 @@ export const receiptStyle = html`<style>
   .extra { margin-top: 6px; padding-top: 4px; border-top: 1px dashed ${colors.line}; font-size: 12px; }
   .badge { display: inline-block; margin-top: 4px; padding: 2px 8px; border-radius: 10px; background: ${colors.primary}; color: ${colors.white}; font-weight: 700; }
   .empty { color: ${colors.textMuted}; text-align: center; }
-  .removed { padding: 12px; border: 1px solid ${colors.danger}; border-radius: 10px; }
+  .removed { break-inside: avoid; padding: 12px; border: 1px solid ${colors.danger}; border-radius: 10px; }
   .removed h2 { border-color: ${colors.danger}; color: ${colors.danger}; }
   .summary { padding: 16px; border-radius: 12px; background: ${colors.surface}; break-inside: avoid; }
   .summary h2 { border-color: ${colors.surfaceDark}; }
@@ -38,4 +41,14 @@ export const receiptStyle = html`<style>
   .row.total { margin-top: 8px; padding-top: 12px; border-top: 2px dashed ${colors.primary}; font-size: 18px; font-weight: 800; }
   .row.total > * { color: ${colors.primary}; white-space: nowrap; }
   footer { margin-top: 24px; color: ${colors.textMuted}; font-size: 12px; text-align: center; break-inside: avoid; }
+  /* On paper there is room for longer lines. */
+  @media print {
+    body { font-size: 12px; }
+    main { max-width: none; padding: 0; }
+    section { margin-top: 18px; }
+    small, .addons, footer { font-size: 11px; }
+    .row { padding: 2px 0; }
+    .row > :last-child { max-width: 60%; }
+    .item { padding: 5px 0; }
+  }
 </style>`;
