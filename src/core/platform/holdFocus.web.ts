@@ -11,7 +11,8 @@ export function holdFocus(view: View): () => void {
   const before = document.activeElement;
   holders.push(element);
   shutOffOthers();
-  element.focus({ preventScroll: true });
+  // A field in it may have the focus already.
+  if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
   return () => {
     holders.splice(holders.indexOf(element), 1);
     shutOffOthers();

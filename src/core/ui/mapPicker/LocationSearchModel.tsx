@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import Animated, { SlideInDown } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
+import { SCREEN_HEIGHT } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import type { SelectedLocation } from '@/core/store/records';
 import { Container } from '../Container';
@@ -24,7 +25,7 @@ export function LocationSearchModel({ visible, onClose, onLocationSelect }: Prop
   };
   return (
     <Overlay visible={visible} label={texts.placeholder} onRequestClose={close}>
-      <Animated.View entering={SlideInDown} style={styles.page}>
+      <Animated.View style={[styles.page, slideIn]}>
         <Container enableKeyboardAvoiding="android">
           <PlaceSearch search={search} texts={texts} onCancel={close} />
         </Container>
@@ -32,5 +33,15 @@ export function LocationSearchModel({ visible, onClose, onLocationSelect }: Prop
     </Overlay>
   );
 }
+
+/** An `entering` animation would hide the field at first, and a browser gives no focus to what is hidden. */
+const slideIn = {
+  animationName: {
+    from: { transform: [{ translateY: SCREEN_HEIGHT }] },
+    to: { transform: [{ translateY: 0 }] },
+  },
+  animationDuration: 250,
+  animationTimingFunction: 'ease-out',
+} as const;
 
 const styles = StyleSheet.create({ page: { flex: 1 } });
