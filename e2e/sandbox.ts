@@ -123,3 +123,21 @@ export async function openScreen<Name extends keyof RootRoutes>(
 export function homeTab(page: Page): Locator {
   return page.getByRole('button', { name: 'Home', exact: true });
 }
+
+/** Draws a finger over the window. */
+export async function swipe(page: Page, from: [x: number, y: number], to: [x: number, y: number]) {
+  const touch = await page.context().newCDPSession(page);
+  const move = (type: 'touchStart' | 'touchMove', way: number) => {
+    const [x, y] = from.map((start, axis) => start + (to[axis] - start) * way);
+    return touch.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y }] });
+  };
+  await move('touchStart', 0);
+  for (const way of [0.2, 0.4, 0.6, 0.8, 1]) {
+    await move('touchMove', way);
+    await nextPicture(page);
+  }
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+/** A browser reports one movement of finger or mouse for each picture that it draws. */
+export const nextPicture = (page: Page) => page.evaluate(() => new Promise(requestAnimationFrame));

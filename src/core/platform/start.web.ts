@@ -1,13 +1,15 @@
 import type { ComponentType } from 'react';
 import logo from '@/assets/app/splash.png';
 import { colors } from '@/core/config/theme';
-import { drawFocusRing } from './focusRing';
-import { followMouse } from './mouseSwipe';
+import { drawFocusRing, skipHidden } from './keyboardUse';
 import { record } from './sandboxHook';
 import { keepPagesStill } from './stillPages';
+import { followMouse, keepSwipes } from './swipes';
 
 followMouse();
+keepSwipes();
 drawFocusRing();
+skipHidden();
 keepPagesStill();
 
 let splash: HTMLElement | null = null;

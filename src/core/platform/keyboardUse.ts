@@ -12,3 +12,16 @@ export function drawFocusRing(): void {
   `;
   document.head.append(style);
 }
+
+/** The Tab key would pull a main tab that is out of sight into the window. */
+export function skipHidden(): void {
+  window.addEventListener('keydown', ({ key }) => {
+    if (key !== 'Tab') return;
+    const hidden = document.querySelectorAll<HTMLElement>('[aria-hidden="true"]:not([inert])');
+    for (const element of hidden) element.inert = true;
+    // The browser has moved the focus by then.
+    setTimeout(() => {
+      for (const element of hidden) element.inert = false;
+    });
+  });
+}

@@ -1,0 +1,54 @@
+import { expect, homeTab, nextPicture, openAs, swipe, test } from './sandbox';
+
+test('the main tabs follow every swipe', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer());
+  const tab = (name: string) => page.getByRole('button', { name, exact: true });
+  await homeTab(page).tap({ trial: true });
+  for (const [name, way] of [
+    ['Rewards', -1],
+    ['Wallet', -1],
+    ['Rewards', 1],
+    ['Home', 1],
+  ] as const) {
+    await swipe(page, [195 - 150 * way, 620], [195 + 150 * way, 625]);
+    await expect(tab(name)).toHaveAttribute('aria-selected', 'true');
+  }
+});
+
+test('a mouse swipes from a tile of Home without opening it', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer());
+  await homeTab(page).tap({ trial: true });
+  await page.mouse.move(130, 425);
+  await page.mouse.down();
+  for (let x = 120; x > 10; x -= 10) {
+    await page.mouse.move(x, 425);
+    await nextPicture(page);
+  }
+  await page.mouse.up();
+  await expect(page.getByRole('button', { name: 'Rewards', exact: true })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+});
+
+test('the focus never pulls a tab that is out of sight into the window', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await openAs(page, await sandbox.customer());
+  const wallet = page.getByRole('button', { name: 'Wallet', exact: true });
+  await wallet.tap();
+  await page.getByRole('button', { name: 'Back' }).tap();
+  await expect(homeTab(page)).toHaveAttribute('aria-selected', 'true');
+
+  await context.setOffline(true);
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('No Internet Connection')).toBeHidden();
+  const title = page.getByRole('heading', { name: 'Welcome to Zavito' });
+  const left = () => title.evaluate((heading) => heading.getBoundingClientRect().left);
+  await expect.poll(left).toBeCloseTo(16);
+  for (let press = 0; press < 30; press++) await page.keyboard.press('Tab');
+  expect(await left()).toBeCloseTo(16);
+});
