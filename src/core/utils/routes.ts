@@ -1,5 +1,7 @@
 import {
   CommonActions,
+  type NavigationState,
+  type PartialState,
   type RouteProp,
   StackActions,
   useNavigation,
@@ -37,8 +39,9 @@ export function useOpenInsteadOf() {
     let root = navigation;
     for (let parent = root.getParent(); parent; parent = root.getParent()) root = parent as typeof root;
     root.dispatch((state) => {
-      const routes = [...state.routes.filter((route) => !closed.includes(route.name)), { name, params }];
-      return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as typeof state);
+      const kept = state.routes.filter((route) => !closed.includes(route.name));
+      const routes = [...kept, { name, params }] as PartialState<NavigationState>['routes'];
+      return CommonActions.reset({ index: kept.length, routes });
     });
   };
 }
