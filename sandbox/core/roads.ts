@@ -29,5 +29,6 @@ export function pointAlong(way: Point[], share: number): Point {
     }
     rest -= km;
   }
-  return way[way.length - 1];
+  const { lat, lng } = way[way.length - 1];
+  return { lat, lng };
 }

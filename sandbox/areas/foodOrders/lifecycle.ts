@@ -4,14 +4,13 @@ import { command } from '../../core/controlDoor';
 import { push } from '../../core/pushes';
 import { receive, tell } from '../../core/realtime';
 import { HttpError, refuse } from '../../core/refusals';
-import { restaurants } from '../restaurants/restaurants';
 import { changePoints } from '../rewardPoints';
 import { riders } from '../riders';
 import { setLastOrderRating } from '../settings';
 import { priceOfLine } from './lines';
 import { type FoodOrder, orders } from './orders';
 import { refundDish, refundOrder } from './payments';
-import { ride } from './ride';
+import { placeOnWay, ride } from './ride';
 
 orders.otherSide = {
   next({ status, orderType, showCancelButton, isReady }) {
@@ -115,9 +114,8 @@ function riderOf(order: FoodOrder): Pick<FoodOrder, 'riderId' | 'riderInfo'> | u
   const isTaken = ['rider_accepted', 'rider_picked', 'delivered'].includes(order.status);
   if (!isTaken || order.orderType === 'pickup' || order.riderInfo) return undefined;
   const { id: riderId, ...rider } = riders.get((order.id % riders.all().length) + 1);
-  const { lat, lng } = restaurants.get(order.restaurantId);
   return {
     riderId,
-    riderInfo: { ...rider, lat: lat + 0.006, lng: lng - 0.004, pickedOrderCount: 1, pendingChatReadCount: 0 },
+    riderInfo: { ...rider, ...placeOnWay(order), pickedOrderCount: 1, pendingChatReadCount: 0 },
   };
 }

@@ -1,27 +1,36 @@
 import { setInterval } from 'node:timers/promises';
 import { getAccount } from '../../core/accounts';
 import { act, STEP_MS } from '../../core/otherSide';
+import type { Point } from '../../core/places';
 import { pointAlong, wayBetween } from '../../core/roads';
 import { restaurants } from '../restaurants/restaurants';
 import { type FoodOrder, orders } from './orders';
 
-/**
- * Moves the rider every second until the order takes its next step: to the restaurant, or from there to the customer.
- * `shareAt` tells how much of the way is done after so many seconds.
- */
-export async function ride(order: FoodOrder, shareAt = (seconds: number) => (seconds * 1000) / STEP_MS) {
-  const { id, userId, status, destination, riderInfo } = order;
-  if (getAccount(userId).isOnCommand || !destination || !riderInfo) return;
-  const restaurant = restaurants.get(order.restaurantId);
-  const way =
-    status === 'rider_accepted' ? wayBetween(riderInfo, restaurant) : wayBetween(restaurant, destination);
+type Way = Pick<FoodOrder, 'restaurantId' | 'destination'>;
 
+/** Riders who take an order have just come past the restaurant. */
+const START = 0.6;
+
+/** A share of the way from the restaurant to the customer. */
+export function placeOnWay({ restaurantId, destination }: Way, share = START): Point {
+  const restaurant = restaurants.get(restaurantId);
+  return pointAlong(wayBetween(restaurant, destination ?? restaurant), share);
+}
+
+/** Moves the rider every second until the order takes its next step: back to the restaurant, or on to the customer. */
+export async function ride(order: FoodOrder, shareAt = paceTo(order.status)): Promise<void> {
+  const { id, userId, status } = order;
+  if (getAccount(userId).isOnCommand) return;
   let seconds = 0;
   for await (const _ of setInterval(1000, null, { ref: false })) {
     const current = orders.find(id);
     if (current?.status !== status || !current.riderInfo) return;
     seconds += 1;
-    const { lat, lng } = pointAlong(way, shareAt(seconds));
-    act(orders, id, { riderInfo: { ...current.riderInfo, lat, lng } });
+    act(orders, id, { riderInfo: { ...current.riderInfo, ...placeOnWay(order, shareAt(seconds)) } });
   }
+}
+
+function paceTo(status: string): (seconds: number) => number {
+  const done = (seconds: number) => Math.min(1, (seconds * 1000) / STEP_MS);
+  return status === 'rider_accepted' ? (seconds) => START * (1 - done(seconds)) : done;
 }

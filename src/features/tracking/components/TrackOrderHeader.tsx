@@ -25,14 +25,14 @@ export function TrackOrderHeader({ order }: { order?: FoodOrder }) {
   const contact = useAppSelector(({ auth }) => auth.settings?.settings.CONTACT_NUMBER);
 
   return (
-    <View style={[styles.bar, { top }, order && styles.dark]}>
+    <View style={[styles.bar, { height: top + HEADER_HEIGHT, paddingTop: top }, order && styles.dark]}>
       <Press aria-label="Back" hitSlop={8} onPress={navigation.goBack} style={styles.button}>
         <Icon name="chevron-left" size={24} color={colors.textMain} />
       </Press>
       <View style={styles.space} />
       {order?.showCancelButton === 1 && <CancelButton order={order} />}
       {order && isWithRider(order) && (
-        <CustomText style={styles.orderId}>{`ORDER ID - ${order.id}`}</CustomText>
+        <CustomText style={[styles.text, styles.orderId]}>{`ORDER ID - ${order.id}`}</CustomText>
       )}
       <Press
         aria-label={t('trackOrder.help')}
@@ -60,7 +60,7 @@ function CancelButton({ order }: { order: FoodOrder }) {
       {isCancelling ? (
         <ActivityIndicator size="small" color={colors.white} />
       ) : (
-        <CustomText style={styles.cancel}>{t('trackOrder.cancel')}</CustomText>
+        <CustomText style={styles.text}>{t('trackOrder.cancel')}</CustomText>
       )}
     </Press>
   );
@@ -69,9 +69,9 @@ function CancelButton({ order }: { order: FoodOrder }) {
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
+    top: 0,
     left: 0,
     right: 0,
-    height: HEADER_HEIGHT,
     paddingHorizontal: 16,
     flexDirection: 'row',
     alignItems: 'center',
@@ -90,6 +90,12 @@ const styles = StyleSheet.create({
   },
   help: { width: 20, height: 20 },
   space: { flex: 1 },
-  cancel: { color: colors.white, fontFamily: fonts.medium, fontSize: fontSizes.base },
-  orderId: { color: colors.white, fontFamily: fonts.bold, fontSize: fontSizes.base },
+  text: {
+    color: colors.white,
+    fontFamily: fonts.medium,
+    fontSize: fontSizes.base,
+    textShadowColor: 'rgba(0,0,0,0.5)',
+    textShadowRadius: 4,
+  },
+  orderId: { fontFamily: fonts.bold },
 });

@@ -8,6 +8,7 @@ export function PinTip() {
     <View style={styles.tip}>
       <Svg width={12} height={10} viewBox="0 0 12 10">
         <Path d="M0 0H12L6 10Z" fill={colors.white} />
+        <Path d="M0.500 1 6 9.500 11.500 1" stroke={colors.primary60} fill="none" />
       </Svg>
     </View>
   );

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { colors } from '@/core/config/theme';
 import { Fade } from './Fade';
@@ -17,39 +19,33 @@ const CONFETTI = Array.from({ length: 18 }, (_, index) => ({
   isRound: index % 3 === 0,
 }));
 
+const FALL = {
+  '0%': { opacity: 1, transform: [{ translateY: 0 }, { translateX: 0 }, { rotate: '0deg' }] },
+  '50%': { opacity: 1, transform: [{ translateY: 140 }, { translateX: 14 }, { rotate: '260deg' }] },
+  '85%': { opacity: 1, transform: [{ translateY: 238 }, { translateX: 2 }, { rotate: '430deg' }] },
+  '100%': { opacity: 0, transform: [{ translateY: 280 }, { translateX: -6 }, { rotate: '520deg' }] },
+};
+
 /** The bag has come to the door. */
 export function DeliveredScene() {
   return (
     <Stage sky={['#FFE9CF', '#FFF7EC']} ground="#F7CFA9">
       <Doorway />
       {CONFETTI.map(({ x, color, duration, delay, isRound }) => (
-        <Part
+        <Animated.View
           key={x}
-          box={[x, -14, 10, 14]}
-          motion={{
-            animationDuration: duration,
-            animationDelay: delay,
-            animationIterationCount: 'infinite',
-            animationTimingFunction: 'linear',
-            animationName: {
-              '0%': { opacity: 1, transform: [{ translateY: 0 }, { translateX: 0 }, { rotate: '0deg' }] },
-              '50%': {
-                opacity: 1,
-                transform: [{ translateY: 140 }, { translateX: 14 }, { rotate: '260deg' }],
-              },
-              '85%': {
-                opacity: 1,
-                transform: [{ translateY: 238 }, { translateX: 2 }, { rotate: '430deg' }],
-              },
-              '100%': {
-                opacity: 0,
-                transform: [{ translateY: 280 }, { translateX: -6 }, { rotate: '520deg' }],
-              },
+          style={[
+            styles.confetti,
+            { left: x, height: isRound ? 7 : 11, backgroundColor: color },
+            {
+              animationDuration: duration,
+              animationDelay: delay,
+              animationIterationCount: 'infinite',
+              animationTimingFunction: 'linear',
+              animationName: FALL,
             },
-          }}
-        >
-          <Rect x={x + 1} y={-12} width={7} height={isRound ? 7 : 11} rx={isRound ? 3.5 : 2} fill={color} />
-        </Part>
+          ]}
+        />
       ))}
       <Part
         box={[150, 252, 90, 16]}
@@ -164,3 +160,7 @@ function Check() {
     </Part>
   );
 }
+
+const styles = StyleSheet.create({
+  confetti: { position: 'absolute', top: -12, width: 7, borderRadius: 3 },
+});
