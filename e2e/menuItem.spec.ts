@@ -101,7 +101,7 @@ for (const { name, first, meanwhile, cart } of [
     await choose(page, 'Mild');
     await sandbox.next({ path: '/orders/add', userId: user.id, ...first });
     await add(page).tap();
-    await expect(page.getByRole('alert')).toBeVisible();
+    await expect(page.getByText('Error', { exact: true })).toBeVisible();
 
     if (meanwhile === 'More') await page.getByRole('button', { name: 'More' }).tap();
     if (meanwhile === 'elsewhere') {

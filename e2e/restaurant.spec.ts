@@ -33,6 +33,26 @@ test('the tabs of a long menu lead its list and follow it', async ({ page, sandb
   await expect(active).toHaveText('Recommended');
 });
 
+test('a tapped tab stays marked and its dishes in place, also after one of them was looked at', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs(page, await sandbox.customer(), '/restaurant/59');
+  for (const [name, dish] of [
+    ['Shakes and drinks', 'Strawberry Shake'],
+    ['Popular Dishes', 'Rendang Burger'],
+  ]) {
+    await page.getByRole('tab', { name }).tap();
+    const heading = page.getByRole('heading', { name }).last();
+    await expect(heading).toBeInViewport();
+    await page.getByRole('button', { name: dish }).last().tap();
+    await expect(page.getByText('ADD TO CART')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole('tab', { selected: true })).toHaveText(name);
+    await expect(heading).toBeInViewport({ ratio: 1 });
+  }
+});
+
 test('a busy restaurant says so once, and its menu can be looked through', async ({ page, sandbox }) => {
   const user = await sandbox.customer();
   const busy = { isOpen: 0, closureType: 'busy_now', formattedOpeningTime: '5:00 PM' };

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import logo from '@/assets/app/splash.png';
 import { colors } from '@/core/config/theme';
+import { keepCoveredScreens } from './coveredScreens';
 import { drawFocusRing, skipHidden } from './keyboardUse';
 import { record } from './sandboxHook';
 import { keepPagesStill } from './stillPages';
@@ -10,6 +11,7 @@ followMouse();
 keepSwipes();
 drawFocusRing();
 skipHidden();
+keepCoveredScreens();
 keepPagesStill();
 
 let splash: HTMLElement | null = null;

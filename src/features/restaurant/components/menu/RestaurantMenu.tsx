@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef, type ListRenderItemInfo, type ViewToken } from '@shopify/flash-list';
 import { type ReactElement, use, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RestaurantMenuCategory } from '../../types';
 import { ACTION_BAR_HEIGHT } from './ActionBar';
@@ -11,8 +11,11 @@ import { categoryInView, isHeaderOf, type MenuListRow, toMenuRows } from './menu
 import { PopularMenuPair } from './PopularMenuPair';
 import { SectionHeader } from './SectionHeader';
 
-/** How long the list may take to a tapped category. */
-const TAP_PAUSE = 600;
+/** The list rests when it has not moved for this long. */
+const REST_MS = 200;
+
+/** A tap on a tab. Until the list has come to rest, it has no place. */
+type Tap = { timer?: ReturnType<typeof setTimeout>; restsAt?: number };
 
 type Props = {
   restaurantId: number;
@@ -26,40 +29,54 @@ export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }
   const { top, bottom } = useSafeAreaInsets();
   const list = useRef<FlashListRef<MenuListRow>>(null);
   const position = useRef(0);
-  const tap = useRef({ time: 0, restsAt: -1 });
+  const lastTap = useRef<Tap>({ restsAt: -1 });
   const [activeCategory, setActiveCategory] = useState(0);
   const [isPinned, setIsPinned] = useState(false);
+  // Shows the floating tabs at once, however busy a long jump keeps the list.
+  const pinnedOpacity = useSharedValue(0);
+  const pinnedStyle = useAnimatedStyle(() => ({ opacity: pinnedOpacity.get() }));
   const rows = toMenuRows(categories);
   const barHeight = ACTION_BAR_HEIGHT + top;
-
-  const isOnTheWay = () => Date.now() < tap.current.time + TAP_PAUSE;
 
   function handleCategoryPress(index: number) {
     const header = rows.findIndex((row) => isHeaderOf(row, index));
     const tabsHeight = list.current?.getLayout(0)?.height ?? 0;
-    tap.current = { time: Date.now(), restsAt: position.current };
+    const tap: Tap = {};
+    lastTap.current = tap;
     setActiveCategory(index);
-    list.current?.scrollToIndex({ index: header, animated: true, viewOffset: -barHeight - tabsHeight });
-    // Whoever scrolled on meanwhile may rest elsewhere.
-    setTimeout(() => list.current?.recomputeViewableItems(), TAP_PAUSE);
+    list.current
+      ?.scrollToIndex({ index: header, animated: true, viewOffset: -barHeight - tabsHeight })
+      .then(() => waitForRest(tap));
+  }
+
+  function waitForRest(tap: Tap) {
+    clearTimeout(tap.timer);
+    tap.timer = setTimeout(() => {
+      tap.restsAt = position.current;
+      // Whoever scrolled on meanwhile may rest elsewhere.
+      list.current?.recomputeViewableItems();
+    }, REST_MS);
   }
 
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { y } = nativeEvent.contentOffset;
     position.current = y;
     scrollY.set(y);
-    if (isOnTheWay()) tap.current.restsAt = y;
+    const tap = lastTap.current;
+    if (tap.timer && tap.restsAt === undefined) waitForRest(tap);
     const pinnedFrom = (list.current?.getFirstItemOffset() ?? 0) - barHeight;
-    setIsPinned(pinnedFrom > 0 && y >= pinnedFrom);
+    const areTabsAbove = pinnedFrom > 0 && y >= pinnedFrom;
+    pinnedOpacity.set(areTabsAbove ? 1 : 0);
+    setIsPinned(areTabsAbove);
   }
 
   function handleViewableRows({ viewableItems }: { viewableItems: ViewToken<MenuListRow>[] }) {
-    if (isOnTheWay()) return;
+    const { restsAt } = lastTap.current;
+    if (restsAt === undefined) return;
     // Rows of a menu that has just become shorter are missing.
     const inView = viewableItems.flatMap(({ item }) => item ?? []);
     // The end of the list may keep a tapped category from the top. Its tab stays marked all the same.
-    const hasArrived = position.current === tap.current.restsAt;
-    if (hasArrived && inView.some((row) => isHeaderOf(row, activeCategory))) return;
+    if (position.current === restsAt && inView.some((row) => isHeaderOf(row, activeCategory))) return;
     setActiveCategory(categoryInView(inView) ?? activeCategory);
   }
 
@@ -82,11 +99,12 @@ export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }
         viewabilityConfig={VIEWABLE}
         onViewableItemsChanged={handleViewableRows}
       />
-      {isPinned && (
-        <View style={[styles.pinned, { top: barHeight }]}>
-          <CategoryTabs />
-        </View>
-      )}
+      <Animated.View
+        aria-hidden={!isPinned}
+        style={[styles.pinned, { top: barHeight, pointerEvents: isPinned ? 'auto' : 'none' }, pinnedStyle]}
+      >
+        <CategoryTabs />
+      </Animated.View>
     </CategoryTabsContext>
   );
 }
