@@ -86,7 +86,7 @@ test('an edited address stays where it is, a deleted one goes, and a refusal cha
   expect(body).toMatchObject({ name: 'Work', landMark: 'Beside the lifts' });
   expect(body).not.toHaveProperty('lat');
 
-  await openScreen(page, 'Address');
+  await openScreen(page, 'Address', { openFromProfile: false });
   const work = page.getByText('Jalan Stesen Sentral 5, 50470 Kuala Lumpur');
   await sandbox.next({ path: '/address/deleteAddress', userId: user.id, body: { status: 'ERROR' } });
   await drag(page, work, -150, 0);
