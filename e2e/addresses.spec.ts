@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, openAsGuest, openScreen, test } from './sandbox';
+import { expect, expectToast, openAs, openAsGuest, openScreen, test } from './sandbox';
 
 const card = (page: Page, text: string) => page.getByRole('button', { name: text });
 const bodies = (requests: { body: unknown }[]) => requests.map(({ body }) => body);
@@ -44,11 +44,11 @@ test('a new address is the place under the pin, with what was typed', async ({ p
 
   await page.getByRole('radio', { name: 'Other' }).tap();
   await save(page);
-  await expect(page.getByText('Please fill in all required fields')).toBeVisible();
+  await expectToast(page, 'Please fill in all required fields');
   await page.getByPlaceholder('Label').fill('School');
   await page.getByLabel('Note To Driver (optional)').fill('Ring twice');
   await save(page);
-  await expect(page.getByText('Address added successfully.')).toBeVisible();
+  await expectToast(page, 'Address added successfully.');
   await expect(page.getByText('School')).toBeVisible();
   const [body] = bodies(await sandbox.requests(user.id, '/address/addNewAddress'));
   expect(body).toEqual({
@@ -79,7 +79,7 @@ test('an edited address stays where it is, a deleted one goes, and a refusal cha
   await page.getByPlaceholder('Enter landmark').fill('Beside the lifts');
   await sandbox.next({ path: '/address/updateAddress', userId: user.id, body: { status: 'ERROR' } });
   await save(page);
-  await expect(page.getByText('Failed to update address details.')).toBeVisible();
+  await expectToast(page, 'Failed to update address details.');
   await save(page);
   await expect(edit).toBeHidden();
   const [, body] = bodies(await sandbox.requests(user.id, '/address/updateAddress'));
@@ -91,10 +91,10 @@ test('an edited address stays where it is, a deleted one goes, and a refusal cha
   await sandbox.next({ path: '/address/deleteAddress', userId: user.id, body: { status: 'ERROR' } });
   await drag(page, work, -150, 0);
   await page.getByText('CONFIRM').tap();
-  await expect(page.getByText('Failed to delete this address.')).toBeVisible();
+  await expectToast(page, 'Failed to delete this address.');
   await page.getByText('Delete', { exact: true }).last().tap();
   await page.getByText('CONFIRM').tap();
-  await expect(page.getByText('This address has been removed successfully.')).toBeVisible();
+  await expectToast(page, 'This address has been removed successfully.');
   await expect(work).toBeHidden();
 });
 

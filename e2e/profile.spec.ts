@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, openAsGuest, openScreen, remember, test } from './sandbox';
+import { expect, expectToast, openAs, openAsGuest, openScreen, remember, test } from './sandbox';
 
 const openTab = (page: Page) => page.getByRole('button', { name: 'Profile', exact: true }).tap();
 const options = (page: Page, names: string[]) =>
@@ -23,7 +23,7 @@ test('who cannot be signed out stays signed in, and who is signed out leaves not
     window.__sandbox.storageFails = true;
   });
   await logOut();
-  await expect(page.getByText('Failed to complete logout. Please try again.')).toBeVisible();
+  await expectToast(page, 'Failed to complete logout. Please try again.');
   await expect(page.getByText(`TEST USER (#${user.id})`)).toBeVisible();
   await page.evaluate(() => {
     window.__sandbox.storageFails = false;
@@ -44,7 +44,7 @@ test('an account is deleted only when the backend agrees', async ({ page, sandbo
   };
   await sandbox.next({ path: '/customer/delete', userId: user.id, body: { status: 'ERROR' } });
   await deleteAccount();
-  await expect(page.getByText('Failed to delete your account.')).toBeVisible();
+  await expectToast(page, 'Failed to delete your account.');
   await deleteAccount();
   await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
 });
@@ -101,7 +101,7 @@ test.describe('west of UTC', () => {
     const update = page.getByRole('button', { name: 'UPDATE' });
     await name.fill('  ');
     await update.tap();
-    await expect(page.getByText('Name cannot be empty.')).toBeVisible();
+    await expectToast(page, 'Name cannot be empty.');
 
     await name.fill('Aina Binti Rahman');
     await expect(page.getByRole('button', { name: 'Birthday Apr 18, 1996' })).toBeVisible();
@@ -111,7 +111,7 @@ test.describe('west of UTC', () => {
     await (await chooser).setFiles('src/assets/visuals/user.png');
     await sandbox.next({ path: '/files/upload/image/customers', userId: user.id, body: { status: 'OK' } });
     await update.tap();
-    await expect(page.getByText('Failed to update profile.')).toBeVisible();
+    await expectToast(page, 'Failed to update profile.');
     await sandbox.next({ path: '/customer/update', userId: user.id, delayMs: 500 });
     await update.tap();
     await sandbox.emit(user.id, {
@@ -120,7 +120,7 @@ test.describe('west of UTC', () => {
       points: 777,
       amount: 0.77,
     });
-    await expect(page.getByText('Profile updated successfully.')).toBeVisible();
+    await expectToast(page, 'Profile updated successfully.');
 
     const sent = await sandbox.requests(user.id, '/customer/update');
     expect(sent.at(-1)).toMatchObject({
@@ -143,7 +143,7 @@ test('phone and e-mail are verified, and the password changed', async ({ page, s
   await openAs(page, user);
   await openScreen(page, 'EditProfile');
   await page.getByText('Verify email').tap();
-  await expect(page.getByText(/^Verification email sent successfully/)).toBeVisible();
+  await expectToast(page, /^Verification email sent successfully/);
 
   const verify = page.getByText('Verify Phone Number');
   await page.getByLabel('Phone number').fill('7123456');
@@ -161,11 +161,11 @@ test('phone and e-mail are verified, and the password changed', async ({ page, s
     await update.tap();
   };
   await enter('7 chars', '7 chars');
-  await expect(page.getByText('Password must be at least 8 characters')).toBeVisible();
+  await expectToast(page, 'Password must be at least 8 characters');
   await enter('new secret', 'new secrets');
-  await expect(page.getByText('Passwords do not match')).toBeVisible();
+  await expectToast(page, 'Passwords do not match');
   await enter('new secret', 'new secret');
-  await expect(page.getByText('Password updated successfully!')).toBeVisible();
+  await expectToast(page, 'Password updated successfully!');
   const login = await page.request.post('/v1/customer/login', {
     data: { email: user.email, password: 'new secret' },
   });
@@ -184,7 +184,7 @@ test('a language is applied when it is saved, and a wish for another is thanked 
   await page.getByPlaceholder('Enter a language').fill('Tamil');
   await page.getByRole('switch').tap();
   await page.getByRole('button', { name: 'SAVE' }).tap();
-  await expect(page.getByText('Permintaan bahasa anda telah dihantar!')).toBeVisible();
+  await expectToast(page, 'Permintaan bahasa anda telah dihantar!');
   await expect(page.getByText('PROFIL PENGGUNA')).toBeVisible();
   const [request] = await sandbox.requests(user.id, '/customer/language/add');
   expect(request).toMatchObject({
@@ -204,12 +204,12 @@ test('a favourite leaves the list once it is removed, and stays when that fails'
   const path = '/restaurant/favorites/delete';
   await sandbox.next({ path, userId: user.id, body: { status: 'ERROR' } });
   await heart.tap();
-  await expect(page.getByText('Failed to remove favourite restaurant.')).toBeVisible();
+  await expectToast(page, 'Failed to remove favourite restaurant.');
   await expect(heart).toBeChecked();
 
   await sandbox.next({ path: '/restaurant/favorites/getByUserId', userId: user.id, delayMs: 1000 });
   await heart.tap();
-  await expect(page.getByText(/removed from your favorites list/)).toBeVisible();
+  await expectToast(page, /removed from your favorites list/);
   await heart.tap();
   await expect(heart).toBeHidden();
   expect(await sandbox.requests(user.id, path)).toHaveLength(2);

@@ -141,3 +141,8 @@ export async function swipe(page: Page, from: [x: number, y: number], to: [x: nu
 
 /** A browser reports one movement of finger or mouse for each picture that it draws. */
 export const nextPicture = (page: Page) => page.evaluate(() => new Promise(requestAnimationFrame));
+
+/** A toast moves to the window in front. While an overlay fades out, it still shows its own copy. */
+export async function expectToast(page: Page, text: string | RegExp): Promise<void> {
+  await expect(page.getByText(text).first()).toBeVisible();
+}
