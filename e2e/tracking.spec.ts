@@ -34,9 +34,15 @@ test('an order is followed from the restaurant to the door', async ({ page, sand
   await expect(page.getByText(`ORDER ID - ${id}`)).toBeVisible();
   await change({ status: 'rider_picked' });
   await expect(page.getByText('10 - 15 mins')).toBeVisible();
-  await page.getByRole('button', { name: '3 quick stops ahead' }).tap();
-  await page.getByRole('button', { name: 'Got it' }).tap();
-  await expect(page.getByText('3 stops before you')).toBeHidden();
+  for (const close of [
+    () => page.getByRole('button', { name: 'Got it' }).tap(),
+    () => page.keyboard.press('Escape'),
+  ]) {
+    await page.getByRole('button', { name: '3 quick stops ahead' }).tap();
+    await expect(page.getByText('3 stops before you')).toBeVisible();
+    await close();
+    await expect(page.getByText('3 stops before you')).toBeHidden();
+  }
   await change({ status: 'delivered' });
   await expect(page.getByText('10 - 15 mins')).toBeHidden();
 });

@@ -1,4 +1,3 @@
-import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { ErrorState } from '@/core/ui/ErrorState';
@@ -23,7 +22,7 @@ export function TrackOrder() {
   });
 
   return (
-    <Container includeTopSafeArea={false} style={{ backgroundColor: colors.white }}>
+    <Container includeTopSafeArea={false}>
       {isPending && <TrackOrderSkeleton />}
       {!isPending && !order && (
         <ErrorState

@@ -62,11 +62,7 @@ export function MultipleStopsModal({ visible, onClose, stopsCount }: Props) {
   return (
     <Overlay visible={visible} label="Quick stops" animationType="none" onRequestClose={close}>
       <View style={styles.window}>
-        <Animated.View
-          style={[styles.backdrop, backdrop]}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={close}
-        />
+        <Animated.View style={[styles.backdrop, backdrop]} />
         <Animated.View style={[styles.sheet, { paddingBottom: Math.max(bottom, 16) }, sheet]}>
           <View style={styles.handle} />
           <View style={styles.row}>
@@ -106,8 +102,8 @@ export function MultipleStopsModal({ visible, onClose, stopsCount }: Props) {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.45)' },
+  window: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden', pointerEvents: 'box-none' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.45)', pointerEvents: 'none' },
   sheet: {
     gap: 16,
     paddingTop: 10,

@@ -24,7 +24,12 @@ export function StatusView({ order }: { order: FoodOrder }) {
   const { id, status, orderType, timeLogs, restaurantInfo, menuData, deletedMenuData = [] } = order;
 
   return (
-    <ScreenScroll bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false}>
+    <ScreenScroll
+      bounces={false}
+      overScrollMode="never"
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+    >
       <StatusAnimation status={status} />
       <View style={styles.panel}>
         <CustomText role="heading" style={styles.heading}>
@@ -64,6 +69,7 @@ export function StatusView({ order }: { order: FoodOrder }) {
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white },
   panel: {
     marginTop: -20,
     paddingTop: 20,
