@@ -16,6 +16,7 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { Skeleton } from '@/core/ui/Skeleton';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
 import { capitalizeWords } from '@/core/utils/words';
 import { useAddAddress, useUpdateAddress } from './addressesApi';
 import { type AddressForm, toAddressForm } from './addressForm';
@@ -29,8 +30,9 @@ export function AddressDetails() {
   const { address: saved } = useParams('AddressDetails');
   const picked = useAppSelector(({ address }) => address.selectedLocation);
   const [form, setForm] = useState(() => toAddressForm(saved));
-  const addAddress = useAddAddress();
-  const updateAddress = useUpdateAddress();
+  const { mutateAsync: addAddress } = useAddAddress();
+  const { mutateAsync: updateAddress } = useUpdateAddress();
+  const { isRunning, run } = useOneRun();
   const { isDeleting, askToDelete } = useAddressDeletion();
 
   const address = saved ? saved.address : picked?.address;
@@ -43,14 +45,14 @@ export function AddressDetails() {
     if (saved) {
       const update = { addressId: saved.id, address: saved.address, name: label, ...texts };
       return save(
-        updateAddress.mutateAsync(update),
+        updateAddress(update),
         t('addressDetails.successUpdate'),
         'Failed to update address details.',
       );
     }
     if (!picked?.address) return refuse(t('addressDetails.requiredFields'));
     const added = { address: picked.address, name: label, ...texts, ...picked.location };
-    return save(addAddress.mutateAsync(added), t('addressDetails.successAdd'), 'Failed to add address.');
+    return save(addAddress(added), t('addressDetails.successAdd'), 'Failed to add address.');
   }
 
   async function save(saving: Promise<unknown>, success: string, failure: string) {
@@ -139,9 +141,9 @@ export function AddressDetails() {
             onChangeText={(noteToRider) => change({ noteToRider })}
           />
         </View>
-        <Button label={t('addressDetails.saveButton')} onPress={handleSave} />
+        <Button label={t('addressDetails.saveButton')} onPress={() => run(handleSave)} />
       </ScreenScroll>
-      <ActivityModal isVisible={addAddress.isPending || updateAddress.isPending || isDeleting} />
+      <ActivityModal isVisible={isRunning || isDeleting} />
     </Container>
   );
 }

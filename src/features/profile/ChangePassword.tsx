@@ -10,7 +10,8 @@ import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
-import { useUpdateUser } from './userApi';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { updateUser } from './userApi';
 
 const SHORTEST_PASSWORD = 8;
 const PLACEHOLDER = '••••••••';
@@ -18,7 +19,7 @@ const PLACEHOLDER = '••••••••';
 export function ChangePassword() {
   const navigation = useAppNavigation();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
-  const { isPending, mutateAsync: updateUser } = useUpdateUser();
+  const { isRunning, run } = useOneRun();
   const [newPassword, setNewPassword] = useState('');
   const [confirmPassword, setConfirmPassword] = useState('');
 
@@ -60,7 +61,7 @@ export function ChangePassword() {
           onChangeText={setConfirmPassword}
         />
       </ScreenScroll>
-      <ScreenFooter primaryLabel="UPDATE" loading={isPending} onPrimaryPress={handleSubmit} />
+      <ScreenFooter primaryLabel="UPDATE" loading={isRunning} onPrimaryPress={() => run(handleSubmit)} />
     </Container>
   );
 }
