@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, fontSizes } from '@/core/config/theme';
+import { isWebLink } from '@/core/platform/isWebLink';
 import type { WebPageHandle } from '@/core/platform/types';
 import { WebPage } from '@/core/platform/WebPage';
 import { Container } from '@/core/ui/Container';
@@ -55,7 +56,7 @@ export function FpxPaymentWebView() {
   }
 
   function noteBank(address: string) {
-    if (address && !address.startsWith('about:')) hasReachedBank.current = true;
+    if (isWebLink(address)) hasReachedBank.current = true;
   }
 
   function mayLoad(address: string): boolean {

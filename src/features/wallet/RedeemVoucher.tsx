@@ -18,13 +18,12 @@ import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { redeemVoucher } from './topupApi';
 import { WalletCard } from './WalletCard';
-import { refreshWallet, useGetWalletAmountQuery } from './walletApi';
+import { refreshWallet } from './walletApi';
 
 /** Turns a bought or won code into money in the wallet. */
 export function RedeemVoucher() {
   const close = useCloseScreen();
   const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
-  useGetWalletAmountQuery(userId);
   const [code, setCode] = useState(useParams('RedeemVoucher').voucherCode ?? '');
   const [isRedeemed, setRedeemed] = useState(false);
   const { isRunning, run } = useOneRun();

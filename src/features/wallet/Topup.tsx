@@ -18,16 +18,13 @@ import { useTopup } from './components/topup/useTopup';
 import { PaymentMethodList } from './PaymentMethodList';
 import type { TopupPreset } from './topupApi';
 import { WalletCard } from './WalletCard';
-import { useGetWalletAmountQuery } from './walletApi';
 
 /** Puts money into the wallet. */
 export function Topup() {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
-  const userId = useAppSelector(({ auth }) => auth.user?.id);
-  const methods = useAppSelector(({ auth }) => auth.settings?.paymentMethods ?? []);
-  useGetWalletAmountQuery(userId);
+  const methods = useAppSelector(({ auth }) => auth.settings?.paymentMethods);
 
   const [text, setText] = useState('');
   const [preset, setPreset] = useState<TopupPreset | null>(null);
@@ -50,7 +47,9 @@ export function Topup() {
     setText(String(amount));
     BottomSheetUtils.show({
       header: <SheetHeader title={t('common.paymentMethod')} />,
-      content: <PaymentMethodList methods={topupMethods(methods)} onChoose={(code) => topUp(code, amount)} />,
+      content: (
+        <PaymentMethodList methods={topupMethods(methods ?? [])} onChoose={(code) => topUp(code, amount)} />
+      ),
       snapPoints: ['75%', '90%'],
     });
   }

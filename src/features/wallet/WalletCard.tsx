@@ -6,16 +6,18 @@ import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { formatCurrency } from '@/core/utils/money';
+import { useGetWalletAmountQuery } from './walletApi';
 
-/** The customer's balance. Every reply that brings a new one changes it at once. */
+/** The customer's balance, asked for anew wherever it is shown. Every other reply that brings one changes it too. */
 export function WalletCard() {
   const t = useTranslate();
-  const balance = useAppSelector(({ auth }) => auth.user?.walletBalance);
+  const user = useAppSelector(({ auth }) => auth.user);
+  useGetWalletAmountQuery(user?.id);
   return (
     <View style={styles.card}>
       <Picture source={walletCard} style={StyleSheet.absoluteFill} />
       <CustomText style={styles.label}>{t('wallet.card.balanceLabel')}</CustomText>
-      <CustomText style={styles.balance}>RM {formatCurrency(balance)}</CustomText>
+      <CustomText style={styles.balance}>RM {formatCurrency(user?.walletBalance)}</CustomText>
     </View>
   );
 }

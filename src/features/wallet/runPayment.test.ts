@@ -71,7 +71,7 @@ test.each([
   ['refused with a refund', refunded, 'refunded', false],
 ])('a paid purchase that is %s', async (_what, failure, end, isKept) => {
   request.mockRejectedValue(failure);
-  expect(await run('stripe')).toEqual({ end, step: 'paidPurchase', failure });
+  expect(await run('stripe')).toMatchObject({ end, step: 'paidPurchase', failure });
   expect((await unfinished()) !== null).toBe(isKept);
 });
 

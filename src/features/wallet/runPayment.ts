@@ -40,7 +40,7 @@ export type PaymentStep = UnpaidStep | 'paidPurchase';
 export type PaymentResult<Purchase, Reply> =
   | { end: 'done'; reply: Reply; purchase: Purchase }
   | { end: 'atBank'; bankSelection: FpxBankSelectionParams; droppedRoutes: Route[] }
-  | { end: 'refunded'; step: 'purchase' | 'paidPurchase'; failure: Refusal }
+  | { end: 'refunded'; step: 'purchase' | 'paidPurchase'; failure: Refusal; message: string }
   /** Paid, without a final answer. */
   | { end: 'unconfirmed'; step: 'paidPurchase'; failure: unknown }
   /** Nothing is paid, as far as anyone knows: a lost reply to a cash or wallet purchase leaves it open. */
@@ -61,7 +61,7 @@ export async function runPayment<Purchase, Reply>(
     switch (payment.method) {
       case 'cod':
       case 'wallet':
-        return await buy(sale, payment.purchase(null));
+        return await send(sale, payment.purchase(null), 'purchase');
       case 'razorpay':
         return await goToBank(payment, user);
       default: {
@@ -79,37 +79,35 @@ export async function runPayment<Purchase, Reply>(
 
 /** Sends what has been paid already. Asked again with the same key, the backend gives its first answer again. */
 export async function finishPurchase<Purchase, Reply>(
-  { kind, request }: Sale<Purchase, Reply>,
+  sale: Sale<Purchase, Reply>,
   user: User,
   { purchase }: UnfinishedPurchase<Purchase>,
 ): Promise<PaymentResult<Purchase, Reply>> {
-  const step = 'paidPurchase';
-  try {
-    const reply = await request(purchase);
-    await unfinishedPurchases.forget(user.id, kind);
-    return { end: 'done', reply, purchase };
-  } catch (failure) {
-    if (!isRefund(failure)) return { end: 'unconfirmed', step, failure };
-    await unfinishedPurchases.forget(user.id, kind);
-    return { end: 'refunded', step, failure };
-  }
+  const result = await send(sale, purchase, 'paidPurchase');
+  if (result.end === 'failed') return { ...result, end: 'unconfirmed' };
+  await unfinishedPurchases.forget(user.id, sale.kind);
+  return result;
 }
 
-async function buy<Purchase, Reply>(
+async function send<Purchase, Reply, Step extends 'purchase' | 'paidPurchase'>(
   { request }: Sale<Purchase, Reply>,
   purchase: Purchase,
-): Promise<PaymentResult<Purchase, Reply>> {
-  const step = 'purchase';
+  step: Step,
+) {
   try {
-    return { end: 'done', reply: await request(purchase), purchase };
+    return { end: 'done' as const, reply: await request(purchase), purchase };
   } catch (failure) {
-    return isRefund(failure) ? { end: 'refunded', step, failure } : { end: 'failed', step, failure };
+    const message = refundMessage(failure);
+    if (message === undefined) return { end: 'failed' as const, step, failure };
+    return { end: 'refunded' as const, step, failure: failure as Refusal, message };
   }
 }
 
-function isRefund(failure: unknown): failure is Refusal {
-  const data = failure instanceof Refusal ? (failure.reply.data as { code?: string } | null) : null;
-  return data?.code === 'REFUND_COMPLETED';
+/** What the backend says when it has given the money back. */
+function refundMessage(failure: unknown): string | undefined {
+  if (!(failure instanceof Refusal)) return undefined;
+  const { code, message } = (failure.reply.data ?? {}) as { code?: string; message?: string };
+  return code === 'REFUND_COMPLETED' ? (message ?? failure.message) : undefined;
 }
 
 async function goToBank<Purchase, Reply>(

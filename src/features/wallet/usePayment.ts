@@ -87,7 +87,7 @@ export function usePayment<Purchase, Reply>(checkout: Checkout<Purchase, Reply>)
       return;
     }
     if (result.end === 'refunded') {
-      alertEmitter.emit('showAlert', { type: 'error', title: 'ZAVITO', message: result.failure.message });
+      alertEmitter.emit('showAlert', { type: 'error', title: 'ZAVITO', message: result.message });
     } else {
       const text = texts[result.step];
       const { failed, refused } = typeof text === 'string' ? { failed: text, refused: text } : text;

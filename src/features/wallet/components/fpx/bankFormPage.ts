@@ -19,7 +19,7 @@ i { width: 36px; height: 36px; border: 4px solid ${colors.surfaceDark}; border-t
 @keyframes turn { to { transform: rotate(360deg); } }
 </style>
 </head>
-<body onload="document.getElementById('fpxForm').submit()">
+<body onload="HTMLFormElement.prototype.submit.call(document.getElementById('fpxForm'))">
 <i></i>
 Redirecting to your bank...
 <form id="fpxForm" method="POST" action="${escaped(arSubmitUrl)}">${fields.join('')}</form>
