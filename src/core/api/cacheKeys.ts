@@ -33,6 +33,7 @@ export const cacheKeys = {
   localOrderExist: (restaurantId: number) => ['localOrderExist', restaurantId] as const,
   cart: (userId: number) => ['cart', userId] as const,
   scheduledDays: (restaurantId: number) => ['scheduledDays', restaurantId] as const,
+  distance: (points: object | null) => ['distance', points] as const,
   foodPrice: (request: object) => ['foodPrice', request] as const,
   cartItems: (orderId: number) => ['cartItems', orderId] as const,
   orderDetails: (orderId: number) => ['orderDetails', orderId] as const,

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { Container } from '@/core/ui/Container';
@@ -11,14 +13,24 @@ import { useGetOrderDetailsQuery } from './orderDetailsApi';
 export function ConfirmOrderV2() {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const { id } = useParams('ConfirmOrder');
+  const { id, reOrder = false } = useParams('ConfirmOrder');
   const { data, isError, isFetching, refetch } = useGetOrderDetailsQuery(id);
   // What could not be read again may have changed.
   const order = isError ? null : data;
+
+  const isPlaced = !reOrder && order && order.status !== 'local';
+  const isInFront = useIsFocused();
+  const track = useEffectEvent(() => navigation.replace('TrackOrder', { id }));
+  useEffect(() => {
+    if (isPlaced && isInFront) track();
+  }, [isPlaced, isInFront]);
+
   return (
     <Container>
       <Header heading={t('confirmOrder.header.title')} showBackIcon onBackPress={navigation.goBack} />
-      {order && <Confirmation key={id} order={order} reload={refetch} isReloading={isFetching} />}
+      {order && !isPlaced && (
+        <Confirmation key={id} order={order} reload={refetch} isReloading={isFetching} />
+      )}
       {!order && isFetching && <ActivityLoaderAnimation />}
       {!order && !isFetching && (
         <ErrorState

@@ -26,6 +26,7 @@ const ConfirmOrderV2 = lazyScreen(() => import('./ConfirmOrderV2').then((m) => m
 export const checkoutScreens: Screens<CheckoutRoutes> = {
   ConfirmOrder: ConfirmOrderV2,
   ConfirmOrderV2,
+  FoodCheckout: lazyScreen(() => import('./FoodCheckout').then((m) => m.FoodCheckout)),
   MyCart: lazyScreen(() => import('./CartBasket').then((m) => m.CartBasket)),
   OrderCart: lazyScreen(() => import('./OrderCart').then((m) => m.OrderCart)),
 };

@@ -4,7 +4,12 @@ import { apiEndpoints } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
 import { get, post } from '@/core/api/requests';
-import { decrementBasketCount, incrementBasketCount, setBasketCount } from '@/core/store/authSlice';
+import {
+  decrementBasketCount,
+  incrementBasketCount,
+  incrementOnGoingOrdersCount,
+  setBasketCount,
+} from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
@@ -56,6 +61,13 @@ export function cartChanged(restaurantId: number, orderId: number): void {
   queryClient.invalidateQueries({ queryKey: cacheKeys.cartItems(orderId) });
 }
 
+/** The basket counts orders too: one that was no cart before is one more. */
+export function orderPlaced(restaurantId: number, { wasCart }: { wasCart: boolean }): void {
+  if (!wasCart) store.dispatch(incrementBasketCount());
+  store.dispatch(incrementOnGoingOrdersCount());
+  refreshCarts(restaurantId);
+}
+
 export function cartRemoved(restaurantId: number): void {
   store.dispatch(decrementBasketCount());
   refreshCarts(restaurantId);
@@ -67,7 +79,7 @@ export function cartsCleared(basketCount: number): void {
 }
 
 /** Of one restaurant, or of all. */
-function refreshCarts(restaurantId?: number): void {
+export function refreshCarts(restaurantId?: number): void {
   const userId = store.getState().auth.user?.id;
   if (userId !== undefined) {
     queryClient.invalidateQueries({ queryKey: cacheKeys.myOrders(userId, 'active_with_parcel') });

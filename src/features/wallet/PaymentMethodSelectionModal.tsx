@@ -10,7 +10,7 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { capitalizeSentences } from '@/core/utils/words';
 import { getPlatformSpecificPaymentMethod } from './getPlatformSpecificPaymentMethod';
-import { useCanPhonePay } from './useCanPhonePay';
+import { useOfferedMethods } from './useOfferedMethods';
 
 type Props = {
   visible: boolean;
@@ -36,10 +36,7 @@ export function PaymentMethodSelectionModal({
   shouldDisplayCod = true,
 }: Props) {
   const settings = useAppSelector(({ auth }) => auth.settings);
-  const canPhonePay = useCanPhonePay(visible);
-  const methods = paymentMethods.filter(
-    ({ code }) => (code !== 'COD' || shouldDisplayCod) && (code !== 'gp_ap' || canPhonePay),
-  );
+  const methods = useOfferedMethods(paymentMethods, { shouldDisplayCod, isOpen: visible });
 
   function select(code: string) {
     onMethodSelected(code);

@@ -1,0 +1,217 @@
+import type { Page } from '@playwright/test';
+import type { FoodCostRequest, FoodOrderPayload } from '@/features/checkout/types';
+import { expect, openAs, openScreen, type Sandbox, test } from './sandbox';
+
+/** RM 24.80 together. Restaurant 42 brings them to the gym for RM 3.50, and to the home for RM 2.00 more. */
+const DISHES = [
+  { menuId: 4202, options: [201, 71, 72] },
+  { menuId: 4204, options: [11] },
+];
+const PRICE = '/orders/calculateAllPrices';
+const DISTANCE = '/address/getDistanceFromRest';
+const INTENT = '/payments/stripe/createPaymentIntentsForCards';
+const PLACE = '/orders/place/order';
+const ADD = '/orders/add';
+
+type Options = {
+  method?: string;
+  /** Null for food that is picked up. */
+  address?: string | null;
+  /** Makes the cart an earlier order, which is placed again. */
+  status?: string;
+  /** What is chosen on the confirmation. */
+  choose?: () => Promise<void>;
+};
+
+/** Takes a cart of the demo customer's, who has RM 50.00 in the wallet, to the last press. */
+async function openCheckout(page: Page, sandbox: Sandbox, options: Options = {}) {
+  const { method = 'Cash on Delivery', address = 'Gym', status, choose } = options;
+  const user = await sandbox.customer({ like: 7 });
+  const id = await sandbox.fillCart(user, 42, DISHES);
+  if (status) await sandbox.change(`orders/${id}`, { status });
+  await openAs(page, user);
+  await openScreen(page, 'ConfirmOrder', { id, reOrder: Boolean(status) });
+  await choose?.();
+  await page.getByRole('button', { name: /^Confirm Payment/ }).tap();
+  if (address) await deliverTo(page, address);
+  await page.getByRole('button', { name: /^Payment Method/ }).tap();
+  await page.getByRole('button', { name: method }).tap();
+  await expect(page.getByRole('button', { name: `Payment Method ${method}` })).toBeVisible();
+  return {
+    user,
+    id,
+    bodies: async <Body>(path: string) =>
+      (await sandbox.requests(user.id, path)).map(({ body }) => body as Body),
+  };
+}
+
+async function deliverTo(page: Page, address: string) {
+  await page.getByRole('button', { name: /^Delivery Address/ }).tap();
+  await page.getByRole('button', { name: new RegExp(`^${address}`) }).tap();
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
+const tip = (page: Page, name: string) => page.getByRole('radio', { name }).tap();
+const footer = (page: Page) => page.getByRole('button', { name: /^(PLACE|SCHEDULE) ORDER/ });
+const tracking = (page: Page) => page.getByText('Awaiting restaurant response...');
+
+test.describe('what the button says is paid', () => {
+  for (const [method, paymentTypeId, paymentTypeName] of [
+    ['Cash on Delivery', 1, 'cod'],
+    ['VuzezuZed', 3, 'vuzezuzed'],
+    ['Credit or Debit Card', 2, 'stripe'],
+    ['Google Pay', 2, 'google'],
+    ['Apple Pay', 2, 'apple'],
+  ] as const) {
+    test(`by ${method}`, async ({ page, sandbox }) => {
+      if (method === 'Apple Pay') await page.addInitScript("window.__sandbox = { variant: 'ios' }");
+      const { id, bodies } = await openCheckout(page, sandbox, { method });
+      await tip(page, 'RM 5');
+      await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 33.30');
+      await footer(page).tap();
+      const isPaidFirst = paymentTypeId === 2;
+      if (isPaidFirst) await press(page, 'Pay');
+      await expect(tracking(page)).toBeVisible();
+
+      const razorPayOrderId = isPaidFirst ? expect.stringMatching('pi_') : null;
+      const payment = { paymentTypeId, paymentTypeName, razorPayOrderId };
+      expect(await bodies(INTENT)).toMatchObject(isPaidFirst ? [{ amount: 33.3 }] : []);
+      expect(await bodies(`${PLACE}/${id}`)).toMatchObject([{ orderId: id, riderTip: 5, ...payment }]);
+      await press(page, 'Back');
+      await expect(page.getByText('RM 33.30 (2 items)')).toBeVisible();
+    });
+  }
+
+  test('at a bank, which takes the place of the checkout', async ({ page, sandbox }) => {
+    await openCheckout(page, sandbox, { method: 'Online Banking' });
+    await footer(page).tap();
+    await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+    await press(page, 'Pay with Sunrise Bank');
+    await expect(page.frameLocator('iframe').getByText('RM 28.30')).toBeVisible();
+    await page.frameLocator('iframe').getByRole('button', { name: 'Approve', exact: true }).tap();
+    await press(page, 'View Orders');
+    await expect(page.getByText('RM 28.30 (2 items)')).toBeVisible();
+  });
+});
+
+for (const [method, ending, message] of [
+  ['Credit or Debit Card', 'Close', 'Payment was cancelled or failed'],
+  ['Google Pay', 'Decline', 'Payment failed. Please try again.'],
+]) {
+  test(`"${ending}" at ${method} places nothing and keeps every choice`, async ({ page, sandbox }) => {
+    const { bodies } = await openCheckout(page, sandbox, { method });
+    await tip(page, 'RM 2');
+    await footer(page).tap();
+    await press(page, ending);
+    await expect(page.getByText(message)).toBeVisible();
+    await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 30.30');
+    await expect(footer(page)).toBeEnabled();
+    expect(await bodies(PLACE)).toEqual([]);
+  });
+}
+
+test('an address and a tip are priced together, once the way is known', async ({ page, sandbox }) => {
+  const { user, bodies } = await openCheckout(page, sandbox);
+  await expect(footer(page)).toBeEnabled();
+  const before = (await bodies(PRICE)).length;
+  await sandbox.next({ path: DISTANCE, userId: user.id, delayMs: 1000 });
+  await deliverTo(page, 'Home');
+  await tip(page, 'RM 10');
+  await expect(footer(page)).toBeDisabled();
+  await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 40.30');
+  await expect(page.getByText('RM 5.50')).toBeVisible();
+  const [request, ...more] = (await bodies<FoodCostRequest>(PRICE)).slice(before);
+  expect(request).toMatchObject({ distance: 7, extraDistInKM: 2, riderTip: 10 });
+  expect(more).toEqual([]);
+
+  await deliverTo(page, 'Work');
+  await expect(page.getByText('Restaurant is not delivering to this address')).toBeVisible();
+  await expect(page.getByText('Add delivery address')).toBeVisible();
+});
+
+test('nothing is placed before the way is known', async ({ page, sandbox }) => {
+  const { user, bodies } = await openCheckout(page, sandbox);
+  await sandbox.next({ path: DISTANCE, userId: user.id, status: 500, times: 2 });
+  await deliverTo(page, 'Home');
+  await expect(footer(page)).toBeEnabled();
+  await footer(page).tap();
+  await expect(page.getByText('Failed to calculate price')).toBeVisible();
+  await footer(page).tap();
+  await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 30.30');
+  expect(await bodies(PLACE)).toEqual([]);
+});
+
+test('a price that changed at the last moment is refunded, shown and asked for anew', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, bodies } = await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });
+  await expect(footer(page)).toBeEnabled();
+  await sandbox.change('restaurants/42', { userId: user.id, deliveryCharges: 4 });
+  await footer(page).tap();
+  await press(page, 'Pay');
+  await expect(page.getByText('The price has changed. Your payment has been refunded.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 28.80');
+  await footer(page).tap();
+  await press(page, 'Pay');
+  await expect(tracking(page)).toBeVisible();
+  expect(await bodies(INTENT)).toMatchObject([{ amount: 28.3 }, { amount: 28.8 }]);
+});
+
+test('a dish that ran out is gone from the confirmation below', async ({ page, sandbox }) => {
+  const { user } = await openCheckout(page, sandbox);
+  await sandbox.change('dishes/4204', { userId: user.id, isActive: 0 });
+  await footer(page).tap();
+  await expect(page.getByText('Nasi Goreng Kampung is no longer available.')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: /^Confirm Payment/ })).toContainText('RM 17.40');
+});
+
+for (const status of [undefined, 'cancelled']) {
+  const what = status ? 'an earlier order placed again' : 'an order';
+  test(`${what} whose answer got lost is found by the next press`, async ({ page, sandbox }) => {
+    const { user, id, bodies } = await openCheckout(page, sandbox, { status });
+    const path = status ? ADD : PLACE;
+    const before = (await bodies(path)).length;
+    await sandbox.next({ path, userId: user.id, lose: true });
+    await footer(page).tap();
+    await expect(page.getByText(/^Failed to (place|create) order. Please try again.$/)).toBeVisible();
+    await footer(page).tap();
+    await expect(tracking(page)).toBeVisible();
+    expect((await bodies(path)).slice(before)).toMatchObject([{ orderId: status ? null : id }]);
+  });
+}
+
+test('food that is picked up needs neither address nor rider', async ({ page, sandbox }) => {
+  const { bodies } = await openCheckout(page, sandbox, {
+    method: 'VuzezuZed',
+    address: null,
+    choose: () => page.getByRole('radio', { name: 'Choose self pick-up' }).tap(),
+  });
+  await expect(page.getByText('Tip your rider')).toBeHidden();
+  await footer(page).tap();
+  await press(page, 'Yes, Place Order');
+  await expect(tracking(page)).toBeVisible();
+  const pickup = { orderType: 'pickup', addressId: null, distance: null, extraDistInKM: null, riderTip: 0 };
+  expect(await bodies(PLACE)).toMatchObject([pickup]);
+});
+
+test('an order for later names its time', async ({ page, sandbox }) => {
+  const { bodies } = await openCheckout(page, sandbox, {
+    async choose() {
+      await press(page, 'Change: Delivery Time');
+      const picker = page.getByRole('dialog', { name: 'Schedule Delivery' });
+      await picker.getByRole('radio').nth(1).tap();
+      await picker.getByRole('radio', { name: '7:30 AM', exact: true }).tap();
+      await picker.getByRole('button', { name: 'Confirm' }).tap();
+    },
+  });
+  await expect(footer(page)).toHaveText('SCHEDULE ORDER  •  RM 28.30');
+  await footer(page).tap();
+  await expect(page.getByText(/scheduled for delivery at [A-Z][a-z]{2} \d\d, \d{4} 07:30 AM/)).toBeVisible();
+  await press(page, 'Confirm Order');
+  await expect(page.getByText('Your order is scheduled...')).toBeVisible();
+  const [{ status, scheduledTime }] = await bodies<FoodOrderPayload>(PLACE);
+  expect([status, scheduledTime]).toEqual(['scheduled', expect.stringMatching('T07:30:00')]);
+});

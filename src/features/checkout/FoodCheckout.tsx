@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSizes } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { Header } from '@/core/ui/Header';
+import { Icon } from '@/core/ui/Icon';
+import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { formatCurrency } from '@/core/utils/money';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { CheckoutCard } from './components/checkout/CheckoutCard';
+import { DeliveryAddress } from './components/checkout/DeliveryAddress';
+import { OrderSummary } from './components/checkout/OrderSummary';
+import { findObstacle } from './components/checkout/orderObstacle';
+import { PaymentOption } from './components/checkout/PaymentOption';
+import { RiderTip } from './components/checkout/RiderTip';
+import { useOrderQuestions } from './components/checkout/useOrderQuestions';
+import { usePlacement } from './components/checkout/usePlacement';
+import { useWay } from './components/checkout/useWay';
+import { isLater, toCostRequest } from './foodBasket';
+import { useFoodPrice } from './useFoodPrice';
+
+/** The last step of a food order: where it goes, the rider's tip, and how it is paid. */
+export function FoodCheckout() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const { id, reOrder = false, restaurantInfo: restaurant, orderDetails } = useParams('FoodCheckout');
+  const { user, settings } = useAppSelector(({ auth }) => auth);
+  const checkout = useAppSelector((state) => state.checkout);
+  const { isSelfPickup, userAddress, scheduledTime, voucher } = checkout;
+  const [riderTip, setRiderTip] = useState(0);
+
+  const { way, isMeasuring, measureAgain } = useWay(restaurant, isSelfPickup ? null : userAddress);
+  const request = toCostRequest({
+    orderId: reOrder ? null : id,
+    restaurantId: restaurant.id,
+    userId: user?.id ?? GUEST_ID,
+    lines: orderDetails.menuItems,
+    voucherId: voucher?.id ?? null,
+    usePoints: orderDetails.usePoints,
+    isSelfPickup,
+    way,
+    riderTip,
+  });
+  const { price, isPending, agree, isAgreeing, refresh } = useFoodPrice({
+    request,
+    before: orderDetails,
+    // Placing the order empties the checkout.
+    isOnHold: isMeasuring || checkout.restaurantId === null,
+  });
+  const { begin, place, isPlacing } = usePlacement(refresh);
+  const { askToVerifyPhone, askToConfirm } = useOrderQuestions();
+
+  async function placeOrder() {
+    const limits = { restaurant, confirmed: orderDetails, user, settings };
+    const obstacle = findObstacle(checkout, limits, t);
+    if (obstacle === 'unverifiedPhone') return askToVerifyPhone();
+    if (obstacle) return showToast('error', t('common.error'), obstacle.text, obstacle.visibleFor);
+    if (!isSelfPickup && !way) return measureAgain();
+    const agreed = await agree();
+    if (agreed) askToConfirm(isSelfPickup, scheduledTime, () => place(request, agreed.totalPayable));
+  }
+
+  const action = t(`confirmOrder.buttons.${isLater(scheduledTime) ? 'scheduleOrder' : 'placeOrder'}`);
+  return (
+    <Container>
+      <Header heading={t('confirmOrder.checkout.heading')} showBackIcon onBackPress={navigation.goBack} />
+      <ScreenScroll contentContainerStyle={styles.content}>
+        <OrderSummary
+          restaurant={restaurant}
+          lines={orderDetails.menuItems}
+          price={price}
+          delivery={isSelfPickup ? null : { hasAddress: userAddress !== null, riderTip }}
+        />
+        {!isSelfPickup && <DeliveryAddress address={userAddress} />}
+        {!isSelfPickup && <RiderTip tip={riderTip} onChange={setRiderTip} />}
+        <CheckoutCard title={t('confirmOrder.checkout.paymentMethod')} place={3}>
+          <PaymentOption />
+          <View style={styles.secure}>
+            <Icon name="shield-check-outline" size={16} color={colors.positive} />
+            <CustomText style={styles.secureText}>SSL Secured · Safe & Encrypted</CustomText>
+          </View>
+        </CheckoutCard>
+      </ScreenScroll>
+      <ScreenFooter
+        primaryLabel={`${action}  •  RM ${formatCurrency(price.totalPayable)}`}
+        loading={isPending || isPlacing}
+        disabled={restaurant.closureType === 'close_until_reopen'}
+        onPrimaryPress={() => begin(placeOrder)}
+      />
+      <ActivityModal isVisible={isAgreeing || isPlacing} />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16, gap: 16 },
+  secure: {
+    paddingTop: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderTopWidth: 1,
+    borderColor: colors.mutedBorder,
+  },
+  secureText: { color: colors.textMuted, fontSize: fontSizes.sm },
+});

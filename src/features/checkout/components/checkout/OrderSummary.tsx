@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { CustomText } from '@/core/ui/CustomText';
+import { formatCurrency } from '@/core/utils/money';
+import type { OrderMenuLine } from '@/features/restaurant/types';
+import type { FoodCostReply, OrderRestaurant } from '../../types';
+import { PriceRow } from '../PriceRow';
+import { CheckoutCard } from './CheckoutCard';
+
+type Props = {
+  restaurant: OrderRestaurant;
+  lines: OrderMenuLine[];
+  price: FoodCostReply;
+  /** Of a delivery. */
+  delivery: { hasAddress: boolean; riderTip: number } | null;
+};
+
+/** What is ordered, and every amount of it. */
+export function OrderSummary({ restaurant, lines, price, delivery }: Props) {
+  const t = useTranslate();
+  const { cutleryPrice, totalMenuItem, minCartDiff, deliveryCharges } = price;
+  const { priceByRedeemedPoints, maxDiscountPrice, totalPayable } = price;
+  const riderTip = delivery?.riderTip ?? 0;
+  const fee = deliveryCharges > 0 ? toRinggit(deliveryCharges) : t('confirmOrder.summary.freeDelivery');
+
+  return (
+    <CheckoutCard title="Order summary" place={0}>
+      <View style={styles.restaurant}>
+        <View style={styles.bowl}>
+          <CustomText style={styles.emoji}>🍜</CustomText>
+        </View>
+        <View style={styles.texts}>
+          <CustomText numberOfLines={1} style={styles.name}>
+            {restaurant.name}
+          </CustomText>
+          <CustomText style={styles.count}>{countText(lines)}</CustomText>
+        </View>
+      </View>
+      {cutleryPrice > 0 && (
+        <PriceRow label={t('confirmOrder.summary.cutlery')} value={toRinggit(cutleryPrice)} />
+      )}
+      <PriceRow label={t('confirmOrder.summary.subtotal')} value={toRinggit(totalMenuItem)} />
+      {minCartDiff > 0 && (
+        <PriceRow label={t('confirmOrder.summary.minCartDiff')} value={toRinggit(minCartDiff)} />
+      )}
+      {delivery && restaurant.rudStatusRestaurantClose === 0 && (
+        <PriceRow label={t('confirmOrder.summary.shipping')} value={delivery.hasAddress ? fee : '—'} />
+      )}
+      {priceByRedeemedPoints !== 0 && (
+        <PriceRow
+          label={t('confirmOrder.summary.points.discount')}
+          value={`-${toRinggit(priceByRedeemedPoints)}`}
+          isDiscount
+        />
+      )}
+      {maxDiscountPrice !== 0 && (
+        <PriceRow
+          label={t('confirmOrder.summary.voucher.discount')}
+          value={`-${toRinggit(maxDiscountPrice)}`}
+          isDiscount
+        />
+      )}
+      {riderTip > 0 && <PriceRow label={t('confirmOrder.summary.tips.title')} value={toRinggit(riderTip)} />}
+      <View style={styles.total}>
+        <CustomText style={styles.totalLabel}>{t('confirmOrder.summary.total')}</CustomText>
+        <CustomText style={styles.amount}>{toRinggit(totalPayable)}</CustomText>
+      </View>
+      <CustomText style={styles.tax}>{t('confirmOrder.summary.taxNote')}</CustomText>
+    </CheckoutCard>
+  );
+}
+
+const toRinggit = (amount: number) => `RM ${formatCurrency(amount)}`;
+
+function countText(lines: OrderMenuLine[]): string {
+  const items = lines.reduce((sum, { quantity }) => sum + quantity, 0);
+  const word = items === 1 ? 'item' : 'items';
+  return lines.length > 1 ? `${items} ${word} from ${lines.length} dishes` : `${items} ${word} in your order`;
+}
+
+const styles = StyleSheet.create({
+  restaurant: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  bowl: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.surface,
+    borderRadius: borderRadius.xl,
+  },
+  emoji: { fontSize: fontSizes['2xl'] },
+  texts: { flex: 1, gap: 2 },
+  name: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg },
+  count: { color: colors.textMuted, fontSize: fontSizes.sm },
+  total: {
+    paddingTop: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderTopWidth: 1,
+    borderColor: colors.mutedBorder,
+  },
+  totalLabel: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg },
+  amount: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
+  tax: { marginTop: -10, color: colors.textMuted, fontSize: fontSizes.sm, textAlign: 'right' },
+});

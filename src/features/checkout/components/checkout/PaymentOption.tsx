@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { platformVariant } from '@/core/config/platformVariant';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { setPaymentMethod } from '@/core/store/checkoutSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon, type IconName } from '@/core/ui/Icon';
+import { Picture } from '@/core/ui/Picture';
+import { Press } from '@/core/ui/Press';
+import { formatCurrency } from '@/core/utils/money';
+import { choosePaymentMethod } from '@/features/wallet/choosePaymentMethod';
+import { getPlatformSpecificPaymentMethod } from '@/features/wallet/getPlatformSpecificPaymentMethod';
+
+const BADGES: Record<string, IconName | undefined> = {
+  wallet: 'wallet',
+  COD: 'receipt',
+  fpx: 'bank',
+  gp_ap: platformVariant === 'ios' ? 'apple' : 'google',
+};
+
+/** The chosen way to pay, and the way to another one. */
+export function PaymentOption() {
+  const t = useTranslate();
+  const dispatch = useAppDispatch();
+  const settings = useAppSelector(({ auth }) => auth.settings);
+  const balance = useAppSelector(({ auth }) => auth.user?.walletBalance);
+  const { paymentMethod, shouldDisplayCod } = useAppSelector(({ checkout }) => checkout);
+  const found = settings?.paymentMethods.find(({ code }) => code === paymentMethod);
+  const method = found && getPlatformSpecificPaymentMethod(found, settings);
+  const choose = () =>
+    choosePaymentMethod({ shouldDisplayCod, onChoose: (code) => dispatch(setPaymentMethod(code)) });
+
+  return (
+    <Press onPress={choose} style={styles.row}>
+      <View style={styles.badge}>
+        <Icon name={BADGES[paymentMethod ?? ''] ?? 'web'} size={22} color={colors.primary} />
+      </View>
+      <View style={styles.texts}>
+        <CustomText style={styles.label}>{t('confirmOrder.checkout.paymentMethod')}</CustomText>
+        {method ? (
+          <View style={styles.method}>
+            {method.icon && method.code !== 'gp_ap' && (
+              <Picture source={method.icon} fit="contain" style={styles.icon} />
+            )}
+            <CustomText numberOfLines={1} style={styles.name}>
+              {method.name}
+              {method.code === 'wallet' && ` · RM ${formatCurrency(balance)}`}
+            </CustomText>
+          </View>
+        ) : (
+          <CustomText style={styles.name}>Tap to select a method</CustomText>
+        )}
+      </View>
+      {method ? (
+        <CustomText style={styles.change}>{t('confirmOrder.delivery.address.change')}</CustomText>
+      ) : (
+        <Icon name="chevron-right" size={22} color={colors.placeholder} />
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  badge: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.surface,
+    borderRadius: borderRadius.xl,
+  },
+  texts: { flex: 1, gap: 2 },
+  label: { color: colors.textMuted, fontSize: fontSizes.sm },
+  method: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 24, height: 24 },
+  name: { flexShrink: 1, color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+  change: { color: colors.primary, fontFamily: fonts.semiBold, fontSize: fontSizes.sm },
+});

@@ -1,0 +1,71 @@
+import type { Translate } from '@/core/i18n/useTranslate';
+import type { User, UserSettings } from '@/core/store/records';
+import type { RootState } from '@/core/store/rootReducer';
+import { formatCurrency, roundToSen } from '@/core/utils/money';
+import type { RestaurantOpenStatus } from '../../placingApi';
+import type { FoodCostReply, OrderRestaurant } from '../../types';
+
+type Choices = Pick<
+  RootState['checkout'],
+  'isSelfPickup' | 'userAddress' | 'paymentMethod' | 'scheduledTime' | 'voucher'
+>;
+
+type Limits = {
+  restaurant: Pick<OrderRestaurant, 'closureType' | 'isOpen'>;
+  /** As it was confirmed: neither a tip nor a long way counts. */
+  confirmed: Pick<FoodCostReply, 'totalPayable' | 'maxDiscountPrice'>;
+  user: Pick<User, 'isPhoneVerified'> | null;
+  settings: Pick<UserSettings, 'paymentMethods' | 'minimumPriceForOnlineOrder'> | null;
+};
+
+export type Obstacle = { text: string; visibleFor: number } | 'unverifiedPhone';
+
+/** The first thing that keeps an order from being placed. */
+export function findObstacle(choices: Choices, limits: Limits, t: Translate): Obstacle | null {
+  const { isSelfPickup, userAddress, paymentMethod, scheduledTime, voucher } = choices;
+  const { restaurant, confirmed, user, settings } = limits;
+  if (!isSelfPickup && !userAddress) return told(t('confirmOrder.validation.noAddress'));
+  // The settings may have come anew without the chosen one.
+  if (!settings?.paymentMethods.some(({ code }) => code === paymentMethod)) {
+    return told('Please select a payment method');
+  }
+  if (restaurant.closureType === 'close_until_reopen') {
+    return told('Restaurant is temporarily closed and not accepting orders.', 3000);
+  }
+  if (restaurant.isOpen === 0 && !scheduledTime) {
+    return told('Restaurant is currently closed. Please go back and select a schedule time.', 3000);
+  }
+  if (!user?.isPhoneVerified) return 'unverifiedPhone';
+
+  const cashLimit = settings.minimumPriceForOnlineOrder;
+  if (paymentMethod === 'COD' && isSelfPickup) return told(t('confirmOrder.validation.selfPickupCod'));
+  if (paymentMethod === 'COD' && confirmed.totalPayable > cashLimit) {
+    return told(`Cash on delivery not available for orders above ${formatCurrency(cashLimit)}`, 4000);
+  }
+  const minimum = voucher?.minCartValue ?? 0;
+  const missing = roundToSen(minimum - confirmed.totalPayable - confirmed.maxDiscountPrice);
+  if (missing > 0) {
+    return told(
+      `This voucher requires a minimum order of RM ${formatCurrency(minimum)}. Add RM ${formatCurrency(missing)} more to use it.`,
+      3000,
+    );
+  }
+  return null;
+}
+
+const told = (text: string, visibleFor = 2000) => ({ text, visibleFor });
+
+/** Why a restaurant takes no order for now. */
+export function closedText(
+  { isOpen, canSelfPickup, openingTime, closingTime }: RestaurantOpenStatus,
+  isSelfPickup: boolean,
+  t: Translate,
+): string | null {
+  if (isSelfPickup) {
+    return canSelfPickup ? null : t('confirmOrder.restaurantStatus.noPickup', { closingTime });
+  }
+  if (isOpen) return null;
+  return canSelfPickup
+    ? t('confirmOrder.restaurantStatus.closedForDelivery', { openingTime })
+    : t('confirmOrder.restaurantStatus.closed', { openingTime });
+}

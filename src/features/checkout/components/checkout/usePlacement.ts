@@ -1,0 +1,159 @@
+import { useRef } from 'react';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { queryClient } from '@/core/api/queryClient';
+import { Refusal } from '@/core/api/Refusal';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { clearCheckout } from '@/core/store/checkoutSlice';
+import { GUEST_ID } from '@/core/store/records';
+import { store, useAppSelector } from '@/core/store/store';
+import { orderPayment, type PaymentHandler } from '@/core/utils/paymentMethods';
+import { RatingService } from '@/core/utils/RatingService';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { orderPlaced, refreshCarts } from '@/features/restaurant/localOrderApi';
+import type { Payment } from '@/features/wallet/runPayment';
+import { usePayment } from '@/features/wallet/usePayment';
+import { isLater, toOrderPayload } from '../../foodBasket';
+import { fetchOrderDetails } from '../../orderDetailsApi';
+import { checkRestaurantStatus, fetchOngoingOrderIds, placeOrder } from '../../placingApi';
+import type { FoodCostRequest, FoodOrderPayload } from '../../types';
+import { closedText } from './orderObstacle';
+
+const ONLINE = 2;
+
+/** Pays for an order and places it. `refreshPrice` follows a refusal: something about the order has changed. */
+export function usePlacement(refreshPrice: () => void) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const { id, reOrder = false, restaurantInfo } = useParams('FoodCheckout');
+  const restaurantId = restaurantInfo.id;
+  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const { scheduledTime, userAddress, isSelfPickup, paymentMethod } = useAppSelector(
+    ({ checkout }) => checkout,
+  );
+  /** Whether an order may exist whose reply got lost. */
+  const mayBePlaced = useRef(false);
+  /** Tells an order that was placed again from those before it. */
+  const ongoingBefore = useRef<number[]>([]);
+
+  const notStarted = {
+    failed: 'Failed to process payment. Please try again.',
+    refused: t('confirmOrder.payment.errors.initFailed'),
+  };
+  const verb = reOrder ? 'create' : 'place';
+
+  const { start, pay, isPaying } = usePayment<FoodOrderPayload, number>({
+    kind: 'food',
+    request: placeOrder,
+    texts: {
+      preparation: {
+        failed: 'Failed to place order. Please try again.',
+        refused: 'Failed to check restaurant status. Please try again.',
+      },
+      intent: notStarted,
+      cardSetup: notStarted.refused,
+      card: 'Payment was cancelled or failed',
+      platformPay: t('confirmOrder.payment.errors.failed'),
+      tempOrder: notStarted,
+      purchase: { failed: `Failed to ${verb} order. Please try again.`, refused: `Failed to ${verb} order` },
+      paidPurchase: {
+        failed: 'Failed to submit order. Please try again.',
+        refused: 'Failed to submit order',
+      },
+    },
+    onDone: (orderId, order) =>
+      finish(orderId, { placedAt: order.restaurantId, wasCart: order.orderId !== null }),
+    leave: openTracking,
+    onFailure({ step, failure }) {
+      if (step !== 'purchase' && step !== 'paidPurchase') return;
+      if (failure instanceof Refusal) {
+        refreshPrice();
+      } else {
+        mayBePlaced.current = step === 'purchase';
+        refreshCarts(restaurantId);
+      }
+      if (!reOrder) queryClient.invalidateQueries({ queryKey: cacheKeys.orderDetails(id) });
+    },
+  });
+
+  function finish(orderId: number, { placedAt, wasCart }: { placedAt: number; wasCart: boolean }) {
+    // Meanwhile another order may be in the making.
+    if (store.getState().checkout.restaurantId === placedAt) store.dispatch(clearCheckout());
+    // The tracking must not start from the cart.
+    queryClient.removeQueries({ queryKey: cacheKeys.orderDetails(orderId) });
+    orderPlaced(placedAt, { wasCart });
+    RatingService.trackPositiveAction();
+  }
+
+  function openTracking(orderId: number) {
+    const orders = { name: 'Main', params: { screen: 'Orders' } } as const;
+    navigation.reset({ index: 1, routes: [orders, { name: 'TrackOrder', params: { id: orderId } }] });
+  }
+
+  /** After a lost reply the order may be there already. It is looked for before another one is placed. */
+  const begin = (goOn: () => void) =>
+    start(async () => {
+      if (mayBePlaced.current) await pay(look);
+      if (!mayBePlaced.current) goOn();
+    });
+
+  async function look(): Promise<null> {
+    const orderId = await findPlaced();
+    if (orderId === undefined) {
+      mayBePlaced.current = false;
+    } else {
+      finish(orderId, { placedAt: restaurantId, wasCart: !reOrder });
+      openTracking(orderId);
+    }
+    return null;
+  }
+
+  async function findPlaced(): Promise<number | undefined> {
+    if (!reOrder) return (await fetchOrderDetails(id))?.status === 'local' ? undefined : id;
+    const ongoing = await fetchOngoingOrderIds(userId, restaurantId);
+    return ongoing.find((orderId) => !ongoingBefore.current.includes(orderId));
+  }
+
+  const place = (priced: FoodCostRequest, amount: number) =>
+    pay(async () => {
+      if (!paymentMethod) return null;
+      if (!isLater(scheduledTime)) {
+        const status = await checkRestaurantStatus(restaurantId);
+        const closed = status && closedText(status, isSelfPickup, t);
+        if (closed) {
+          showToast('error', t('common.error'), closed);
+          return null;
+        }
+      }
+      const { method, ...paymentType } = orderPayment(paymentMethod);
+      if (reOrder && paymentType.paymentTypeId !== ONLINE) {
+        ongoingBefore.current = await fetchOngoingOrderIds(userId, restaurantId);
+      }
+      const addressId = userAddress?.addressId ?? null;
+      const order = (razorPayOrderId: string | null) =>
+        toOrderPayload(priced, { slot: scheduledTime, addressId, ...paymentType, razorPayOrderId });
+      return toPayment(method, amount, order);
+    });
+
+  return { begin, place, isPlacing: isPaying };
+}
+
+function toPayment(
+  method: PaymentHandler,
+  amount: number,
+  order: Payment<FoodOrderPayload>['purchase'],
+): Payment<FoodOrderPayload> {
+  const unpaid = order(null);
+  return {
+    method,
+    amount,
+    purchase: order,
+    sheet: { merchantName: 'zavito', countryCode: 'MY', label: 'Order Payment' },
+    bank: {
+      metaData: { order_type: 'food', order_id: unpaid.orderId, orderData: JSON.stringify(unpaid) },
+      productDesc: 'Food Order Payment',
+      orderType: 'food',
+      droppedRoutes: ['FoodCheckout', 'ConfirmOrder', 'ConfirmOrderV2', 'MyCart', 'OrderCart'],
+    },
+  };
+}

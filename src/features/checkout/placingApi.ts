@@ -1,0 +1,41 @@
+import { post } from '@/core/api/requests';
+import type { PagedRecords } from '@/core/api/types';
+import { path } from '@/core/utils/path';
+import type { FoodOrderPayload } from './types';
+
+/** Places a cart, or the dishes of an earlier order, and gives the new order's id. A placed cart keeps its own. */
+export async function placeOrder(order: FoodOrderPayload): Promise<number> {
+  if (order.orderId !== null) {
+    await post(path`/orders/place/order/${order.orderId}`, order);
+    return order.orderId;
+  }
+  return ((await post<{ id: number }>('/orders/add', order)).data as { id: number }).id;
+}
+
+export type RestaurantOpenStatus = {
+  isOpen: number;
+  canSelfPickup: number;
+  /** Ready to show. */
+  openingTime: string;
+  closingTime: string;
+};
+
+/** Whether a restaurant takes an order for now. */
+export const checkRestaurantStatus = async (restId: number) =>
+  (await post<RestaurantOpenStatus>('/restaurant/checkIsClosed', { restId })).data;
+
+type OngoingOrder = { id: number; status: string; restaurantId?: number };
+
+/** The customer's orders under way at one restaurant. */
+export async function fetchOngoingOrderIds(customerId: number, restaurantId: number): Promise<number[]> {
+  const { data } = await post<PagedRecords<OngoingOrder>>('/orders/getOrdersByCustomerId/50/1', {
+    customerId,
+    orderStatus: 'active_with_parcel',
+    startDate: null,
+    endDate: null,
+  });
+  const orders = data?.records ?? [];
+  return orders
+    .filter((order) => order.restaurantId === restaurantId && order.status !== 'local')
+    .map(({ id }) => id);
+}
