@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import newPin from '@/assets/visuals/newPin.png';
@@ -25,6 +25,7 @@ const PIN: [number, number] = [40, 40];
 /** Between the route and whatever lies over the map. */
 const ROOM = 50;
 const PILL_HEIGHT = 54;
+const NO_ROUTE: Point[] = [];
 
 /** The rider on the way, to the restaurant and then to the customer. */
 export function MapTrackView({ order }: { order: FoodOrder }) {
@@ -35,28 +36,13 @@ export function MapTrackView({ order }: { order: FoodOrder }) {
   const isPicked = status === 'rider_picked';
   const stopsCount = riderInfo?.pickedOrderCount ?? 0;
 
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const map = useRef<MapHandle>(null);
   const [region] = useState(() =>
     getInitialRegion([restaurant, customer, toPoint(riderInfo)].filter((point) => point !== undefined)),
   );
+  const route = useRouteInView(map, restaurant, customer);
   const [areStopsShown, setAreStopsShown] = useState(false);
-  const { data: route = [] } = useQuery(routeQuery(restaurant, customer));
-
-  const showRoute = useEffectEvent(() =>
-    map.current?.fitTo(route, {
-      top: top + HEADER_HEIGHT + ROOM,
-      right: ROOM,
-      bottom: CARD_HEIGHT + PILL_HEIGHT + ROOM,
-      left: ROOM,
-    }),
-  );
-  /** Once: from then on the map stays where the customer puts it. */
-  useEffect(() => {
-    if (route.length === 0) return;
-    const timer = setTimeout(() => showRoute(), 1000);
-    return () => clearTimeout(timer);
-  }, [route]);
 
   return (
     <View style={commonStyles.flex}>
@@ -95,6 +81,28 @@ export function MapTrackView({ order }: { order: FoodOrder }) {
       />
     </View>
   );
+}
+
+/** The map moves to the route once. From then on it stays where the customer puts it. */
+function useRouteInView(map: RefObject<MapHandle | null>, from?: Point, to?: Point): Point[] {
+  const { top } = useSafeAreaInsets();
+  const { data: route = NO_ROUTE } = useQuery(routeQuery(from, to));
+
+  const showRoute = useEffectEvent(() =>
+    map.current?.fitTo(route, {
+      top: top + HEADER_HEIGHT + ROOM,
+      right: ROOM,
+      bottom: CARD_HEIGHT + PILL_HEIGHT + ROOM,
+      left: ROOM,
+    }),
+  );
+  useEffect(() => {
+    if (route.length === 0) return;
+    const timer = setTimeout(() => showRoute(), 1000);
+    return () => clearTimeout(timer);
+  }, [route]);
+
+  return route;
 }
 
 /** Nobody lives at 0, 0: it stands for a place that is not known. */
