@@ -165,6 +165,11 @@ for (const way of ['SMS', 'Email'] as const) {
     expect(await sandbox.requests(id, '/customer/resetPassword')).toHaveLength(1);
 
     await press(page, 'LOGIN');
+    await expect(field(page, 'Email')).toBeVisible();
+    // Out of the app, not into the reset that has ended.
+    await page.goBack();
+    await expect(page).toHaveURL('about:blank');
+    await page.goForward();
     await field(page, 'Email').fill(email);
     await field(page, 'Password').fill('new one');
     await press(page, 'SIGN IN');

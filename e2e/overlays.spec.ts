@@ -90,3 +90,28 @@ test('a reply that makes no sense takes one screen along, which can be left or t
   await expect(page.getByRole('button', { name: 'ADD TO CART' })).toBeVisible();
   expect(await sandbox.requests(user.id, '/logs/add')).toHaveLength(1);
 });
+
+test("the browser's Back closes a sheet, and passes neither a notice nor a loader", async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await openAs(page, user, '/menu/4201');
+  const options = page.getByText('Contact me');
+  await page.getByRole('button', { name: 'Remove it from my order' }).tap();
+  await expect(options).toBeVisible();
+  await page.goBack();
+  await expect(options).toBeHidden();
+
+  await page.getByText('Mild', { exact: true }).tap();
+  await sandbox.next({ path: '/orders/add', userId: user.id, delayMs: 1500, status: 500 });
+  const add = page.getByRole('button', { name: 'ADD TO CART' });
+  await add.tap();
+  await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
+  await page.goBack();
+  await sandbox.emit(user.id, cancelled(90));
+  await expect(page.getByText('order 90')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('order 90')).toBeVisible();
+  await expect(add).toBeVisible();
+});

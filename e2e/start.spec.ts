@@ -39,6 +39,7 @@ test.describe('the first screen', () => {
     // A notification leads nobody past the gate.
     await page.evaluate(() => window.__sandbox.openPush({ type: 'specific_restaurant', restaurantId: '42' }));
     await expect(page.getByText('ACCESS DENIED')).toBeVisible();
+    await expect.poll(async () => (await sandbox.requests(user.id, 'init')).length).toBe(1);
     await sandbox.change(`customers/${user.id}`, { isBlocked: 0 });
     await expect(homeTab(page)).toBeVisible();
   });
@@ -107,8 +108,7 @@ test('no way leads back from a gate', async ({ page, sandbox }) => {
   await sandbox.change(`customers/${user.id}`, { isBlocked: 1, blockedReason: 'fraud' });
   await expect(page.getByText('ACCESS DENIED')).toBeVisible();
   await page.goBack();
-  await expect(homeTab(page)).toBeHidden();
-  await expect(page.getByText('ACCESS DENIED')).toBeVisible();
+  await expect(page).toHaveURL('about:blank');
 });
 
 test('the realtime connection comes back and handles each message once', async ({ page, sandbox }) => {

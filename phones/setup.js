@@ -15,7 +15,7 @@ jest.mock('@/core/platform/network', () => {
   return { getNetworkState: async () => online, onNetworkChange: () => () => {} };
 });
 jest.mock('@/core/platform/payments', () => ({ PaymentsProvider: ({ children }) => children }));
-jest.mock('@/core/platform/links', () => ({}));
+jest.mock('@/core/platform/links', () => ({ onLink: () => () => {} }));
 jest.mock('@/core/platform/push', () => ({
   getInitialPush: async () => null,
   isPushAllowed: async () => false,

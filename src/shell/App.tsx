@@ -11,6 +11,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { APPLE_MERCHANT_ID } from '@/core/config/settings';
 import { colors } from '@/core/config/theme';
 import { onBackPress } from '@/core/platform/back';
+import { onLink } from '@/core/platform/links';
 import { PaymentsProvider } from '@/core/platform/payments';
 import { getInitialPush, onForegroundPush, onPushOpened } from '@/core/platform/push';
 import { keepAwake } from '@/core/platform/start';
@@ -19,10 +20,10 @@ import { store, useAppSelector } from '@/core/store/store';
 import { DialogProvider } from '@/core/ui/DialogProvider';
 import { SnackbarProvider } from '@/core/ui/SnackbarProvider';
 import { WindowTop } from '@/core/ui/WindowTop';
+import { print } from '@/core/utils/print';
 import { AppStack } from './navigation/AppStack';
-import { linking } from './navigation/linking';
-import { goBack, navigationRef, processQueuedNavigation } from './navigation/navigationRef';
-import { stayAfterReset } from './navigation/stayAfterReset';
+import { linkTarget } from './navigation/linkTarget';
+import { goBack, navigate, navigationRef, processQueuedNavigation } from './navigation/navigationRef';
 import { NetworkStatusProvider } from './network/NetworkStatusProvider';
 import { handleNotification } from './notifications/handleNotification';
 import { AlertComponent } from './overlays/AlertComponent';
@@ -41,6 +42,7 @@ export function App() {
     const stopForeground = onForegroundPush(() => {});
     const stopOpened = onPushOpened(handleNotification);
     const stopBack = onBackPress(goBack);
+    const stopLinks = onLink(openLinked);
     getInitialPush().then((message) => message && handleNotification(message));
     triggerRatingCheck(4000);
     letTestsOpenScreens((name, params) => navigationRef.navigate(...([name, params] as never)));
@@ -49,6 +51,7 @@ export function App() {
       stopForeground();
       stopOpened();
       stopBack();
+      stopLinks();
     };
   });
   useEffect(() => start(), []);
@@ -91,21 +94,20 @@ function MainApp() {
 /** Shows for a moment where a screen is still to come. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.background } };
 
-function handleState(): void {
-  stayAfterReset();
-  // The browser's history follows the container a moment later, and must see the screen below first.
-  setTimeout(processQueuedNavigation);
+function openLinked(url: string): void {
+  print('Universal Link / Deep Link received', url);
+  const target = linkTarget(url);
+  if (target) navigate(target);
 }
 
 function AppNavigator({ children }: { children: ReactNode }) {
   return (
     <NavigationContainer
       ref={navigationRef}
-      linking={linking}
       theme={theme}
       documentTitle={{ enabled: false }}
-      onReady={handleState}
-      onStateChange={handleState}
+      onReady={processQueuedNavigation}
+      onStateChange={processQueuedNavigation}
     >
       {children}
     </NavigationContainer>

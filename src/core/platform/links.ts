@@ -5,6 +5,13 @@ import { platformVariant } from '@/core/config/platformVariant';
 import { isWebLink } from './isWebLink';
 import type { ReviewStore, ShareContent } from './types';
 
+/** Hears of the link that started the app, then of each one that comes while it runs. */
+export function onLink(handler: (url: string) => void): () => void {
+  Linking.getInitialURL().then((url) => url && handler(url));
+  const subscription = Linking.addEventListener('url', ({ url }) => handler(url));
+  return () => subscription.remove();
+}
+
 /** False for every scheme that the app configuration does not name. */
 export function canOpenLink(url: string): Promise<boolean> {
   return Linking.canOpenURL(url);

@@ -1,7 +1,17 @@
+import { SHARE_LINK_HOST } from '@/core/config/settings';
 import { isWebLink } from './isWebLink';
 import { sandboxDialog } from './sandboxDialog';
 import { hook, record } from './sandboxHook';
 import type { ReviewStore, ShareContent } from './types';
+
+/** The address that the page was opened at, before the app takes it out of the address bar. */
+const { pathname } = window.location;
+
+/** Shared links lead to the same places here as at their own address. */
+export function onLink(handler: (url: string) => void): () => void {
+  handler(`https://${SHARE_LINK_HOST}${pathname}`);
+  return () => {};
+}
 
 export async function canOpenLink(url: string): Promise<boolean> {
   return !hook.cannotOpen.some((beginning) => url.startsWith(beginning));

@@ -1,4 +1,5 @@
-import { linkTarget } from './linking';
+import { SHARE_LINK_HOST } from '@/core/config/settings';
+import { linkTarget } from './linkTarget';
 import { passageOf } from './navigationRef';
 
 test.each([
@@ -10,7 +11,7 @@ test.each([
   ['/menu/', undefined, undefined],
   ['/7', undefined, undefined],
 ])('the link %s opens %s %s', (path, name, id) => {
-  const target = linkTarget(path);
+  const target = linkTarget(`https://${SHARE_LINK_HOST}${path}`);
   expect([target?.name, target?.params]).toEqual([name, id && { id }]);
 });
 
