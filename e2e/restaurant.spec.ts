@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { expect, openAs, test } from './sandbox';
+import { expect, openAs, openScreen, swipe, test } from './sandbox';
 
 const WARUNG = '/restaurant/42';
 const DETAILS = '/restaurant/detail/necessary/info';
@@ -122,4 +122,36 @@ test('vouchers, opening hours and reviews are a tap away', async ({ page, sandbo
   }
   const asked = await sandbox.requests(user.id, REVIEWS);
   expect(asked.map(({ body: { ratingFilter } }) => ratingFilter)).toEqual([null, 0, 3]);
+});
+
+test('a swipe on the map or over the dishes of a review does not turn the page', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  const dish = { menuImage: null, soldCount: 1, commissionedPrice: 5 };
+  const menus = [1, 2, 3].map((menuId) => ({ ...dish, menuId, menuName: `Dish ${menuId}` }));
+  const review = { id: 1, name: 'Aina', rating: 5, formatedDate: 'today', menus: JSON.stringify(menus) };
+  const data = { records: [review], page: 1, limit: 10, total: 1 };
+  await sandbox.next({ path: REVIEWS, userId: user.id, body: { status: 'OK', data } });
+  await openScreen(page, 'RestaurantInfo', { id: 42 });
+  const openPage = page.getByRole('tab', { selected: true });
+
+  const map = page.getByTestId('map');
+  await map.tap({ trial: true });
+  const place = await map.getAttribute('data-lng');
+  await swipe(page, [300, 300], [60, 305]);
+  await expect(map).toBeInViewport({ ratio: 1 });
+  await expect(map).not.toHaveAttribute('data-lng', place ?? '');
+  await swipe(page, [300, 700], [60, 705]);
+  await expect(openPage).toHaveText('Review');
+
+  const last = page.getByText('Dish 3');
+  await last.scrollIntoViewIfNeeded();
+  const { y } = (await last.boundingBox()) ?? { y: 0 };
+  await swipe(page, [60, y], [300, y + 5]);
+  await expect(last).not.toBeInViewport();
+  await expect(page.getByText('Dish 2')).toBeInViewport();
+  await expect(openPage).toHaveText('Review');
 });

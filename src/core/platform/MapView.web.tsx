@@ -90,11 +90,18 @@ export function MapView(props: MapViewProps): ReactNode {
 
   return (
     <>
-      <div
-        ref={frame}
-        data-testid="map"
-        style={{ flex: 1, isolation: 'isolate', background: colors.white }}
-      />
+      <View
+        // A swipe moves the map, not the pages around it.
+        onStartShouldSetResponder={() => !locked}
+        onResponderTerminationRequest={() => false}
+        style={styles.frame}
+      >
+        <div
+          ref={frame}
+          data-testid="map"
+          style={{ flex: 1, isolation: 'isolate', background: colors.white }}
+        />
+      </View>
       {map && (
         <MapContext value={map}>
           {children}
@@ -179,6 +186,7 @@ function UserDot() {
 }
 
 const styles = StyleSheet.create({
+  frame: { flex: 1 },
   user: {
     width: 18,
     height: 18,

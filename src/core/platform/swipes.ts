@@ -21,6 +21,10 @@ export function followMouse(): void {
     drag.row.element.style.scrollSnapType = 'none';
     drag.row.element.scrollLeft = drag.row.left + way;
   });
+  const moveRowAlone = (event: MouseEvent) => {
+    if (drag?.hasMoved && drag.row) event.stopPropagation();
+  };
+  window.addEventListener('mousemove', moveRowAlone, { capture: true });
   window.addEventListener('pointerup', ({ clientX }) => {
     if (drag?.hasMoved && drag.row?.isPaged) settle(drag.row.element, drag.x - clientX);
   });
@@ -39,7 +43,7 @@ export function followMouse(): void {
 
 /**
  * A browser takes every movement of a finger for itself, also where nothing scrolls that way, and ends the app's own
- * swipe halfway. Sideways it may have only rows that scroll.
+ * swipe halfway. Sideways it may have only rows that scroll, which then move without the pages around them.
  */
 export function keepSwipes(): void {
   let start: Touch | undefined;
@@ -47,12 +51,14 @@ export function keepSwipes(): void {
     start = touches[0];
   });
   const keep = (event: TouchEvent) => {
-    if (!start || !event.cancelable) return;
+    if (!start) return;
     const { clientX, clientY } = event.touches[0];
     const isSideways = Math.abs(clientX - start.clientX) > Math.abs(clientY - start.clientY);
-    if (isSideways && !rowAround(event.target as Element)) event.preventDefault();
+    if (!isSideways) return;
+    if (rowAround(event.target as Element)) event.stopPropagation();
+    else if (event.cancelable) event.preventDefault();
   };
-  window.addEventListener('touchmove', keep, { passive: false });
+  window.addEventListener('touchmove', keep, { passive: false, capture: true });
 }
 
 function rowAround(element: Element | null): HTMLElement | undefined {
