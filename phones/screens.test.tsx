@@ -4,6 +4,7 @@ import { apiEndpoints } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
 import { storage } from '@/core/platform/storage';
 import type { AuthStackRoutes } from '@/features/auth/authStackRoutes';
+import { fetchCustomerOrders } from '@/features/orders/ordersApi';
 import { App } from '@/shell/App';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { type RootRoutes, rootScreens } from '@/shell/navigation/rootRoutes';
@@ -60,6 +61,10 @@ beforeAll(async () => {
     params.TrackOrder = { id: cart.id };
     params.MyCart = { orderId: cart.id, restaurantId: 42 };
   }
+  const ongoing = { orderStatus: 'active_with_parcel', startDate: null, endDate: null } as const;
+  const orders = await fetchCustomerOrders({ customerId: user.id, ...ongoing }, 1);
+  const order = orders.data?.records.find(({ status }) => status === 'rider_picked');
+  if (order) params.TrackOrder = params.OrderDetails = { id: order.id };
   await act(async () => {
     app = create(<App />);
   });

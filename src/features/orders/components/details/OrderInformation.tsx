@@ -25,7 +25,7 @@ export function OrderInformation({ order, onInvoice }: Props) {
         ]}
       />
       {onInvoice && (
-        <Press hitSlop={6} onPress={onInvoice} style={styles.row}>
+        <Press hitSlop={6} onPress={onInvoice} style={[styles.row, styles.invoice]}>
           <CustomText style={styles.label}>E-Invoice</CustomText>
           <View style={styles.request}>
             <CustomText style={styles.requestText}>Request Now</CustomText>
@@ -43,6 +43,7 @@ export function OrderInformation({ order, onInvoice }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  invoice: { alignItems: 'center' },
   label: { color: colors.textMuted, fontSize: fontSizes.base },
   request: { marginRight: -6, flexDirection: 'row', alignItems: 'center' },
   requestText: { color: colors.primary, fontFamily: fonts.medium, fontSize: fontSizes.base },
