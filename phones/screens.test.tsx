@@ -1,5 +1,5 @@
 import { act, create } from 'react-test-renderer';
-import { api } from '@/core/api/client';
+import { api, fpxApi } from '@/core/api/client';
 import { apiEndpoints } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
 import { storage } from '@/core/platform/storage';
@@ -13,8 +13,24 @@ import { startSandbox } from '../sandbox/server';
 type AllRoutes = RootRoutes & AuthStackRoutes;
 type Node = string | { type: string; children: Node[] | null };
 
+const bankPayment = {
+  sellerOrderNo: '1',
+  amount: 12.5,
+  buyerName: 'Ben',
+  buyerEmail: 'ben@example.com',
+  productDesc: 'Wallet Top-up',
+  callbackRoute: 'FpxPaymentReceipt',
+  confirmParams: { orderType: 'credit' },
+} as const;
+
 /** What a screen needs to know, also one of an inner stack. */
 const params: { [Name in keyof AllRoutes]?: AllRoutes[Name] } = {
+  FpxBankSelection: bankPayment,
+  FpxPaymentReceipt: {
+    fpxResult: { amount: 12.5, transactionStatus: 'Successful' },
+    confirmParams: { orderType: 'credit' },
+  },
+  FpxPaymentWebView: { ...bankPayment, buyerBankId: 'SRB0101' },
   MenuItemDetails: { id: 4201 },
   OTPVerification: { phoneNumber: '+60123456789' },
   PhoneLoginOTPVerification: { phoneNumber: '+60123456789' },
@@ -31,7 +47,7 @@ const complaints = jest.spyOn(console, 'error');
 
 beforeAll(async () => {
   sandbox = await startSandbox();
-  api.defaults.baseURL = `${sandbox.url}/v1`;
+  api.defaults.baseURL = fpxApi.defaults.baseURL = `${sandbox.url}/v1`;
   // A phone names no type where nothing is sent.
   api.defaults.headers.post['Content-Type'] = 'application/json';
   const { data: user } = await api.post(`${sandbox.url}/__sandbox/customers`, { like: 8 });
@@ -42,12 +58,13 @@ beforeAll(async () => {
   const cart = await apiEndpoints.order.checkLocalOrderExist(42);
   if (cart) {
     params.ConfirmOrder = params.ConfirmOrderV2 = { id: cart.id };
+    params.TrackOrder = { id: cart.id };
     params.MyCart = { orderId: cart.id, restaurantId: 42 };
   }
   const ongoing = { orderStatus: 'active_with_parcel', startDate: null, endDate: null } as const;
   const orders = await fetchCustomerOrders({ customerId: user.id, ...ongoing }, 1);
   const order = orders.data?.records.find(({ status }) => status === 'rider_picked');
-  if (order) params.TrackOrder = params.OrderDetails = { id: order.id };
+  if (order) params.OrderDetails = { id: order.id };
   await act(async () => {
     app = create(<App />);
   });
