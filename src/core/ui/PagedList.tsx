@@ -89,14 +89,14 @@ export function PagedList<Item>({
       }
       ListEmptyComponent={renderInsteadOfRows()}
       ListFooterComponent={
-        query.isLoadingMore ? (
-          loader
-        ) : isLoadMoreError ? (
-          <View style={styles.notice}>{retry(loadMore)}</View>
-        ) : null
+        <>
+          {query.isLoadingMore && loader}
+          {isLoadMoreError && !query.isLoadingMore && <View style={styles.notice}>{retry(loadMore)}</View>}
+          {/* The app draws behind the system's own bar at the bottom. */}
+          <View style={{ height: bottom }} />
+        </>
       }
-      // The app draws behind the system's own bar at the bottom.
-      contentContainerStyle={[commonStyles.flexGrow, { paddingBottom: bottom }, contentContainerStyle]}
+      contentContainerStyle={[commonStyles.flexGrow, contentContainerStyle]}
       refreshControl={
         <RefreshControl refreshing={isRunning || isRefetching} onRefresh={() => run(onRefresh)} />
       }

@@ -37,4 +37,4 @@ export function Review({ id }: { id: number }) {
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingTop: 4 } });
+const styles = StyleSheet.create({ list: { paddingTop: 4, paddingBottom: 16 } });
