@@ -66,6 +66,24 @@ test('a sign-in by e-mail lasts over a restart, and its fields are filled in aft
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('right one');
 });
 
+test('a text field takes the focus in its whole box', async ({ page }) => {
+  await openLogin(page);
+  const email = field(page, 'Email');
+  await email.tap({ trial: true });
+  const [x, y] = await email.evaluate((input) => {
+    const { left, top, height } = input.getBoundingClientRect();
+    return [left, top + height / 2];
+  });
+  for (const place of [
+    [x - 10, y],
+    [x + 50, y + 20],
+  ] as const) {
+    await page.touchscreen.tap(...place);
+    await expect(email).toBeFocused();
+    await email.blur();
+  }
+});
+
 test('a guest comes in and may sign in later', async ({ page, sandbox }) => {
   const { id, email } = await sandbox.customer();
   await openLogin(page);

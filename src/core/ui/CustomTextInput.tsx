@@ -1,5 +1,6 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
+  Pressable,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -20,31 +21,42 @@ type Props = TextInputProps & {
   type?: 'text' | 'password';
   inputColor?: string;
   textStyle?: StyleProp<TextStyle>;
+  /** What is wrong with the value. One line of it moves nothing below the field. */
+  error?: string | false;
 };
 
 export function CustomTextInput({
+  ref,
   label,
   leftIcon,
   rightChild,
   type = 'text',
   inputColor = colors.white,
   textStyle,
+  error,
   ...props
 }: Props) {
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput);
   const [shown, setShown] = useState(false);
   const [focused, setFocused] = useState(false);
   const password = type === 'password';
   const { multiline, numberOfLines = 3 } = props;
 
   return (
-    <View style={styles.block}>
+    <View>
       {label ? <CustomText style={styles.label}>{label}</CustomText> : null}
-      <View
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={props.editable === false}
+        onPress={() => input.current?.focus()}
         style={[
           styles.box,
           { backgroundColor: inputColor },
           multiline && [styles.area, { height: numberOfLines * LINE_HEIGHT + 24 }],
           focused && styles.focused,
+          !!error && styles.wrong,
         ]}
       >
         {leftIcon}
@@ -57,6 +69,7 @@ export function CustomTextInput({
           ]}
         >
           <TextInput
+            ref={input}
             aria-label={label}
             placeholderTextColor={inputColor === colors.card ? colors.textMuted : colors.placeholder}
             {...props}
@@ -86,6 +99,9 @@ export function CustomTextInput({
         ) : (
           rightChild
         )}
+      </Pressable>
+      <View aria-live="polite" style={styles.below}>
+        {!!error && <CustomText style={styles.error}>{error}</CustomText>}
       </View>
     </View>
   );
@@ -94,7 +110,6 @@ export function CustomTextInput({
 const LINE_HEIGHT = fontSizes.sm * 1.5;
 
 const styles = StyleSheet.create({
-  block: { marginBottom: 16 },
   label: { marginBottom: 4, color: colors.textMain, fontSize: fontSizes.xs * 1.1 },
   box: {
     height: normalizeHeight(44),
@@ -107,7 +122,10 @@ const styles = StyleSheet.create({
   },
   area: { alignItems: 'stretch', paddingVertical: 12 },
   focused: { borderColor: colors.primary },
-  field: { flex: 1 },
+  wrong: { borderColor: colors.danger },
+  below: { minHeight: 16, paddingTop: 2, pointerEvents: 'none' },
+  error: { color: colors.danger, fontSize: fontSizes.sm, lineHeight: 14 },
+  field: { flex: 1, alignSelf: 'stretch' },
   // A tap on a read-only field goes to whatever opens its picker.
   untouchable: { pointerEvents: 'none' },
   input: {

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 import { handleApiError } from '@/core/api/handleApiError';
 import { Refusal } from '@/core/api/Refusal';
-import { colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
 import { CountryButton } from '@/core/ui/CountryButton';
 import { CountrySelectionModal } from '@/core/ui/CountrySelectionModal';
-import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { type Country, countries } from '@/core/utils/countries';
 import { showToast } from '@/core/utils/showToast';
@@ -59,21 +57,17 @@ export function PhoneAuth() {
 
   return (
     <StepScreen heading={t('phoneAuth.title')} subheading={t('phoneAuth.subtitle')}>
-      <View>
-        <CustomTextInput
-          autoFocus
-          aria-label={t('phoneAuth.phonePlaceholder')}
-          placeholder={t('phoneAuth.phonePlaceholder')}
-          value={digits}
-          onChangeText={(text) => setDigits(nationalDigits(text, dialCode))}
-          keyboardType="number-pad"
-          returnKeyType="done"
-          leftIcon={<CountryButton country={country} onPress={() => setOpen('countries')} />}
-        />
-        {isTooShort(digits, dialCode) && (
-          <CustomText style={styles.error}>{t('phoneAuth.phoneError')}</CustomText>
-        )}
-      </View>
+      <CustomTextInput
+        autoFocus
+        aria-label={t('phoneAuth.phonePlaceholder')}
+        placeholder={t('phoneAuth.phonePlaceholder')}
+        value={digits}
+        onChangeText={(text) => setDigits(nationalDigits(text, dialCode))}
+        error={isTooShort(digits, dialCode) && t('phoneAuth.phoneError')}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        leftIcon={<CountryButton country={country} onPress={() => setOpen('countries')} />}
+      />
       <Button
         label={t('phoneAuth.continue')}
         disabled={!isComplete(digits)}
@@ -94,5 +88,3 @@ export function PhoneAuth() {
     </StepScreen>
   );
 }
-
-const styles = StyleSheet.create({ error: { color: colors.danger, fontSize: fontSizes.sm } });

@@ -20,13 +20,9 @@ export function AmountField({ text, isTooSmall, onChangeText }: Props) {
         returnKeyType="done"
         onSubmitEditing={Keyboard.dismiss}
         leftIcon={<CustomText style={styles.currency}>RM</CustomText>}
+        error={isTooSmall && `Minimum amount is RM ${MINIMUM_TOPUP}`}
         textStyle={[styles.amount, isTooSmall && { color: colors.danger }]}
       />
-      {isTooSmall && (
-        <CustomText role="alert" style={styles.note}>
-          Minimum amount is RM {MINIMUM_TOPUP}
-        </CustomText>
-      )}
     </View>
   );
 }
@@ -35,5 +31,4 @@ const styles = StyleSheet.create({
   block: { paddingHorizontal: 16 },
   currency: { color: colors.muted, fontFamily: fonts.semiBold, fontSize: fontSizes.xl },
   amount: { fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
-  note: { marginTop: -8, color: colors.danger, fontSize: fontSizes.sm },
 });
