@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
+import { ListFilters, type Period } from '@/core/ui/ListFilters';
 import { formatDate } from '@/core/utils/times';
 import { type OrderListStatus, useGetCustomerOrdersQuery } from '../../ordersApi';
-import { HistoryFilters, type Period } from './HistoryFilters';
 import { OrderList } from './OrderList';
 
 /** All that was delivered or cancelled. */
@@ -23,9 +23,15 @@ export function OrdersHistory() {
   return (
     <>
       {customerId !== GUEST_ID && (
-        <HistoryFilters
-          status={orderStatus}
-          onStatusChange={setOrderStatus}
+        <ListFilters<OrderListStatus>
+          title={t('myOrders.status')}
+          options={[
+            { id: '1', label: t('myOrders.allStatus'), value: 'history' },
+            { id: '2', label: t('myOrders.completed'), value: 'delivered' },
+            { id: '3', label: t('myOrders.cancelled'), value: 'cancelled' },
+          ]}
+          value={orderStatus}
+          onValueChange={setOrderStatus}
           period={period}
           onPeriodChange={setPeriod}
         />

@@ -2,48 +2,48 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { CustomText } from '@/core/ui/CustomText';
-import { DateRangePickerModal } from '@/core/ui/DateRangePickerModal';
-import { Icon } from '@/core/ui/Icon';
-import { Press } from '@/core/ui/Press';
-import { SheetHeader } from '@/core/ui/SheetHeader';
-import { SheetOptionList } from '@/core/ui/SheetOptionList';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { formatDate } from '@/core/utils/times';
-import type { OrderListStatus } from '../../ordersApi';
+import { CustomText } from './CustomText';
+import { DateRangePickerModal } from './DateRangePickerModal';
+import { Icon } from './Icon';
+import { Press } from './Press';
+import { SheetHeader } from './SheetHeader';
+import { SheetOptionList } from './SheetOptionList';
 
 /** From the first day to the last, both included. */
 export type Period = { start: Date; end: Date };
 
-type Props = {
-  status: OrderListStatus;
-  onStatusChange: (status: OrderListStatus) => void;
+type Props<Value> = {
+  title: string;
+  /** The first stands for any other value. */
+  options: readonly { id: string; label: string; value: Value }[];
+  value: Value;
+  onValueChange: (value: Value) => void;
+  /** Null is all time. */
   period: Period | null;
   onPeriodChange: (period: Period) => void;
 };
 
-export function HistoryFilters({ status, onStatusChange, period, onPeriodChange }: Props) {
+/** Above a list of the past: what it shows, and from when. */
+export function ListFilters<Value>(props: Props<Value>) {
+  const { title, options, value, onValueChange, period, onPeriodChange } = props;
   const t = useTranslate();
   const [isPickingDates, setIsPickingDates] = useState(false);
-  const options: { id: string; label: string; value: OrderListStatus }[] = [
-    { id: '1', label: t('myOrders.allStatus'), value: 'history' },
-    { id: '2', label: t('myOrders.completed'), value: 'delivered' },
-    { id: '3', label: t('myOrders.cancelled'), value: 'cancelled' },
-  ];
-  const chosen = options.find(({ value }) => value === status) ?? options[0];
+  const chosen = options.find((option) => option.value === value) ?? options[0];
   const dates = period && `${formatDate(period.start, 'dd/MM/yy')} - ${formatDate(period.end, 'dd/MM/yy')}`;
 
-  function pickStatus() {
+  function choose() {
     BottomSheetUtils.show({
-      header: <SheetHeader title={t('myOrders.status')} />,
-      content: <SheetOptionList options={options} selectedValue={status} onOptionSelected={onStatusChange} />,
+      header: <SheetHeader title={title} />,
+      content: <SheetOptionList options={options} selectedValue={value} onOptionSelected={onValueChange} />,
       snapPoints: ['40%'],
     });
   }
 
   return (
     <View style={styles.row}>
-      <Box label={chosen.label} onPress={pickStatus} />
+      <Box label={chosen.label} onPress={choose} />
       <Box label={dates ?? t('myOrders.allDates')} onPress={() => setIsPickingDates(true)} />
       <DateRangePickerModal
         visible={isPickingDates}
