@@ -11,6 +11,7 @@ import './orderLists';
 import { cartsOf, orders } from './orders';
 import { placeAgain, placeOrder } from './placing';
 import { type Basket, priceFood } from './prices';
+import './walletDetails';
 
 call('GET /orders/checkLocalOrdeExist/:restaurantId', 'guest', ({ user, params }) => {
   const cart = cartAt(Number(params.restaurantId), user.id);

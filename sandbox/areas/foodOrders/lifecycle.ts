@@ -4,12 +4,12 @@ import { command } from '../../core/controlDoor';
 import { push } from '../../core/pushes';
 import { receive, tell } from '../../core/realtime';
 import { HttpError, refuse } from '../../core/refusals';
-import { changePoints } from '../rewardPoints';
+import { changePoints } from '../rewards/points';
 import { riders } from '../riders';
 import { setLastOrderRating } from '../settings';
 import { priceOfLine } from './lines';
 import { type FoodOrder, orders } from './orders';
-import { refundDish, refundOrder } from './payments';
+import { aboutOrder, refundDish, refundOrder } from './payments';
 import { placeOnWay, ride } from './ride';
 
 orders.otherSide = {
@@ -86,11 +86,11 @@ function takeStep(order: FoodOrder): void {
   orders.change(id, afterStep(order, new Date().toISOString()));
   if (status === 'delivered') {
     setLastOrderRating(userId, id);
-    changePoints(userId, Math.floor(totalPayable));
+    changePoints(userId, Math.floor(totalPayable), aboutOrder(order));
   }
   if (status === 'cancelled') {
     refundOrder(order, totalPayable);
-    changePoints(userId, pointsUsedByOrder);
+    changePoints(userId, pointsUsedByOrder, aboutOrder(order));
   }
 }
 
@@ -103,6 +103,7 @@ export function afterStep(order: FoodOrder, date: string): Partial<FoodOrder> {
     ...riderOf(order),
     ...(status === 'rider_picked' && { estimatedDeliveredTime: 12 }),
     ...(status === 'delivered' && {
+      deliveredAt: date,
       canRequestEinvoice: 1,
       proofImages: [{ status, imageUrl: '/pictures/photos/food-at-the-door.webp' }],
     }),

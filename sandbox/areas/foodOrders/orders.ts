@@ -35,6 +35,8 @@ export type FoodOrder = Item &
     cancelReason: string | null;
     isRated: number;
     canRequestEinvoice: number;
+    /** Only once it is there. */
+    deliveredAt?: string;
     proofImages: { status: string; imageUrl: string }[];
     riderId: number | null;
     riderInfo: OrderRider | null;

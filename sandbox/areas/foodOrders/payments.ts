@@ -20,7 +20,7 @@ export function methodName(paymentTypeName: string): string {
 
 /** Any other payment has been made before the order, or is made at the door. */
 export function payOrder(order: Paid, amount: number): void {
-  if (isByWallet(order)) payFromWallet(order.userId, amount, about(order));
+  if (isByWallet(order)) payFromWallet(order.userId, amount, aboutOrder(order));
 }
 
 /** All money goes back into the wallet, wherever it came from. */
@@ -29,21 +29,22 @@ export function refundOrder(order: Paid, amount: number): void {
   const errorMessage = isByWallet(order)
     ? 'zavito_wallet_payment_order_cancelled_refund'
     : 'online_payment_order_cancelled_refund';
-  payIntoWallet(order.userId, amount, { ...about(order), errorMessage });
+  payIntoWallet(order.userId, amount, { ...aboutOrder(order), errorMessage });
 }
 
 /** For a dish that had run out. */
 export function refundDish(order: Paid, amount: number): void {
   if (order.paymentTypeName === 'cod') return;
   const messageForAdmin = 'one dish had run out. its price is back in your wallet.';
-  payIntoWallet(order.userId, amount, { ...about(order), messageForAdmin });
+  payIntoWallet(order.userId, amount, { ...aboutOrder(order), messageForAdmin, isMenuRefund: 1 });
 }
 
-function isByWallet({ paymentTypeName }: Paid): boolean {
+export function isByWallet({ paymentTypeName }: Paid): boolean {
   return methodName(paymentTypeName) === METHOD_NAMES.wallet;
 }
 
-function about({ id, restaurantId }: Paid) {
+/** What the movements of money and points say that they were for. */
+export function aboutOrder({ id, restaurantId }: Pick<FoodOrder, 'id' | 'restaurantId'>) {
   const { name, profileUrl } = restaurants.get(restaurantId);
-  return { orderId: id, restaurantName: name, restaurantProfileUrl: profileUrl };
+  return { orderType: 'food', orderId: id, restaurantName: name, restaurantProfileUrl: profileUrl } as const;
 }

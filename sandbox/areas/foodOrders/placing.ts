@@ -7,12 +7,12 @@ import { type Refusal, refuse } from '../../core/refusals';
 import { addresses } from '../addresses/addresses';
 import { claimPayment, type Offer } from '../cardPayments';
 import { sellAtBank } from '../onlineBanking/temporaryOrders';
-import { changePoints } from '../rewardPoints';
+import { changePoints } from '../rewards/points';
 import { getCart } from './carts';
 import { checkOrder } from './checkOrder';
 import { afterStep } from './lifecycle';
 import { type FoodOrder, notPlacedYet, orders } from './orders';
-import { methodName, payOrder } from './payments';
+import { aboutOrder, methodName, payOrder } from './payments';
 import { priceFood } from './prices';
 
 const ONLINE = 2;
@@ -75,7 +75,7 @@ function makeOrder(payload: FoodOrderPayload, userId: number): FoodOrder {
     paymentMethodName: methodName(paymentTypeName),
   };
   payOrder(placed, price.totalPayable);
-  changePoints(userId, -price.pointsUsedByOrder);
+  changePoints(userId, -price.pointsUsedByOrder, aboutOrder(placed));
   const order = payload.orderId ? orders.change(placed.id, placed) : orders.add(placed, placed.id);
   awaitOtherSide(orders, order);
   return orders.change(order.id, afterStep(order, dateAdded));

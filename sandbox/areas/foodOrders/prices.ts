@@ -1,7 +1,7 @@
 import { formatCurrency, roundToSen } from '@/core/utils/money';
 import type { LocalOrderMenuItem } from '@/features/restaurant/types';
 import { restaurants } from '../restaurants/restaurants';
-import { payWithPoints } from '../rewardPoints';
+import { payWithPoints } from '../rewards/points';
 import { currentVouchers, hasExpired, type Voucher, vouchers } from '../vouchers/vouchers';
 import { checkLine, priceOfLine } from './lines';
 import { orders } from './orders';

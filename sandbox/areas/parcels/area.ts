@@ -2,6 +2,7 @@ import type { ParcelRating } from '@/features/orders/parcelRatingApi';
 import { call, done } from '../../core/calls';
 import { refuse } from '../../core/refusals';
 import { parcels } from './parcels';
+import './walletDetails';
 
 call<ParcelRating>('POST /parcel/rider/rating/add', 'customer', ({ user, body }) => {
   const { orderId: parcelId, riderId, rating } = body;

@@ -31,6 +31,8 @@ export type Parcel = Item &
     riderId: number | null;
     pendingChatReadCount: number;
     timeLogs: { id: number; status: ParcelStatus; time: string }[];
+    /** Only once it is there. */
+    deliveredAt?: string;
     deliveryProofUrl: string;
     isRated: number;
     canRequestEinvoice: number;
@@ -78,6 +80,7 @@ export function afterStep({ id, status, timeLogs, riderId }: Parcel, date: strin
     timeLogs: [...timeLogs, { id: timeLogs.length + 1, status, time: formatDate(date, 'h:mm a') }],
     riderId: isTaken ? (riderId ?? (id % riders.all().length) + 1) : riderId,
     ...(status === 'delivered' && {
+      deliveredAt: date,
       deliveryProofUrl: '/pictures/photos/parcel-at-the-door.webp',
       canRequestEinvoice: 1,
     }),

@@ -1,5 +1,5 @@
 import { roundToSen } from '@/core/utils/money';
-import { payWithPoints } from '../rewardPoints';
+import { payWithPoints } from '../rewards/points';
 
 type Trip = { vehicleTypeId: number; distance: number; riderTip?: number; isRedeemedPoint?: boolean };
 

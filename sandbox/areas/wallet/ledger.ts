@@ -5,7 +5,11 @@ import { tell } from '../../core/realtime';
 import { Records } from '../../core/records';
 import { refuse } from '../../core/refusals';
 
-export type Movement = WalletTransaction & { userId: number };
+export type Movement = WalletTransaction & {
+  userId: number;
+  /** 1 for the refund of dishes that were taken out of an order. */
+  isMenuRefund?: number;
+};
 
 /** Every movement of money into or out of a wallet. A balance is what they come to. */
 export const ledger = new Records<Movement>('walletTransactions');
@@ -31,6 +35,11 @@ export function payFromWallet(userId: number, amount: number, about: About): voi
 
 export function payIntoWallet(userId: number, amount: number, about: About): void {
   move(userId, 'credit', amount, about);
+}
+
+/** Money that belongs to no order. The reply tells the app that it is there. */
+export function credit(userId: number, amount: number): Movement {
+  return ledger.add({ userId, type: 'credit', amount, dateAdded: new Date().toISOString() });
 }
 
 function move(userId: number, type: Movement['type'], amount: number, about: About): void {

@@ -4,7 +4,7 @@ import { type Item, Records } from '../../core/records';
 import { refuse } from '../../core/refusals';
 import { claimPayment, type Offer } from '../cardPayments';
 import { sellAtBank } from '../onlineBanking/temporaryOrders';
-import { ledger, tellBalance } from './ledger';
+import { credit, tellBalance } from './ledger';
 
 const PRESETS = [10, 20, 50, 100];
 const MINIMUM = 2;
@@ -34,10 +34,6 @@ sellAtBank<TopupTransaction>('wallet', ({ amount }, userId) =>
 
 function topup(amount: number, make: Offer['make']): Offer {
   return { price: () => (amount >= MINIMUM ? amount : refuse(`Please add at least RM ${MINIMUM}.`)), make };
-}
-
-function credit(userId: number, amount: number) {
-  return ledger.add({ userId, type: 'credit', amount, dateAdded: new Date().toISOString() });
 }
 
 type WalletVoucher = Item & { code: string; amount: number; isUsed: boolean };

@@ -19,6 +19,7 @@ const things = {
   'newPin.png': thing('restaurantPin', 138),
   'userPin.png': thing('homePin', 138),
   'sealBag.png': thing('paperBag'),
+  'boxImage.png': thing('parcel'),
   'walletCard.webp': {
     size: [1050, 400],
     objects: [
@@ -100,6 +101,16 @@ const placeholders = {
       ['pottedPlant', 150, 210, 80],
       ['storefront', 360, 250, 210],
       ['tree', 575, 215, 92],
+    ],
+  },
+  'serviceImage.webp': {
+    size: [320],
+    backdrop: 'room',
+    tint: 'lagoon',
+    horizon: 0.6,
+    objects: [
+      ['toolbox', 150, 240, 170],
+      ['wrench', 246, 250, 80],
     ],
   },
   'menuPlaceholder.png': {
@@ -232,6 +243,26 @@ const scenes = {
       ['town', 240, 370, 380],
       ['house', 196, 246, 110],
       ['pin', 300, 276, 80],
+    ],
+  },
+  'noTransactions.webp': {
+    size: [480, 420],
+    backdrop: 'island',
+    tint: 'peach',
+    objects: [
+      ['bill', 318, 330, 150, { turn: 8 }],
+      ['walletFull', 206, 374, 220],
+      ['coins', 362, 384, 96],
+    ],
+  },
+  'noRewards.webp': {
+    size: [480, 420],
+    backdrop: 'island',
+    tint: 'amber',
+    objects: [
+      ['gift', 180, 352, 160],
+      ['coins', 316, 372, 150],
+      ['sparkles', 120, 170, 70, air],
     ],
   },
   'noOrders.webp': {

@@ -1,5 +1,7 @@
 import type { Point } from '@/core/platform/types';
 
+type LedgerSearch = [startDate: string, type: 'all' | 'credit' | 'debit', endDate: string, methodId: number];
+
 type OrderSearch = [] | [status: string] | [status: string, startDate: string | null, endDate: string | null];
 
 /**
@@ -43,10 +45,13 @@ export const cacheKeys = {
   route: (from?: Point, to?: Point) => ['route', from, to] as const,
   // Wallet and rewards
   wallet: (userId: number) => ['wallet', userId] as const,
-  logs: (userId: number) => ['logs', userId] as const,
+  /** Without a search it reaches all of that customer's lists. */
+  logs: (userId: number, ...search: [] | LedgerSearch) => ['logs', userId, ...search] as const,
+  transactionDetails: (transactionId: number) => ['transactionDetails', transactionId] as const,
   topups: ['topups'] as const,
   fpxBanks: ['fpxBanks'] as const,
-  rewardHistory: (userId: number, type: 'received' | 'spent') => ['rewardHistory', userId, type] as const,
+  rewardHistory: (userId: number, ...type: [] | ['received' | 'spent']) =>
+    ['rewardHistory', userId, ...type] as const,
   // Parcels
   expressOrders: (userId: number, status: 'on-going' | 'history') =>
     ['expressOrders', userId, status] as const,

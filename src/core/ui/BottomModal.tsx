@@ -4,7 +4,7 @@ import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_HEIGHT } from '@/core/config/theme';
 import { CustomText } from './CustomText';
-import { Icon } from './Icon';
+import { Icon, type IconName } from './Icon';
 import { Overlay } from './Overlay';
 import { Press } from './Press';
 
@@ -20,6 +20,8 @@ type Props = {
   dim?: number;
   /** Puts a cross beside the title. */
   hasCloseButton?: boolean;
+  /** Before the title, when there is a cross after it. */
+  sign?: IconName;
   children: ReactNode;
 };
 
@@ -32,6 +34,7 @@ export function BottomModal({
   maxHeight = 0.9,
   dim = 0.1,
   hasCloseButton = false,
+  sign,
   children,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
@@ -47,6 +50,11 @@ export function BottomModal({
           ]}
         >
           <View style={hasCloseButton && styles.header}>
+            {sign && (
+              <View style={styles.sign}>
+                <Icon name={sign} size={20} color={colors.white} />
+              </View>
+            )}
             <CustomText role="heading" style={[styles.title, hasCloseButton && styles.besideButton]}>
               {title}
             </CustomText>
@@ -83,6 +91,15 @@ const styles = StyleSheet.create({
     paddingBottom: 16,
     borderBottomWidth: 1,
     borderColor: colors.mutedBorder,
+  },
+  sign: {
+    width: 36,
+    height: 36,
+    marginRight: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primary,
+    borderRadius: 18,
   },
   besideButton: { flex: 1, marginRight: 16, textAlign: 'left' },
   title: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.xl, textAlign: 'center' },

@@ -28,7 +28,7 @@ export function HomeV2() {
   const user = useAppSelector(({ auth }) => auth.user);
   const firstAnnouncement = useAppSelector(({ auth }) => auth.notifications?.[0]);
   const isBrunei = useAppSelector(({ auth }) => isBruneiCountry(auth.appCountryCode));
-  const { data: amount } = useGetWalletAmountQuery(user?.id);
+  useGetWalletAmountQuery(user?.id);
   useHomeStart();
 
   const [announcement, setAnnouncement] = useState<Announcement | null>(null);
@@ -36,7 +36,7 @@ export function HomeV2() {
   const isGuest = user?.id === GUEST_ID;
   const account = {
     isGuest,
-    walletBalance: amount?.wallet?.balance ?? user?.walletBalance ?? 0,
+    walletBalance: user?.walletBalance ?? 0,
     rewardPoints: user?.rewardPoints ?? 0,
     onLoginPress: () => navigation.navigate('AuthStack'),
     onWalletPress: () => navigation.navigate('Main', { screen: 'Wallet' }),

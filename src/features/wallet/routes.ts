@@ -20,4 +20,6 @@ export const walletScreens: Screens<WalletRoutes> = {
   PaymentMethods: lazyScreen(() => import('./PaymentMethods').then((m) => m.PaymentMethods)),
   RedeemVoucher: lazyScreen(() => import('./RedeemVoucher').then((m) => m.RedeemVoucher)),
   Topup: lazyScreen(() => import('./Topup').then((m) => m.Topup)),
+  TransactionDetails: lazyScreen(() => import('./TransactionDetails').then((m) => m.TransactionDetails)),
+  Transactions: lazyScreen(() => import('./TransactionHistory').then((m) => m.TransactionHistory)),
 };

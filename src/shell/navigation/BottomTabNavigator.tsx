@@ -10,7 +10,6 @@ import { type TextKey, useTranslate } from '@/core/i18n/useTranslate';
 import { innerPagerComesFirst } from '@/core/platform/innerPager';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
-import { ComingSoon } from '@/core/ui/ComingSoon';
 import { CountBadge } from '@/core/ui/CountBadge';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import { Icon } from '@/core/ui/Icon';
@@ -30,6 +29,10 @@ type MainTabs = {
 
 const Tabs = createMaterialTopTabNavigator<MainTabs>();
 
+const Rewards = lazyScreen(() => import('@/features/wallet/Rewards').then((m) => m.Rewards));
+
+const Wallet = lazyScreen(() => import('@/features/wallet/Wallet').then((m) => m.Wallet));
+
 const Orders = lazyScreen(() => import('@/features/orders/Orders').then((m) => m.Orders));
 
 const Profile = lazyScreen(() => import('@/features/profile/Profile').then((m) => m.Profile));
@@ -46,8 +49,14 @@ type Tab = {
 /** In this order: who resets "Main" to one of its tabs names all five. */
 const tabs: Tab[] = [
   { name: 'Home', screen: HomeV2, title: 'bottomTabs.home', icon: homeIcon },
-  { name: 'Rewards', screen: ComingSoon, title: 'bottomTabs.rewards', icon: (on) => glyph(reward, on) },
-  { name: 'Wallet', screen: ComingSoon, title: 'bottomTabs.wallet', icon: (on) => glyph(wallet, on) },
+  {
+    name: 'Rewards',
+    screen: Rewards,
+    title: 'bottomTabs.rewards',
+    icon: (on) => glyph(reward, on),
+    hasPages: true,
+  },
+  { name: 'Wallet', screen: Wallet, title: 'bottomTabs.wallet', icon: (on) => glyph(wallet, on) },
   {
     name: 'Orders',
     screen: Orders,

@@ -11,12 +11,12 @@ export const accountEvents: EventHandlers<'USER_BLOCKED' | 'ON_WALLET_UPDATE' | 
 
   ON_WALLET_UPDATE({ walletBalance }, { ownId, cache, dispatch }) {
     cache.invalidateQueries({ queryKey: cacheKeys.wallet(ownId) });
+    cache.invalidateQueries({ queryKey: cacheKeys.logs(ownId) });
     dispatch(updateWalletBalance({ walletBalance }));
   },
 
   ON_REWARD_UPDATE({ points, amount }, { ownId, cache, dispatch }) {
-    cache.invalidateQueries({ queryKey: cacheKeys.rewardHistory(ownId, 'received') });
-    cache.invalidateQueries({ queryKey: cacheKeys.rewardHistory(ownId, 'spent') });
+    cache.invalidateQueries({ queryKey: cacheKeys.rewardHistory(ownId) });
     dispatch(updateRewardPoints({ rewardPoints: points, rewardAmount: amount }));
   },
 };

@@ -53,7 +53,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
   [
     'ON_WALLET_UPDATE',
     { userId: 7, walletBalance: 5 },
-    ['refresh wallet 7', 'auth/updateWalletBalance {"walletBalance":5}'],
+    ['refresh wallet 7', 'refresh logs 7', 'auth/updateWalletBalance {"walletBalance":5}'],
   ],
   [
     'ORDER_SHOW_CANCEL_BUTTON',

@@ -1,0 +1,20 @@
+import type { RewardHistoryItem } from '@/features/wallet/rewardsApi';
+import { call, paged } from '../../core/calls';
+import { readyDate } from '../../core/dates';
+import { convertPoints, rewardHistory } from './points';
+
+call<Pick<RewardHistoryItem, 'type'>>(
+  'POST /payments/rewardpoints/getRewardPointsAndHistory/:limit/:page',
+  'guest',
+  ({ user, params, body: { type } }) => {
+    const rows = rewardHistory
+      .all(user.id)
+      .filter((row) => row.type === type)
+      .sort((one, other) => other.dateAdded.localeCompare(one.dateAdded));
+    return paged(rows, params, (row) => ({ ...row, formattedDate: readyDate(row.dateAdded) }));
+  },
+);
+
+call<{ points: number }>('POST /payments/rewardpoints/redeemedRewardPoints', 'customer', ({ user, body }) =>
+  convertPoints(user.id, body.points),
+);

@@ -1,0 +1,30 @@
+import { userRecord } from '../../core/accounts';
+import { daysFromNow } from '../../core/dates';
+import { orders } from '../foodOrders/orders';
+import { aboutOrder } from '../foodOrders/payments';
+import { parcels } from '../parcels/parcels';
+import { paidServices } from '../wallet/demoServices';
+import { addToHistory, rewardHistory } from './points';
+
+const AINA = 7;
+
+for (const order of orders.all(AINA)) {
+  if (order.status !== 'delivered') continue;
+  addToHistory(AINA, Math.floor(order.totalPayable), order.dateAdded, aboutOrder(order));
+  if (order.pointsUsedByOrder)
+    addToHistory(AINA, -order.pointsUsedByOrder, order.dateAdded, aboutOrder(order));
+}
+for (const { id, orderId, status, totalPrice, dateAdded } of parcels.all(AINA)) {
+  const about = { orderType: 'parcel', orderId, parcelId: id, restaurantName: 'Zavito Express' } as const;
+  if (status === 'delivered') addToHistory(AINA, Math.floor(totalPrice), dateAdded, about);
+}
+for (const { id, orderPrice, deliveredAt } of paidServices.all(AINA)) {
+  if (deliveredAt) addToHistory(AINA, orderPrice, deliveredAt, { orderType: 'provider', orderId: id });
+}
+
+/** The rest of what she had. */
+const earned = rewardHistory
+  .all(AINA)
+  .reduce((sum, { type, points }) => sum + (type === 'received' ? points : -points), 0);
+const { rewardPoints = 0 } = userRecord(AINA);
+addToHistory(AINA, rewardPoints - earned, daysFromNow(-21, '21:00'), { orderType: 'pointsConversion' });

@@ -1,0 +1,64 @@
+import { roundToSen } from '@/core/utils/money';
+import type { RewardHistoryItem } from '@/features/wallet/rewardsApi';
+import { changeUser, userRecord } from '../../core/accounts';
+import { tell } from '../../core/realtime';
+import { Records } from '../../core/records';
+import { refuse } from '../../core/refusals';
+import { isGuest } from '../../core/sessions';
+import { settingsOf } from '../settings';
+import { balanceOf, credit } from '../wallet/ledger';
+
+/** Every time that a customer's points became more or fewer. */
+export const rewardHistory = new Records<Omit<RewardHistoryItem, 'formattedDate'> & { userId: number }>(
+  'rewardHistory',
+);
+
+/** What points were earned with or spent on. */
+type About = Pick<RewardHistoryItem, 'orderType'> & Partial<RewardHistoryItem>;
+
+/** What a customer's points pay of a sum, and how many of them that takes. */
+export function payWithPoints(userId: number, sum: number) {
+  const { rewardPoints = 0 } = isGuest(userId) ? {} : userRecord(userId);
+  const worth = worthOfPoint(userId);
+  const priceByRedeemedPoints = Math.min(sum, roundToSen(rewardPoints * worth));
+  return {
+    priceByRedeemedPoints,
+    pointsUsedByOrder: Math.min(rewardPoints, Math.round(priceByRedeemedPoints / worth)),
+  };
+}
+
+/** Earned ones count up, spent ones down. */
+export function changePoints(userId: number, difference: number, about: About): void {
+  if (!difference) return;
+  const { rewardPoints: points, rewardAmount: amount } = movePoints(userId, difference, about);
+  tell(userId, { event_name: 'ON_REWARD_UPDATE', userId, points, amount });
+}
+
+/** The reply tells the app what the customer has now. */
+export function convertPoints(userId: number, points: number) {
+  const { rewardPoints = 0 } = userRecord(userId);
+  if (!Number.isInteger(points) || points < 1) refuse('Please choose how many points to convert.');
+  if (points > rewardPoints) refuse('You do not have that many points.');
+  const left = movePoints(userId, -points, { orderType: 'pointsConversion' });
+  credit(userId, roundToSen(points * worthOfPoint(userId)));
+  return { ...left, walletBalance: balanceOf(userId) };
+}
+
+function movePoints(userId: number, difference: number, about: About) {
+  const rewardPoints = (userRecord(userId).rewardPoints ?? 0) + difference;
+  const rewardAmount = roundToSen(rewardPoints * worthOfPoint(userId));
+  changeUser(userId, { rewardPoints, rewardAmount });
+  addToHistory(userId, difference, new Date().toISOString(), about);
+  return { rewardPoints, rewardAmount };
+}
+
+export function addToHistory(userId: number, difference: number, dateAdded: string, about: About): void {
+  const points = Math.abs(difference);
+  const amount = roundToSen(points * worthOfPoint(userId));
+  const type = difference > 0 ? 'received' : 'spent';
+  rewardHistory.add({ ...about, userId, type, points, amount, dateAdded });
+}
+
+function worthOfPoint(userId: number): number {
+  return Number(settingsOf(userId).settings.RM_PER_THOUSAND_POINTS) / 1000;
+}

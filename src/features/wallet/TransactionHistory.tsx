@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import noTransactions from '@/assets/visuals/noTransactions.webp';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { Container } from '@/core/ui/Container';
+import { EmptyState } from '@/core/ui/EmptyState';
+import { Header } from '@/core/ui/Header';
+import { ListFilters, type Period } from '@/core/ui/ListFilters';
+import { PagedList } from '@/core/ui/PagedList';
+import { useAppNavigation } from '@/core/utils/routes';
+import { formatDate } from '@/core/utils/times';
+import { TransactionCard } from './components/transactions/TransactionCard';
+import { TransactionCardSkeleton } from './components/transactions/TransactionCardSkeleton';
+import { type TransactionType, useGetTransactionLogsQuery } from './transactionsApi';
+
+/** All that moved money into or out of the wallet. */
+export function TransactionHistory() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const [type, setType] = useState<TransactionType>('all');
+  const [period, setPeriod] = useState(lastTwoWeeks);
+  const query = useGetTransactionLogsQuery({
+    user_id: userId,
+    start_date: formatDate(period.start, 'yyyy-MM-dd'),
+    end_date: formatDate(period.end, 'yyyy-MM-dd'),
+    payment_method_id: WALLET,
+    transaction_type: type,
+  });
+
+  return (
+    <Container>
+      <Header heading={t('transactionHistory.title')} showBackIcon onBackPress={navigation.goBack} />
+      <ListFilters
+        title={t('transactionHistory.statusFilter.status')}
+        options={[
+          { id: '1', label: t('transactionHistory.statusFilter.all'), value: 'all' },
+          { id: '2', label: t('transactionHistory.statusFilter.credit'), value: 'credit' },
+          { id: '3', label: t('transactionHistory.statusFilter.debit'), value: 'debit' },
+        ]}
+        value={type}
+        onValueChange={setType}
+        period={period}
+        onPeriodChange={setPeriod}
+      />
+      <PagedList
+        query={query}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <TransactionCard transaction={item} />}
+        skeleton={<TransactionCardSkeleton />}
+        empty={<EmptyState picture={noTransactions} title={t('transactionHistory.noTransactions')} />}
+        errorText={t('transactionHistory.errorMessage')}
+        retryText={t('transactionHistory.retry')}
+        contentContainerStyle={styles.list}
+      />
+    </Container>
+  );
+}
+
+/** Among the payment methods; its ledger holds every movement. */
+const WALLET = 3;
+
+function lastTwoWeeks(): Period {
+  const start = new Date();
+  start.setDate(start.getDate() - 14);
+  return { start, end: new Date() };
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: 4 } });

@@ -1,0 +1,62 @@
+import type { Translate } from '@/core/i18n/useTranslate';
+import { CANCELLED_ORDER_REFUND_CODES, type WalletTransactionDetail } from '../../transactionsApi';
+
+export type Charge = {
+  label: string;
+  /** Ringgit. */
+  amount: number;
+  kind: 'plain' | 'discount' | 'refund' | 'total';
+};
+
+type Line = [label: string, amount: number | undefined, kind?: Charge['kind']];
+
+export function isCancelled({ errorMessage = '' }: WalletTransactionDetail): boolean {
+  return CANCELLED_ORDER_REFUND_CODES.has(errorMessage);
+}
+
+/** What the total is made of. Charges that are 0 are left out. */
+export function breakdownOf(details: WalletTransactionDetail, t: Translate): Charge[] {
+  const { totalPayable = 0 } = details;
+  const charges = linesOf(details, t).flatMap(([label, amount, kind = 'plain']) =>
+    amount && amount > 0 ? [{ label, amount, kind }] : [],
+  );
+  return [...charges, { label: t('transactionDetails.totalPayment'), amount: totalPayable, kind: 'total' }];
+}
+
+function linesOf(details: WalletTransactionDetail, t: Translate): Line[] {
+  const discounts: Line[] = [
+    [t('transactionDetails.pointsDiscount'), details.priceByRedeemedPoints, 'discount'],
+    [t('transactionDetails.discount'), details.savedPrice, 'discount'],
+  ];
+  const riderTip: Line = [t('transactionDetails.riderTip'), details.riderTip];
+  const refund: Line = [t('transactionDetails.refundAmount'), details.refundAmount, 'refund'];
+
+  switch (details.orderType) {
+    case 'parcel':
+      return [
+        [t('transactionDetails.parcelService'), details.basePrice],
+        ...discounts,
+        [t('transactionDetails.deliveryFee'), details.distancePrice],
+        [t('transactionDetails.extraDistancePrice'), details.extraDistancePrice],
+        [t('transactionDetails.expressDeliveryPrice'), details.expressDeliveryPrice],
+        riderTip,
+      ];
+    case 'provider':
+      return [
+        ['Service Price', details.orderPrice],
+        ...discounts,
+        ['Tip', details.tip],
+        ...(isCancelled(details) ? [refund] : []),
+      ];
+    default:
+      return [
+        [t('transactionDetails.subtotal'), details.orderPrice],
+        [t('transactionDetails.cutleryFee'), details.cutleryPrice],
+        [t('transactionDetails.minCartDiff'), details.minCartDiff],
+        ...discounts,
+        [t('transactionDetails.deliveryFee'), details.deliveryCharges],
+        riderTip,
+        ...(details.isMenuRefund === 1 ? [refund] : []),
+      ];
+  }
+}

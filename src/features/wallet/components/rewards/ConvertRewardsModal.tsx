@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { BottomModal } from '@/core/ui/BottomModal';
+import { ConversionDone } from './ConversionDone';
+import { ConversionForm } from './ConversionForm';
+
+type Props = { visible: boolean; onClose: () => void };
+
+/** Turns reward points into wallet money. Every opening starts anew. */
+export function ConvertRewardsModal({ visible, onClose }: Props) {
+  return (
+    <BottomModal
+      visible={visible}
+      title="Convert Points"
+      sign="swap-horizontal"
+      hasCloseButton
+      dim={0.5}
+      onClose={onClose}
+    >
+      <Conversion onClose={onClose} />
+    </BottomModal>
+  );
+}
+
+function Conversion({ onClose }: Pick<Props, 'onClose'>) {
+  const [credited, setCredited] = useState<number | null>(null);
+  return credited === null ? (
+    <ConversionForm onDone={setCredited} />
+  ) : (
+    <ConversionDone amount={credited} onClose={onClose} />
+  );
+}

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import noRewards from '@/assets/visuals/noRewards.webp';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { EmptyState } from '@/core/ui/EmptyState';
+import { PagedList } from '@/core/ui/PagedList';
+import { useGetRewardHistoryQuery } from '../../rewardsApi';
+import { RewardCard } from './RewardCard';
+import { RewardCardSkeleton } from './RewardCardSkeleton';
+
+export const Received = () => <RewardList type="received" />;
+export const Spent = () => <RewardList type="spent" />;
+
+function RewardList({ type }: { type: 'received' | 'spent' }) {
+  const t = useTranslate();
+  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  return (
+    <PagedList
+      query={useGetRewardHistoryQuery(userId, type)}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <RewardCard item={item} />}
+      skeleton={<RewardCardSkeleton />}
+      empty={<EmptyState picture={noRewards} title={t('rewards.emptyMessage')} />}
+      errorText={t(`rewards.error.${type}Title`)}
+      retryText={t('rewards.error.retry')}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingBottom: 16 } });

@@ -1,0 +1,11 @@
+import type { UserSettings } from '@/core/store/records';
+import { roundToSen } from '@/core/utils/money';
+
+/** Ringgit for 1000 points. The backend counts whole ones. */
+export function pointsRate(settings: UserSettings | null): number {
+  return Number.parseInt(settings?.settings.RM_PER_THOUSAND_POINTS ?? '', 10) || 0;
+}
+
+export function worthOfPoints(points: number, rate: number): number {
+  return roundToSen((points / 1000) * rate);
+}

@@ -1,0 +1,90 @@
+import { useIsMutating, useMutation } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { apiEndpoints } from '@/core/api/endpoints';
+import { handleApiError } from '@/core/api/handleApiError';
+import { queryClient } from '@/core/api/queryClient';
+import { Refusal } from '@/core/api/Refusal';
+import { post } from '@/core/api/requests';
+import type { PagedRecords } from '@/core/api/types';
+import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
+import { changeUser } from '@/core/store/authSlice';
+import type { User } from '@/core/store/records';
+import { store } from '@/core/store/store';
+import { path } from '@/core/utils/path';
+import { refreshWallet } from './walletApi';
+
+export type RewardHistoryItem = {
+  id: number;
+  /** Conversions have none. */
+  orderId?: number;
+  parcelId?: number;
+  orderType: 'food' | 'parcel' | 'provider' | 'pointsConversion';
+  type: 'received' | 'spent';
+  points: number;
+  /** Ringgit. */
+  amount: number;
+  dateAdded: string;
+  /** Ready to show. */
+  formattedDate: string;
+  restaurantName?: string;
+  restaurantProfileUrl?: string;
+};
+
+const PAGE_SIZE = 10;
+
+export const fetchRewardHistory = (user_id: number, type: RewardHistoryItem['type'], page: number) =>
+  post<PagedRecords<RewardHistoryItem>>(
+    path`/payments/rewardpoints/getRewardPointsAndHistory/${PAGE_SIZE}/${page}`,
+    { user_id, type },
+  );
+
+/** Stays as it is until points move. */
+export const useGetRewardHistoryQuery = (user_id: number, type: RewardHistoryItem['type']) =>
+  usePagedQuery(
+    pagedQueryOptions({
+      queryKey: cacheKeys.rewardHistory(user_id, type),
+      request: (page) => fetchRewardHistory(user_id, type, page),
+      staleTime: Number.POSITIVE_INFINITY,
+    }),
+  );
+
+type Conversion = { user_id: number; points: number };
+
+/** Brings what the customer has afterwards. */
+export const convertRewardsToWallet = (conversion: Conversion) =>
+  post<Pick<User, 'walletBalance' | 'rewardPoints' | 'rewardAmount'>>(
+    '/payments/rewardpoints/redeemedRewardPoints',
+    conversion,
+  );
+
+const CONVERSION = ['convertRewards'];
+
+/** Turns points into money. The new figures stand everywhere at once, also when the sheet has been closed. */
+export function useConvertRewardsToWallet() {
+  const isConverting = useIsMutating({ mutationKey: CONVERSION }) > 0;
+  const { mutate } = useMutation({
+    mutationKey: CONVERSION,
+    mutationFn: convertRewardsToWallet,
+    onSuccess: ({ data }, { user_id }) => store.dispatch(changeUser({ ...data, id: user_id })),
+    onError(failure, { user_id }) {
+      handleApiError(failure, 'Your points could not be converted. Please try again.');
+      // The points may be gone although the answer got lost.
+      if (!(failure instanceof Refusal)) refreshFigures(user_id).catch(() => {});
+    },
+    onSettled(_reply, _failure, { user_id }) {
+      refreshWallet(user_id);
+      queryClient.invalidateQueries({ queryKey: cacheKeys.rewardHistory(user_id) });
+    },
+  });
+  const convert: typeof mutate = (...conversion) => {
+    if (queryClient.isMutating({ mutationKey: CONVERSION }) === 0) mutate(...conversion);
+  };
+  return { isConverting, convert };
+}
+
+async function refreshFigures(id: number): Promise<void> {
+  const { data } = await apiEndpoints.details.userDetails(id);
+  if (!data) return;
+  const { walletBalance, rewardPoints, rewardAmount } = data;
+  store.dispatch(changeUser({ id, walletBalance, rewardPoints, rewardAmount }));
+}

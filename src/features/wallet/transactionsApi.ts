@@ -1,0 +1,100 @@
+import { useQuery } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { get, post } from '@/core/api/requests';
+import type { PagedRecords } from '@/core/api/types';
+import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
+import { path } from '@/core/utils/path';
+import type { WalletTransaction } from './walletApi';
+
+/** Mark the refund of something cancelled, whichever way it had been paid. */
+export const CANCELLED_ORDER_REFUND_CODES = new Set([
+  'online_payment_billing_cancelled_refund',
+  'zavito_wallet_payment_order_cancelled_refund',
+  'online_payment_order_cancelled_refund',
+]);
+
+type ItemLine = { id: number; quantity: number; menuName: string; commissionedPrice?: number };
+
+/** One transaction with what it was for. Amounts are ringgit; dates are UTC. */
+export type WalletTransactionDetail = {
+  orderType?: string;
+  errorMessage?: string;
+  /** 1 for the refund of dishes that the restaurant took out of the order. */
+  isMenuRefund?: number;
+  transactionDate?: string;
+  adminMessage?: string;
+  orderId?: number;
+  deliveredAt?: string;
+  deliveredBy?: string;
+  paymentMethodName?: string;
+  totalPayable?: number;
+  priceByRedeemedPoints?: number;
+  /** What a voucher took off. */
+  savedPrice?: number;
+  refundAmount?: number;
+  menuData?: ItemLine[];
+  deletedMenuData?: ItemLine[];
+  restaurantName?: string;
+  restaurantProfileUrl?: string;
+  /** Of the dishes, or of the service. */
+  orderPrice?: number;
+  cutleryPrice?: number;
+  minCartDiff?: number;
+  deliveryCharges?: number;
+  riderTip?: number;
+  senderName?: string;
+  senderAddress?: string;
+  recipientName?: string;
+  recipientAddress?: string;
+  basePrice?: number;
+  distancePrice?: number;
+  extraDistancePrice?: number;
+  expressDeliveryPrice?: number;
+  serviceName?: string;
+  serviceProfileUrl?: string;
+  providerName?: string;
+  address?: string;
+  bookingTime?: string;
+  tip?: number;
+};
+
+export type TransactionType = 'all' | 'credit' | 'debit';
+
+/** Days are `yyyy-MM-dd`, both included. */
+type LogSearch = {
+  user_id: number;
+  start_date: string;
+  end_date: string;
+  payment_method_id: number;
+  transaction_type: TransactionType;
+};
+
+const PAGE_SIZE = 10;
+
+export const fetchTransactionLogs = (search: LogSearch, page: number) =>
+  post<PagedRecords<WalletTransaction>>(
+    path`/payments/transctionsLogs/getTransctionLogsByUserId/${PAGE_SIZE}/${page}`,
+    search,
+  );
+
+/** Whatever moves money says so through `refreshWallet`. */
+export const useGetTransactionLogsQuery = (search: LogSearch) =>
+  usePagedQuery(
+    pagedQueryOptions({
+      queryKey: cacheKeys.logs(
+        search.user_id,
+        search.start_date,
+        search.transaction_type,
+        search.end_date,
+        search.payment_method_id,
+      ),
+      request: (page) => fetchTransactionLogs(search, page),
+      staleTime: Number.POSITIVE_INFINITY,
+    }),
+  );
+
+export const fetchTransactionDetails = async (id: number) =>
+  (await get<WalletTransactionDetail>(path`/payments/wallet/transaction/detail/${id}`)).data;
+
+export const useGetTransactionDetailsQuery = (id: number) =>
+  useQuery({ queryKey: cacheKeys.transactionDetails(id), queryFn: () => fetchTransactionDetails(id) });
