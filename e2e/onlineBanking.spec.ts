@@ -29,7 +29,7 @@ for (const approve of ['Approve', 'Approve with a JSON return']) {
     await page.keyboard.press('Escape');
     await expect(homeTab(page)).toBeVisible();
     await homeTab(page).tap();
-    await expect(page.getByText('RM 100.00')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Wallet RM 100.00' })).toBeVisible();
   });
 }
 

@@ -4,14 +4,16 @@ test('the main tabs follow every swipe', async ({ page, sandbox }) => {
   await openAs(page, await sandbox.customer());
   const tab = (name: string) => page.getByRole('button', { name, exact: true });
   await homeTab(page).tap({ trial: true });
-  for (const [name, way] of [
-    ['Rewards', -1],
-    ['Wallet', -1],
-    ['Rewards', 1],
-    ['Home', 1],
+  for (const [from, way, to] of [
+    ['Home', -1, 'Rewards'],
+    ['Wallet', 1, 'Rewards'],
+    ['Wallet', -1, 'Orders'],
+    ['Profile', 1, 'Orders'],
   ] as const) {
+    await tab(from).tap();
+    await expect(tab(from)).toHaveAttribute('aria-selected', 'true');
     await swipe(page, [195 - 150 * way, 620], [195 + 150 * way, 625]);
-    await expect(tab(name)).toHaveAttribute('aria-selected', 'true');
+    await expect(tab(to)).toHaveAttribute('aria-selected', 'true');
   }
 });
 
@@ -39,7 +41,7 @@ test('the focus never pulls a tab that is out of sight into the window', async (
   await openAs(page, await sandbox.customer());
   const wallet = page.getByRole('button', { name: 'Wallet', exact: true });
   await wallet.tap();
-  await page.getByRole('button', { name: 'Back' }).tap();
+  await homeTab(page).tap();
   await expect(homeTab(page)).toHaveAttribute('aria-selected', 'true');
 
   await context.setOffline(true);
