@@ -52,9 +52,8 @@ test('a payment whose credit got lost is finished later, and never taken twice u
 }) => {
   const user = await sandbox.customer({ walletBalance: 1.5 });
   await openTopup(page, user);
-  await sandbox.next({ path: CREDIT, userId: user.id, lose: true });
   await payBy(page, 'Credit or Debit Card');
-  await press(page, 'Pay');
+  await press(page, 'Lose the reply');
   await expect(page.getByText('Failed to topup in your account.')).toBeVisible();
 
   // Another start of the app, another amount.

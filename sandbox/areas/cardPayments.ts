@@ -3,6 +3,7 @@ import { roundToSen } from '@/core/utils/money';
 import { call } from '../core/calls';
 import { command } from '../core/controlDoor';
 import { HttpError, Refusal, refuse } from '../core/refusals';
+import { disturbNext } from '../core/traffic';
 
 /** Something that waits for its payment. `price` checks it and gives the backend's own price; `make` makes it. */
 export type Offer<Bought extends { id: number } = { id: number }> = { price(): number; make(): Bought };
@@ -35,11 +36,16 @@ call<{ amount: number | string }>(
   },
 );
 
-command<{ clientSecret: string; outcome: 'paid' | 'declined' }>('POST /pay', ({ body }) => {
-  const intent = [...intents.values()].find(({ clientSecret }) => clientSecret === body.clientSecret);
-  if (!intent) throw new HttpError(404, 'There is no such payment.');
-  if (body.outcome === 'paid') intent.isPaid = true;
-});
+command<{ clientSecret: string; outcome: 'paid' | 'declined' | 'unheard' }>(
+  'POST /pay',
+  ({ body: { clientSecret, outcome } }) => {
+    const intent = [...intents.values()].find((one) => one.clientSecret === clientSecret);
+    if (!intent) throw new HttpError(404, 'There is no such payment.');
+    intent.isPaid = outcome !== 'declined';
+    // What the payment buys is bought, but the app never hears of it.
+    if (outcome === 'unheard') disturbNext({ path: '', holds: intent.id, lose: true });
+  },
+);
 
 call('GET /orders/payment/status/:intentId', 'customer', ({ user, params }) => {
   const intent = intents.get(params.intentId);

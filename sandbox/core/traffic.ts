@@ -12,6 +12,8 @@ export type Disturbance = {
   path: string;
   method?: string;
   userId?: number;
+  /** Text in the request's body. */
+  holds?: string;
   times?: number;
   /** Another status or body: the request is not carried out. */
   status?: number;
@@ -48,16 +50,18 @@ export function noteRequest(request: Omit<Received, 'at'>): void {
 
 export function watchTraffic(app: FastifyInstance): void {
   app.addHook('preHandler', async (request, reply) => {
-    const { method, headers, body } = request;
+    const { method, headers } = request;
+    const body = withFileNames(request.body);
     const path = request.url.replace(/^\/v1(?=\/)/, '');
     const userId = senderOf(request);
-    noteRequest({ userId, method, path, headers, body: withFileNames(body) });
+    noteRequest({ userId, method, path, headers, body });
 
     const disturbance = disturbances.find(
       (one) =>
         isBelow(path, one.path) &&
         (!one.method || one.method.toUpperCase() === method) &&
-        (one.userId === undefined || isSameUser(one.userId, userId)),
+        (one.userId === undefined || isSameUser(one.userId, userId)) &&
+        (!one.holds || JSON.stringify(body).includes(one.holds)),
     );
     if (!disturbance) return;
     disturbance.times = (disturbance.times ?? 1) - 1;

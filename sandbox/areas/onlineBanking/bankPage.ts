@@ -31,13 +31,17 @@ export function bankPage({ id, name, logo }: Bank, amount: string, orderId: stri
     <main class="choices">
       <button onclick="approve('${returnAddress('00')}')">Approve</button>
       <button onclick="location = '${returnAddress('51')}'">Decline</button>
-      <button onclick="document.querySelector('main').textContent = 'Please wait...'">No answer</button>
+      <button onclick="fallSilent()">No answer</button>
+      <button onclick="approve().then(fallSilent)">Approve without an answer</button>
       <button onclick="approve('/v1/fpx/return?order=${orderId}&bank=${id}')">Approve with a JSON return</button>
     </main>
     <script>
       async function approve(returnAddress) {
         await fetch('/fpx/approve/${orderId}', { method: 'POST' });
-        location = returnAddress;
+        if (returnAddress) location = returnAddress;
+      }
+      function fallSilent() {
+        document.querySelector('main').textContent = 'Please wait...';
       }
     </script>
   </body>

@@ -46,14 +46,18 @@ export async function openRazorpay(options: object): Promise<{ razorpay_payment_
   throw new Error('This checkout exists on phones only');
 }
 
+/** What can become of a payment. With the last one the money is gone, but no reply tells what it has bought. */
+const OUTCOMES = { Decline: 'declined', Pay: 'paid', 'Lose the reply': 'unheard' } as const;
+
 /** The backend learns the outcome first, as from the real provider, so that it can refuse an unpaid order. */
 async function pay(title: string, text: string, clientSecret: string): Promise<PaymentFailure | null> {
-  const pressed = await sandboxDialog(title, text, ['Close', 'Decline', 'Pay'], { escape: 'Close' });
+  const buttons = ['Lose the reply', 'Close', 'Decline', 'Pay'] as const;
+  const pressed = await sandboxDialog(title, text, buttons, { escape: 'Close' });
   if (pressed === 'Close') return { cancelled: true, message: 'The payment has been canceled' };
   try {
-    await askControlDoor('pay', { clientSecret, outcome: pressed === 'Pay' ? 'paid' : 'declined' });
+    await askControlDoor('pay', { clientSecret, outcome: OUTCOMES[pressed] });
   } catch (error) {
     return { cancelled: false, message: (error as Error).message };
   }
-  return pressed === 'Pay' ? null : { cancelled: false, message: 'Your card was declined.' };
+  return pressed === 'Decline' ? { cancelled: false, message: 'Your card was declined.' } : null;
 }
