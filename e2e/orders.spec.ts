@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, type Sandbox, test } from './sandbox';
+import { expect, openAs, type Sandbox, swipe, test } from './sandbox';
 
 const LISTS = '/orders/getOrdersByCustomerId/10/1';
 const RATING = '/parcel/rider/rating/add';
@@ -23,7 +23,10 @@ async function openHistory(page: Page, sandbox: Sandbox) {
 }
 
 test('past orders are found by their status and their dates', async ({ page, sandbox }) => {
-  const { id: customerId } = await openHistory(page, sandbox);
+  const { id: customerId } = await openOrders(page, sandbox, 7);
+  await expect(page.getByText('I’m famished!')).toBeVisible();
+  await swipe(page, [60, 600], [330, 605]);
+  await expect(page.getByText('Warung Mak Timah').first()).toBeInViewport();
   await page.getByRole('button', { name: 'All Status' }).tap();
   await page.getByRole('radio', { name: 'Cancelled' }).tap();
   await expect(page.getByText('Three Aunties Noodle House')).toBeVisible();
@@ -82,7 +85,7 @@ test('an unsent cart opens as a cart, and can be thrown away', async ({ page, sa
   await page.getByRole('button', { name: 'Orders' }).tap();
   await tab(page, 'Ongoing').tap();
   await page.getByText('Not Submitted').tap();
-  await expect(page.getByText('Nasi Lemak Biasa')).toBeVisible();
+  await expect(page.getByText('Nasi Lemak Biasa').last()).toBeVisible();
   await page.goBack();
   await page.getByRole('button', { name: 'Delete this order' }).tap();
   await page.getByRole('button', { name: 'DELETE', exact: true }).tap();
