@@ -68,6 +68,7 @@ function CategoryList<Entry extends Category>({
           onChangeText={setQuery}
           autoCapitalize="none"
           autoCorrect={false}
+          allowFontScaling={false}
           style={styles.search}
         />
       )}

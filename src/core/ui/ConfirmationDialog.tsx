@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { CustomText } from './CustomText';
 import { Dialog } from './Dialog';
+import { LongText } from './LongText';
 
 type Props = {
   visible: boolean;
@@ -41,7 +41,7 @@ export function ConfirmationDialog({
         },
       ]}
     >
-      <CustomText style={styles.message}>{message}</CustomText>
+      <LongText style={styles.message}>{message}</LongText>
     </Dialog>
   );
 }

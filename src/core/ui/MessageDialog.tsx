@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
-import { CustomText } from './CustomText';
 import { Dialog } from './Dialog';
+import { LongText } from './LongText';
 
 type Props = {
   visible: boolean;
@@ -27,7 +27,7 @@ export function MessageDialog({
       onDismiss={onDismiss}
       actions={[{ label: buttonText, color: buttonColor, onPress: onDismiss }]}
     >
-      <CustomText style={styles.message}>{message}</CustomText>
+      <LongText style={styles.message}>{message}</LongText>
     </Dialog>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import Animated, {
   Easing,
+  ReduceMotion,
   type SharedValue,
   useAnimatedProps,
   useSharedValue,
@@ -20,7 +21,10 @@ const DOTS = [0, 1, 2, 3];
 export function SimpleActivityLoaderAnimation() {
   const progress = useSharedValue(0);
   useEffect(() => {
-    progress.set(withRepeat(withTiming(1, { duration: LOOP_MS, easing: Easing.linear }), -1));
+    // A loader that stands still would look like a failure, also to those who want less motion.
+    const reduceMotion = ReduceMotion.Never;
+    const loop = withTiming(1, { duration: LOOP_MS, easing: Easing.linear, reduceMotion });
+    progress.set(withRepeat(loop, -1, false, undefined, reduceMotion));
   }, [progress]);
 
   return (

@@ -24,9 +24,21 @@ export function OnBoard() {
   const navigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const pager = useRef<ScrollView>(null);
-  const [current, setCurrent] = useState(0);
+  const [page, setPage] = useState(0);
+  /** Where a button or dot leads: marked at once, and not the slides on the way. */
+  const [target, setTarget] = useState<number | null>(null);
+  const current = target ?? page;
 
-  const scrollTo = (index: number) => pager.current?.scrollTo({ x: index * SCREEN_WIDTH, animated: true });
+  function scrollTo(index: number) {
+    setTarget(index);
+    pager.current?.scrollTo({ x: index * SCREEN_WIDTH, animated: true });
+  }
+
+  function handlePage(reached: number) {
+    setPage(reached);
+    if (reached === target) setTarget(null);
+  }
+
   const handleSkip = () => navigation.reset({ index: 0, routes: [{ name: 'AuthStack' }] });
   const handleNext = () => (current < pictures.length - 1 ? scrollTo(current + 1) : handleSkip());
 
@@ -34,7 +46,13 @@ export function OnBoard() {
     <View style={styles.screen}>
       <Picture source={background} style={StyleSheet.absoluteFill} />
       <View style={styles.panel} />
-      <Pager ref={pager} bounces={false} overScrollMode="never" onPageChange={setCurrent}>
+      <Pager
+        ref={pager}
+        bounces={false}
+        overScrollMode="never"
+        onPageChange={handlePage}
+        onScrollBeginDrag={() => setTarget(null)}
+      >
         {pictures.map((picture, index) => (
           <View key={picture} style={styles.slide}>
             <View style={styles.stage}>

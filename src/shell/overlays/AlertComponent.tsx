@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { platformVariant } from '@/core/config/platformVariant';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH, spacing } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
+import { LongText } from '@/core/ui/LongText';
 import { Overlay } from '@/core/ui/Overlay';
 import { Press } from '@/core/ui/Press';
 import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
@@ -31,9 +32,7 @@ export function AlertComponent() {
           <CustomText role="heading" style={[styles.title, alert.titleStyle]}>
             {alert.title}
           </CustomText>
-          <ScrollView style={styles.scroll}>
-            <CustomText style={[styles.message, alert.messageStyle]}>{alert.message}</CustomText>
-          </ScrollView>
+          <LongText style={[styles.message, alert.messageStyle]}>{alert.message}</LongText>
           <View style={styles.buttons}>
             {alert.type === 'confirm' ? (
               <>
@@ -84,8 +83,6 @@ const styles = StyleSheet.create({
     fontSize: fontSizes.base,
     letterSpacing: 0.3,
   },
-  /** A long text scrolls; the buttons stay in the window. */
-  scroll: { flexGrow: 0, flexShrink: 1 },
   message: {
     marginTop: 8,
     marginBottom: 20,
