@@ -183,6 +183,19 @@ for (const status of [undefined, 'cancelled']) {
   });
 }
 
+test('who looks at something else meanwhile comes back to the placed order', async ({ page, sandbox }) => {
+  const { user } = await openCheckout(page, sandbox);
+  await sandbox.next({ path: PLACE, userId: user.id, delayMs: 1000 });
+  const answer = page.waitForResponse((reply) => reply.url().includes(PLACE));
+  await footer(page).tap();
+  await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
+  await page.evaluate(() => window.__sandbox.openScreen('RedeemVoucher'));
+  await answer;
+  await expect(page.getByText('Enter Voucher Code')).toBeVisible();
+  await press(page, 'Back');
+  await expect(tracking(page)).toBeVisible();
+});
+
 test('food that is picked up needs neither address nor rider', async ({ page, sandbox }) => {
   const { bodies } = await openCheckout(page, sandbox, {
     method: 'VuzezuZed',
@@ -214,4 +227,18 @@ test('an order for later names its time', async ({ page, sandbox }) => {
   await expect(page.getByText('Your order is scheduled...')).toBeVisible();
   const [{ status, scheduledTime }] = await bodies<FoodOrderPayload>(PLACE);
   expect([status, scheduledTime]).toEqual(['scheduled', expect.stringMatching('T07:30:00')]);
+});
+
+test('an order whose payment is not confirmed yet is followed once it is', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  const orderId = await sandbox.fillCart(user, 42, DISHES);
+  await openAs(page, user);
+  await openScreen(page, 'PendingOrder', { intentId: 'pi_own' });
+  await press(page, 'Refresh Status');
+  await expect(page.getByText('Payment is still being processed.')).toBeVisible();
+
+  const paid = { event_name: 'ORDER_PAYMENT_SUCCESS', payment_order_type: 'order', restaurant_id: 42 };
+  await sandbox.emit(user.id, { ...paid, orderId: 1, razorPayOrderId: 'pi_other' });
+  await sandbox.emit(user.id, { ...paid, orderId, razorPayOrderId: 'pi_own' });
+  await expect(page.getByText('Tracking your order')).toBeVisible();
 });

@@ -7,7 +7,6 @@ import type { FoodCostReply, OrderRestaurant } from './types';
 type ConfirmOrderParams = { id: number; isOpen?: number; reOrder?: boolean };
 
 export type CheckoutRoutes = {
-  PendingOrder: { intentId: string; id?: number; isReOrder?: boolean };
   MyCart: { orderId: number; restaurantId: number };
   ConfirmOrder: ConfirmOrderParams;
   ConfirmOrderV2: ConfirmOrderParams;

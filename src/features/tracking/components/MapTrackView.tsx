@@ -17,7 +17,7 @@ import { RiderDetails } from './RiderDetails';
 import { RiderOnMap } from './RiderOnMap';
 import { StopsPill } from './StopsPill';
 import { AcceptedStatusCard } from './statusCards/AcceptedStatusCard';
-import { HEADER_HEIGHT } from './TrackOrderHeader';
+import { HEADER_HEIGHT } from './TopBar';
 
 const CARD_WIDTH = SCREEN_WIDTH - 32;
 const CARD_HEIGHT = (CARD_WIDTH * 269) / 794;

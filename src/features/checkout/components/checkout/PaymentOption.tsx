@@ -14,7 +14,7 @@ import { getPlatformSpecificPaymentMethod } from '@/features/wallet/getPlatformS
 
 const BADGES: Record<string, IconName | undefined> = {
   wallet: 'wallet',
-  COD: 'receipt',
+  COD: 'receipt-text-outline',
   fpx: 'bank',
   gp_ap: platformVariant === 'ios' ? 'apple' : 'google',
 };

@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
@@ -21,7 +22,10 @@ import { closedText } from './orderObstacle';
 
 const ONLINE = 2;
 
-/** Pays for an order and places it. `refreshPrice` follows a refusal: something about the order has changed. */
+/**
+ * Pays for an order and places it, then follows it to its tracking. `refreshPrice` is called after a refusal:
+ * something about the order has changed.
+ */
 export function usePlacement(refreshPrice: () => void) {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -31,6 +35,8 @@ export function usePlacement(refreshPrice: () => void) {
   const { scheduledTime, userAddress, isSelfPickup, paymentMethod } = useAppSelector(
     ({ checkout }) => checkout,
   );
+  const isInFront = useIsFocused();
+  const [placedId, setPlacedId] = useState<number | null>(null);
   /** Whether an order may exist whose reply got lost. */
   const mayBePlaced = useRef(false);
   /** Tells an order that was placed again from those before it. */
@@ -63,7 +69,6 @@ export function usePlacement(refreshPrice: () => void) {
     },
     onDone: (orderId, order) =>
       finish(orderId, { placedAt: order.restaurantId, wasCart: order.orderId !== null }),
-    leave: openTracking,
     onFailure({ step, failure }) {
       if (step !== 'purchase' && step !== 'paidPurchase') return;
       if (failure instanceof Refusal) {
@@ -83,12 +88,16 @@ export function usePlacement(refreshPrice: () => void) {
     queryClient.removeQueries({ queryKey: cacheKeys.orderDetails(orderId) });
     orderPlaced(placedAt, { wasCart });
     RatingService.trackPositiveAction();
+    setPlacedId(orderId);
   }
 
-  function openTracking(orderId: number) {
+  const openTracking = useEffectEvent((orderId: number) => {
     const orders = { name: 'Main', params: { screen: 'Orders' } } as const;
     navigation.reset({ index: 1, routes: [orders, { name: 'TrackOrder', params: { id: orderId } }] });
-  }
+  });
+  useEffect(() => {
+    if (placedId !== null && isInFront) openTracking(placedId);
+  }, [placedId, isInFront]);
 
   /** After a lost reply the order may be there already. It is looked for before another one is placed. */
   const begin = (goOn: () => void) =>
@@ -99,12 +108,8 @@ export function usePlacement(refreshPrice: () => void) {
 
   async function look(): Promise<null> {
     const orderId = await findPlaced();
-    if (orderId === undefined) {
-      mayBePlaced.current = false;
-    } else {
-      finish(orderId, { placedAt: restaurantId, wasCart: !reOrder });
-      openTracking(orderId);
-    }
+    if (orderId === undefined) mayBePlaced.current = false;
+    else finish(orderId, { placedAt: restaurantId, wasCart: !reOrder });
     return null;
   }
 
