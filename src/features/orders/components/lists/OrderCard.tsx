@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -12,7 +12,7 @@ import { useAppNavigation } from '@/core/utils/routes';
 import { statusMapping } from '@/core/utils/statusLabels';
 import { useDeleteOrder } from '@/features/checkout/deleteOrderApi';
 import type { FoodOrderSummary } from '../../types';
-import { useOrderAgain } from '../useOrderAgain';
+import { OrderCardActions, PILL_HEIGHT } from './OrderCardActions';
 
 const STATUS_COLORS: Record<string, string | undefined> = {
   waiting_for_approval: colors.warning,
@@ -74,7 +74,7 @@ export function OrderCard({ order }: { order: FoodOrderSummary }) {
           </CustomText>
         </View>
       </Press>
-      {isCart ? <DeleteButton order={order} /> : <Actions order={order} hasEnded={hasEnded} />}
+      {isCart ? <DeleteButton order={order} /> : <OrderCardActions order={order} hasEnded={hasEnded} />}
     </View>
   );
 }
@@ -104,65 +104,6 @@ function DeleteButton({ order: { id, restaurantId } }: { order: FoodOrderSummary
     </Press>
   );
 }
-
-function Actions({ order, hasEnded }: { order: FoodOrderSummary; hasEnded: boolean }) {
-  const t = useTranslate();
-  const navigation = useAppNavigation();
-  const orderAgain = useOrderAgain();
-  const { id, status, restaurantId, isRated } = order;
-
-  return (
-    <View style={styles.actions}>
-      {status === 'delivered' && (
-        <Pill
-          label={t(isRated ? 'orderCard.buttons.rated' : 'orderCard.buttons.rate')}
-          color={isRated ? colors.placeholder : colors.primary}
-          disabled={Boolean(isRated)}
-          onPress={() => navigation.navigate('OrderRating', { orderId: id })}
-          style={isRated ? styles.done : styles.outlined}
-        />
-      )}
-      {hasEnded ? (
-        <Pill
-          label={t('orderCard.buttons.reorder')}
-          color={colors.white}
-          onPress={() => orderAgain(id, restaurantId)}
-          style={styles.filled}
-        />
-      ) : (
-        <Pill
-          label={t('orderCard.buttons.track')}
-          color={colors.primary}
-          onPress={() => navigation.navigate('TrackOrder', { id })}
-          style={styles.outlined}
-        />
-      )}
-    </View>
-  );
-}
-
-type PillProps = {
-  label: string;
-  color: string;
-  disabled?: boolean;
-  onPress: () => void;
-  style: StyleProp<ViewStyle>;
-};
-
-function Pill({ label, color, disabled, onPress, style }: PillProps) {
-  return (
-    <Press
-      disabled={disabled}
-      hitSlop={{ top: 10, bottom: 10, left: 4, right: 4 }}
-      onPress={onPress}
-      style={[styles.pill, style]}
-    >
-      <CustomText style={[styles.pillText, { color }]}>{label}</CustomText>
-    </Press>
-  );
-}
-
-const PILL_HEIGHT = 24;
 
 const styles = StyleSheet.create({
   card: {
@@ -204,17 +145,4 @@ const styles = StyleSheet.create({
     borderColor: colors.mutedBorder,
   },
   status: { fontFamily: fonts.semiBold, fontSize: fontSizes.sm },
-  // Beside the status, but no part of what opens the order.
-  actions: { position: 'absolute', right: 16, bottom: 16, flexDirection: 'row', gap: 8 },
-  pill: {
-    height: PILL_HEIGHT,
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: borderRadius.full,
-  },
-  pillText: { fontFamily: fonts.semiBold, fontSize: fontSizes.xs * 1.1 },
-  outlined: { borderColor: colors.primary },
-  filled: { backgroundColor: colors.primary, borderColor: colors.primary },
-  done: { backgroundColor: colors.card, borderColor: colors.card },
 });
