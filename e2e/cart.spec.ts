@@ -78,7 +78,8 @@ test('the only line takes the whole cart along, once, also when the answer gets 
   const path = `/orders/delete/${orderId}`;
   await sandbox.next({ path, userId: user.id, delayMs: 500, lose: true });
   await less(page).dblclick();
-  await expect(page.getByText('Failed to remove order.')).toBeVisible();
+  // While the loader fades, the message stands above it too.
+  await expect(page.getByText('Failed to remove order.').first()).toBeVisible();
   // It is gone by now, which the backend says with a refusal.
   await less(page).tap();
   await expect(homeTab(page)).toBeVisible();
