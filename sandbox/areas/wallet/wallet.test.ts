@@ -18,3 +18,16 @@ test.each([
   const { wallet, recent_transctions } = data as WalletAmount;
   expect([walletBalance, wallet?.balance, recent_transctions?.length]).toEqual([balance, balance, recent]);
 });
+
+test.each([
+  [100, 'OK', 50.1, 150],
+  [251, 'ERROR', 50, 250],
+  [0.5, 'ERROR', 50, 250],
+])('who converts %d of 250 points gets "%s"', async (points, status, walletBalance, rewardPoints) => {
+  const { id, 'auth-token': token } = await client.newCustomer({ like: 7, rewardPoints: 250 });
+  const conversion = { user_id: id, points };
+  const reply = await client.call('POST /payments/rewardpoints/redeemedRewardPoints', conversion, token);
+  const { data } = await client.call(`GET /customer/${id}`, undefined, token);
+  expect(reply.status).toBe(status);
+  expect(data).toMatchObject({ walletBalance, rewardPoints });
+});

@@ -15,6 +15,7 @@ import {
   type Sale,
 } from './runPayment';
 import { unfinishedPurchases } from './unfinishedPurchases';
+import { refreshWallet } from './walletApi';
 
 /** One text, or another one for what the backend refuses without a word. */
 type FailureTexts = string | { failed: string; refused: string };
@@ -72,7 +73,10 @@ export function usePayment<Purchase, Reply>(checkout: Checkout<Purchase, Reply>)
     if (isRunning) return;
     setRunning(true);
     const result = await work().finally(() => setRunning(false));
-    if (result) settle(result);
+    if (!result) return;
+    // Money may have left the wallet or come back into it, also when the answer got lost.
+    if (user && result.end !== 'atBank') refreshWallet(user.id);
+    settle(result);
   }
 
   function settle(result: PaymentResult<Purchase, Reply>) {

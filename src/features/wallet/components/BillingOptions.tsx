@@ -56,7 +56,7 @@ export function BillingOptions() {
 const TILE = 48;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginHorizontal: 16 },
+  row: { flexDirection: 'row', marginHorizontal: 8 },
   option: { flex: 1, alignItems: 'center', gap: 6 },
   tile: {
     width: TILE,

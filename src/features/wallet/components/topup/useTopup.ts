@@ -7,7 +7,6 @@ import { showToast } from '@/core/utils/showToast';
 import { createTransaction } from '../../topupApi';
 import type { TopupTransaction } from '../../types';
 import { usePayment } from '../../usePayment';
-import { refreshWallet } from '../../walletApi';
 
 const NOT_STARTED = 'Failed to initialize payment';
 const NOT_PAID = 'Payment failed or canceled';
@@ -32,9 +31,8 @@ export function useTopup(clear: () => void) {
       purchase: notCredited,
       paidPurchase: notCredited,
     },
-    onDone(_reply, { user_id }) {
+    onDone() {
       clear();
-      refreshWallet(user_id);
       showToast('success', t('topup.successTitle'), t('topup.successMessage'));
     },
     leave: () => navigation.goBack(),

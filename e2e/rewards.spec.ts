@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { expect, homeTab, openAs, test } from './sandbox';
+
+const CONVERSION = '/payments/rewardpoints/redeemedRewardPoints';
+
+test.use({ hasTouch: true });
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
+
+async function choosePoints(page: Page, choice: string) {
+  await press(page, 'Convert');
+  await page.getByRole('radio', { name: choice }).tap();
+}
+
+test('points become money, and both stand everywhere', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer({ like: 7 }));
+  await press(page, 'Rewards');
+  await choosePoints(page, '100 pts');
+  await expect(page.getByRole('radio', { name: '500 pts' })).toBeDisabled();
+  await press(page, 'Convert 100 pts → RM 0.10');
+  await expect(page.getByText('RM 0.10 has been added to your wallet')).toBeVisible();
+  await press(page, 'Done');
+  await expect(page.getByText('150 (RM 0.15)')).toBeVisible();
+  await page.getByRole('tab', { name: 'Spent' }).tap();
+  await expect(page.getByText('Converted 100 points to RM 0.10')).toBeVisible();
+
+  await homeTab(page).tap();
+  await expect(page.getByRole('button', { name: 'Rewards 150 pts' })).toBeVisible();
+  await page.getByRole('button', { name: 'Wallet RM 50.10' }).tap();
+  await expect(page.getByText('+ RM 0.10')).toBeVisible();
+});
+
+test('who closes the sheet too early or hears no answer still sees the true figures', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ like: 7 });
+  await openAs(page, user);
+  await press(page, 'Wallet');
+  await sandbox.next({ path: CONVERSION, userId: user.id, lose: true });
+  await choosePoints(page, '100 pts');
+  await press(page, 'Convert 100 pts → RM 0.10');
+  await expect(page.getByText('Please check your internet connection.')).toBeVisible();
+  await expect(page.getByText('150 pts')).toHaveCount(3);
+
+  await sandbox.next({ path: CONVERSION, userId: user.id, delayMs: 800 });
+  await page.getByRole('radio', { name: 'All' }).tap();
+  await press(page, 'Convert 150 pts → RM 0.15');
+  await press(page, 'Close');
+  await expect(page.getByText('150 pts')).toHaveCount(0);
+  await expect(page.getByText('RM 50.25')).toHaveCount(2);
+});
+
+test('points lead to the order that they were earned with', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer({ like: 7 }));
+  await press(page, 'Rewards');
+  await page.getByText('27 points received by ordering food.').tap();
+  await expect(page.getByRole('heading', { name: 'Lorong Kopi' })).toBeVisible();
+});
