@@ -11,12 +11,11 @@ import { ErrorState } from '@/core/ui/ErrorState';
 import { Header } from '@/core/ui/Header';
 import { Picture } from '@/core/ui/Picture';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
-import { formatCurrency } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useGetOrderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { FoodOrder } from '@/features/checkout/types';
+import { OrderCharges } from '@/features/tracking/OrderCharges';
 import { OrderLines } from '@/features/tracking/OrderLines';
-import { OrderRows } from '@/features/tracking/OrderRows';
 import { OrderSection } from '@/features/tracking/OrderSection';
 import { chargesOf } from './components/details/charges';
 import { OrderActions } from './components/details/OrderActions';
@@ -85,10 +84,7 @@ function Order({ order }: { order: FoodOrder }) {
         <OrderSection sign="silverware-fork-knife" title={restaurantInfo.name}>
           <OrderLines lines={menuData} />
         </OrderSection>
-        <View style={styles.charges}>
-          <OrderRows rows={chargesOf(order, t)} />
-          <CustomText style={styles.total}>{`RM ${formatCurrency(order.totalPayable)}`}</CustomText>
-        </View>
+        <OrderCharges rows={chargesOf(order, t)} total={order.totalPayable} />
         <OrderInformation order={order} onInvoice={requestInvoice} />
         {deletedMenuData.length > 0 && (
           <OrderSection sign={note} title={t('foodOrderDetails.removedItem')} color={colors.danger}>
@@ -108,17 +104,4 @@ const styles = StyleSheet.create({
   by: { color: colors.textMuted, fontSize: fontSizes.base },
   face: { width: 28, height: 28, borderRadius: 14 },
   riderName: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
-  charges: {
-    gap: 8,
-    marginHorizontal: 16,
-    paddingVertical: 16,
-    borderBottomWidth: 1,
-    borderColor: colors.mutedBorder,
-  },
-  total: {
-    alignSelf: 'flex-end',
-    color: colors.primary,
-    fontFamily: fonts.bold,
-    fontSize: fontSizes['3xl'],
-  },
 });

@@ -5,10 +5,10 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
-import { formatCurrency } from '@/core/utils/money';
 import { getHeadingText } from '@/core/utils/orderTracking';
 import { formatDate } from '@/core/utils/times';
 import type { FoodOrder } from '@/features/checkout/types';
+import { OrderCharges } from '../OrderCharges';
 import { OrderLines } from '../OrderLines';
 import { OrderRows } from '../OrderRows';
 import { OrderSection } from '../OrderSection';
@@ -46,10 +46,7 @@ export function StatusView({ order }: { order: FoodOrder }) {
         <OrderSection sign="silverware-fork-knife" title={restaurantInfo.name}>
           <OrderLines lines={menuData} />
         </OrderSection>
-        <View style={styles.charges}>
-          <OrderRows rows={chargesOf(order, t)} />
-          <CustomText style={styles.total}>{`RM ${formatCurrency(order.totalPayable)}`}</CustomText>
-        </View>
+        <OrderCharges rows={chargesOf(order, t)} total={order.totalPayable} />
         <OrderSection sign={note} title={t('trackOrder.orderDetails')}>
           <OrderRows
             rows={[
@@ -84,18 +81,5 @@ const styles = StyleSheet.create({
     fontFamily: fonts.semiBold,
     fontSize: fontSizes['2xl'],
     textAlign: 'center',
-  },
-  charges: {
-    gap: 8,
-    marginHorizontal: 16,
-    paddingVertical: 16,
-    borderBottomWidth: 1,
-    borderColor: colors.mutedBorder,
-  },
-  total: {
-    alignSelf: 'flex-end',
-    color: colors.primary,
-    fontFamily: fonts.bold,
-    fontSize: fontSizes['3xl'],
   },
 });
