@@ -11,6 +11,7 @@ import './orderLists';
 import { cartsOf, orders } from './orders';
 import { placeAgain, placeOrder } from './placing';
 import { type Basket, priceFood } from './prices';
+import './ratings';
 import './walletDetails';
 
 call('GET /orders/checkLocalOrdeExist/:restaurantId', 'guest', ({ user, params }) => {

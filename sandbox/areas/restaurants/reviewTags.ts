@@ -1,8 +1,8 @@
 import { Records } from '../../core/records';
 
-type ReviewTag = {
+export type ReviewTag = {
   id: number;
-  about: 'restaurant' | 'menu_item';
+  about: 'rider' | 'restaurant' | 'menu_item';
   category: 'positive' | 'negative';
   name: string;
   icon: string;
@@ -20,6 +20,15 @@ export const reviewTags = new Records<ReviewTag>('reviewTags', [
   tag(8, 'restaurant', 'positive', 'Well packed', 'well-packed'),
   tag(9, 'restaurant', 'negative', 'Spilled', 'spilled'),
   tag(10, 'restaurant', 'negative', 'Wrong item', 'wrong-item'),
+  tag(11, 'rider', 'positive', 'Friendly', 'friendly'),
+  tag(12, 'rider', 'positive', 'On time', 'on-time'),
+  tag(13, 'rider', 'positive', 'Careful', 'careful'),
+  tag(14, 'rider', 'positive', 'Fast', 'fast'),
+  tag(15, 'rider', 'negative', 'Late', 'late'),
+  tag(16, 'rider', 'negative', 'Unfriendly', 'unfriendly'),
+  tag(17, 'rider', 'negative', 'Spilled', 'spilled'),
+  tag(18, 'restaurant', 'positive', 'Friendly', 'friendly'),
+  tag(19, 'restaurant', 'negative', 'Too late', 'late'),
 ]);
 
 function tag(

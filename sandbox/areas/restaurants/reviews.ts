@@ -85,6 +85,7 @@ function writeReviews({ id, avgRating, deliveredOrdersCount }: Restaurant): void
     const dish = menu[index % menu.length];
     const tags = reviewTags
       .all()
+      .filter(({ about }) => about !== 'rider')
       .filter(({ category }) => category === (rating > 3 ? 'positive' : 'negative'));
     reviews.add({
       restaurantId: id,

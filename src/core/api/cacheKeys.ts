@@ -41,6 +41,10 @@ export const cacheKeys = {
   orderDetails: (orderId: number) => ['orderDetails', orderId] as const,
   /** Without a search it reaches all of that customer's lists. */
   myOrders: (userId: number, ...search: OrderSearch) => ['myOrders', userId, ...search] as const,
+  orderForRating: (orderId: number) => ['orderForRating', orderId] as const,
+  /** Without a search it reaches all of that customer's lists. */
+  einvoiceRecords: (userId: number, ...search: OrderSearch) =>
+    ['einvoiceRecords', userId, ...search] as const,
   chat: (orderId: number) => ['chat', orderId] as const,
   route: (from?: Point, to?: Point) => ['route', from, to] as const,
   // Wallet and rewards
@@ -63,4 +67,6 @@ export const cacheKeys = {
   bookingDetails: (bookingId: number) => ['bookingDetails', bookingId] as const,
   bookedServices: (userId: number, type: 'pending' | 'ongoing' | 'past') =>
     ['bookedServices', userId, type] as const,
+  // Bills and top-ups
+  billingAndTopupDetails: (transactionId: number) => ['billingAndTopupDetails', transactionId] as const,
 };

@@ -4,6 +4,7 @@ import { apiEndpoints } from '@/core/api/endpoints';
 import { borderRadius, colors, fontSizes, fonts, spacing } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
+import { Checkbox } from '@/core/ui/Checkbox';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
 import { showToast } from '@/core/utils/showToast';
@@ -11,7 +12,6 @@ import { useOneRun } from '@/core/utils/useOneRun';
 import { useAuthNavigation } from './authStackRoutes';
 import { AccountPage } from './components/AccountPage';
 import { CredentialFields } from './components/CredentialFields';
-import { RememberMe } from './components/RememberMe';
 import { loginFault } from './formFaults';
 import { readRememberedSignIn } from './rememberedSignIn';
 import { signIn, signInAsGuest } from './signIn';
@@ -61,7 +61,7 @@ export function Auth() {
     >
       <CredentialFields page="auth" value={credentials} onChange={setCredentials} onSubmit={handleLogin} />
       <View style={styles.row}>
-        <RememberMe label={t('auth.rememberMe')} checked={remember} onChange={setRemember} />
+        <Checkbox label={t('auth.rememberMe')} checked={remember} onChange={setRemember} />
         <Press role="link" hitSlop={12} onPress={() => navigation.navigate('ForgotPassword')}>
           <CustomText style={styles.link}>{t('auth.forgotPassword')}</CustomText>
         </Press>

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { spacing } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
+import { Checkbox } from '@/core/ui/Checkbox';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
@@ -10,7 +11,6 @@ import { registerUser } from './api';
 import { useAuthNavigation } from './authStackRoutes';
 import { AccountPage } from './components/AccountPage';
 import { CredentialFields } from './components/CredentialFields';
-import { RememberMe } from './components/RememberMe';
 import { signupFault } from './formFaults';
 import { signIn } from './signIn';
 
@@ -48,7 +48,7 @@ export function Signup() {
       />
       <CredentialFields page="signup" value={credentials} onChange={setCredentials} onSubmit={handleSignup} />
       <View style={styles.remember}>
-        <RememberMe label={t('signup.rememberMe')} checked={remember} onChange={setRemember} />
+        <Checkbox label={t('signup.rememberMe')} checked={remember} onChange={setRemember} />
       </View>
       <Button label={t('signup.signUpButton')} loading={isRunning} onPress={handleSignup} />
     </AccountPage>

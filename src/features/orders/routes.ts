@@ -1,15 +1,27 @@
 import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
+import type { InvoicedOrderType } from './einvoiceApi';
+
+type EinvoiceParams = {
+  /** A parcel's is the number among the customer's orders. */
+  orderId: number;
+  /** The whole record, of a parcel inside another one. */
+  order?: { id?: number; parcel?: { id: number }; orderType?: string };
+  orderType?: InvoicedOrderType;
+};
 
 export type OrdersRoutes = {
   MyOrders: undefined;
   OrderDetails: { id: number };
   OrderRating: { orderId?: number } | undefined;
-  Einvoice: { orderId: number; order?: unknown; orderType: string };
+  Einvoice: EinvoiceParams;
   RequestedInvoices: undefined;
 };
 
 export const ordersScreens: Screens<OrdersRoutes> = {
   MyOrders: lazyScreen(() => import('./MyOrders').then((m) => m.MyOrders)),
   OrderDetails: lazyScreen(() => import('./OrderDetails').then((m) => m.OrderDetails)),
+  OrderRating: lazyScreen(() => import('./OrderRating').then((m) => m.OrderRating)),
+  Einvoice: lazyScreen(() => import('./EInvoice').then((m) => m.EInvoice)),
+  RequestedInvoices: lazyScreen(() => import('./RequestedInvoices').then((m) => m.RequestedInvoices)),
 };

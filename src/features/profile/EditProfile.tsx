@@ -11,6 +11,7 @@ import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { DateTimePicker } from '@/core/ui/DateTimePicker';
 import { Header } from '@/core/ui/Header';
 import { Icon } from '@/core/ui/Icon';
+import { PickerField } from '@/core/ui/PickerField';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { SheetHeader } from '@/core/ui/SheetHeader';
@@ -25,7 +26,7 @@ import { uploadImage } from './accountApi';
 import { fromPickerDate, toDay, toPickerDate } from './components/edit/birthDate';
 import { EmailField } from './components/edit/EmailField';
 import { PhoneNumberField } from './components/edit/PhoneNumberField';
-import { PickerField } from './components/edit/PickerField';
+
 import { ProfilePicture } from './components/edit/ProfilePicture';
 import { updateUser } from './userApi';
 

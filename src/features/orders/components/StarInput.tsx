@@ -3,19 +3,21 @@ import { colors } from '@/core/config/theme';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 
+export type Stars = 1 | 2 | 3 | 4 | 5;
+
 type Props = {
   /** What is rated, for screen readers. */
   label: string;
   /** 0 while nothing is chosen. */
   rating: number;
-  onChange: (rating: number) => void;
+  onChange: (rating: Stars) => void;
   size?: number;
 };
 
 export function StarInput({ label, rating, onChange, size = 36 }: Props) {
   return (
     <View role="radiogroup" aria-label={label} style={styles.row}>
-      {[1, 2, 3, 4, 5].map((star) => (
+      {STARS.map((star) => (
         <Press
           key={star}
           role="radio"
@@ -34,5 +36,7 @@ export function StarInput({ label, rating, onChange, size = 36 }: Props) {
     </View>
   );
 }
+
+const STARS = [1, 2, 3, 4, 5] as const;
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 } });

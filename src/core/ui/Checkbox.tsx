@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes } from '@/core/config/theme';
-import { CustomText } from '@/core/ui/CustomText';
-import { Icon } from '@/core/ui/Icon';
-import { Press } from '@/core/ui/Press';
+import { CustomText } from './CustomText';
+import { Icon } from './Icon';
+import { Press } from './Press';
 
 type Props = { label: string; checked: boolean; onChange: (checked: boolean) => void };
 
-export function RememberMe({ label, checked, onChange }: Props) {
+export function Checkbox({ label, checked, onChange }: Props) {
   return (
     <Press
       role="checkbox"

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { CustomTextInput } from '@/core/ui/CustomTextInput';
-import { Press } from '@/core/ui/Press';
+import { CustomTextInput } from './CustomTextInput';
+import { Press } from './Press';
 
 type Props = ComponentProps<typeof CustomTextInput> & { label: string; onPress: () => void };
 

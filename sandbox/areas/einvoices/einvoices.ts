@@ -1,0 +1,53 @@
+import type { EinvoiceRecord, InvoicedOrderType } from '@/features/orders/einvoiceApi';
+import { type Item, Records } from '../../core/records';
+import { refuse } from '../../core/refusals';
+import { orders } from '../foodOrders/orders';
+import { parcels } from '../parcels/parcels';
+import { restaurants } from '../restaurants/restaurants';
+
+export type Einvoice = Item & EinvoiceRecord & { userId: number };
+
+export const einvoices = new Records<Einvoice>('einvoices');
+
+/** The tax office takes a while; then the document is there. */
+einvoices.otherSide = {
+  next: ({ status }) => (status === 'pending' ? { status: 'uploaded' } : undefined),
+  after(invoice, before) {
+    if (invoice.status === before.status) return;
+    einvoices.change(invoice.id, { invoiceUrl: documentOf(invoice) });
+  },
+};
+
+export function documentOf({ orderId, ...invoice }: Omit<EinvoiceRecord, 'id' | 'invoiceUrl'>): string {
+  const { totalPrice, parcelTotalPrice, otaTotalPrice, serviceTotalPrice } = invoice;
+  const total = totalPrice ?? parcelTotalPrice ?? otaTotalPrice ?? serviceTotalPrice;
+  return `/pages/invoice.html?order=${orderId}&total=${total}`;
+}
+
+type Bill = Omit<EinvoiceRecord, 'id' | 'orderId' | 'orderType' | 'status' | 'dateAdded' | 'invoiceUrl'>;
+
+/** What stands on the invoice of an order, which from then on can't have another one. */
+export const bills = {
+  food(orderId, userId) {
+    const order = orders.get(orderId, userId);
+    markAsBilled(orders, order);
+    const { name: restaurantName, address } = restaurants.get(order.restaurantId, userId);
+    const totalItems = order.lines.reduce((sum, { quantity }) => sum + quantity, 0);
+    return { restaurantName, address, totalItems, totalPrice: order.totalPayable };
+  },
+  parcel(orderId, userId) {
+    const parcel = parcels.all(userId).find((parcel) => parcel.orderId === orderId);
+    if (!parcel) refuse('Sorry, this could not be found.');
+    markAsBilled(parcels, parcel);
+    const { senderAddress, recipientAddress, totalPrice: parcelTotalPrice } = parcel;
+    return { senderAddress, recipientAddress, totalItems: 1, parcelTotalPrice };
+  },
+} satisfies { [Type in InvoicedOrderType]?: (orderId: number, userId: number) => Bill };
+
+function markAsBilled<Order extends Item & { canRequestEinvoice: number }>(
+  records: Records<Order>,
+  { id, canRequestEinvoice }: Order,
+): void {
+  if (!canRequestEinvoice) refuse("You can't ask for an e-invoice for this order.");
+  records.change(id, { canRequestEinvoice: 0 } as Partial<Order>);
+}

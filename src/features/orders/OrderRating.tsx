@@ -1,0 +1,93 @@
+import { StackActions, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { useAppSelector } from '@/core/store/store';
+import { Container } from '@/core/ui/Container';
+import { ErrorState } from '@/core/ui/ErrorState';
+import { Header } from '@/core/ui/Header';
+import { Icon } from '@/core/ui/Icon';
+import { Press } from '@/core/ui/Press';
+import { alertEmitter } from '@/core/utils/emitters';
+import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
+import { RestaurantStep } from './components/rating/RestaurantStep';
+import { RiderStep } from './components/rating/RiderStep';
+import { type OrderRatingInfo, useCancelRating, useGetOrderForRatingQuery } from './ratingApi';
+
+/** First the rider, then the restaurant and its dishes. Food that was picked up had no rider. */
+export function OrderRating() {
+  const t = useTranslate();
+  const waitingOrder = useAppSelector(({ auth }) => auth.lastOrderRating);
+  const { orderId = waitingOrder ?? 0 } = useParams('OrderRating');
+  const { data, isLoadingError, refetch } = useGetOrderForRatingQuery(orderId);
+  const order = data ?? unknownOrder;
+  const [isRiderRated, setIsRiderRated] = useState(false);
+  const isRidersTurn = !isRiderRated && order.info.orderType === 'delivery';
+  const { mutate: cancelRating } = useCancelRating();
+  const leave = useLeave();
+
+  function askToCancel() {
+    alertEmitter.emit('showAlert', {
+      type: 'confirm',
+      title: t('orderRating.cancelRating.title'),
+      message: t('orderRating.cancelRating.message'),
+      confirmText: t('orderRating.cancelRating.confirm'),
+      onConfirm() {
+        cancelRating({ orderId });
+        leave();
+      },
+    });
+  }
+
+  const restaurantTitle = isRiderRated ? 'combinedTitle' : 'restaurantTitle';
+  return (
+    <Container enableKeyboardAvoiding="android">
+      <Header
+        heading={t(`orderRating.header.${isRidersTurn ? 'title' : restaurantTitle}`)}
+        RightComponent={
+          <Press aria-label="Close" hitSlop={12} onPress={askToCancel}>
+            <Icon name="close" size={24} color={colors.muted} />
+          </Press>
+        }
+      />
+      {isLoadingError && (
+        <View style={styles.notice}>
+          <ErrorState message="Failed to load your order" onRetry={refetch} />
+        </View>
+      )}
+      {isRidersTurn ? (
+        <RiderStep orderId={orderId} order={order} onRated={() => setIsRiderRated(true)} />
+      ) : (
+        <RestaurantStep orderId={orderId} order={order} onRated={leave} />
+      )}
+    </Container>
+  );
+}
+
+/** When the app has started with a rating, there is nothing to go back to. */
+function useLeave() {
+  const navigation = useAppNavigation();
+  const closeScreen = useCloseScreen();
+  const { key } = useRoute();
+  return () => {
+    const { key: target, routes } = navigation.getState();
+    if (routes[0].key === key) navigation.dispatch({ ...StackActions.replace('Main'), target });
+    else closeScreen();
+  };
+}
+
+/** Stars can be given while the order's names and tags are on their way. */
+const unknownOrder: OrderRatingInfo = {
+  info: {
+    orderType: 'delivery',
+    riderName: '',
+    riderProfileUrl: '',
+    restaurantName: '',
+    restaurantProfileUrl: '',
+    menuItems: [],
+  },
+  tags: { rider: [], restaurant: [], menu_item: [] },
+};
+
+const styles = StyleSheet.create({ notice: { padding: 16 } });

@@ -1,0 +1,33 @@
+import { captureImage, chooseImages } from '@/core/utils/photos';
+import { showToast } from '@/core/utils/showToast';
+import { PhotoSources } from '@/features/profile/PhotoSources';
+
+export const MOST_PHOTOS = 6;
+
+type Props = {
+  /** Addresses on the device, fewer than `MOST_PHOTOS`. */
+  existingImages: string[];
+  /** Called with the whole new list. */
+  onImageSelected: (images: string[]) => void;
+};
+
+/** Adds photos to a list, as content of the app's bottom sheet. */
+export function MultiImageOptions({ existingImages, onImageSelected }: Props) {
+  const room = MOST_PHOTOS - existingImages.length;
+
+  async function capture() {
+    const photo = await captureImage({ usesStorage: true });
+    if (photo) onImageSelected([...existingImages, photo]);
+  }
+
+  async function choose() {
+    const photos = await chooseImages(room);
+    if (photos.length === 0) return;
+    onImageSelected([...existingImages, ...photos.slice(0, room)]);
+    if (photos.length > room) {
+      showToast('error', 'Error', `Only ${room} images were added (max ${MOST_PHOTOS})`);
+    }
+  }
+
+  return <PhotoSources onCapture={capture} onChoose={choose} />;
+}

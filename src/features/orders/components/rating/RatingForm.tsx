@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { CustomText } from '@/core/ui/CustomText';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { commonStyles } from '@/core/ui/commonStyles';
+import { Icon } from '@/core/ui/Icon';
+import { Press } from '@/core/ui/Press';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import type { RatingTag } from '../../ratingApi';
+import { StarInput } from '../StarInput';
+import { TagChips } from './TagChips';
+import { isLiked, tagsFor } from './tagChoice';
+import type { Answer } from './useAnswer';
+
+type Props = {
+  picture: ReactNode;
+  name?: string;
+  hint: string;
+  answer: Answer;
+  tags: RatingTag[];
+  isSending: boolean;
+  onSubmit: () => void;
+  /** Below the words, once there are stars. */
+  children?: ReactNode;
+};
+
+/** Rates one side of an order. More is asked once the customer has chosen the stars. */
+export function RatingForm({ picture, name, hint, answer, tags, isSending, onSubmit, children }: Props) {
+  const t = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+  const { rating } = answer;
+
+  return (
+    <>
+      <ScreenScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        {picture}
+        <View style={styles.texts}>
+          <CustomText role="heading" style={styles.name}>
+            {name}
+          </CustomText>
+          <CustomText style={styles.hint}>{hint}</CustomText>
+        </View>
+        <View style={styles.stars}>
+          <StarInput label={hint} rating={rating} onChange={answer.setRating} size={44} />
+          <CustomText style={styles.word}>{rating !== 0 && t(`orderRating.ratingText.${rating}`)}</CustomText>
+        </View>
+        {rating > 0 && (
+          <>
+            <View style={styles.tags}>
+              <CustomText style={styles.prompt}>
+                {t(`orderRating.${isLiked(rating) ? 'complimentsPrompt' : 'improvementsPrompt'}`)}
+              </CustomText>
+              <TagChips tags={tagsFor(tags, rating)} chosen={answer.tagIds} onToggle={answer.toggleTag} />
+            </View>
+            <View style={styles.review}>
+              <CustomTextInput
+                placeholder={t('orderRating.reviewPlaceholder')}
+                multiline
+                numberOfLines={4}
+                value={answer.review}
+                onChangeText={answer.setReview}
+              />
+            </View>
+            {children}
+          </>
+        )}
+      </ScreenScroll>
+      <Press
+        aria-label="Submit"
+        disabled={rating === 0}
+        onPress={onSubmit}
+        style={[commonStyles.fabButton, { marginBottom: bottom }, rating === 0 && styles.disabled]}
+      >
+        <Icon name="chevron-right" size={32} color={colors.white} />
+      </Press>
+      <ActivityModal isVisible={isSending} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last line can be scrolled clear of the button.
+  page: { paddingTop: 24, paddingHorizontal: 24, paddingBottom: 100, gap: 20 },
+  texts: { alignItems: 'center', gap: 4 },
+  name: {
+    color: colors.textMain,
+    fontFamily: fonts.semiBold,
+    fontSize: fontSizes['2xl'],
+    textAlign: 'center',
+  },
+  hint: { color: colors.textMuted, fontSize: fontSizes.base, textAlign: 'center' },
+  stars: { alignItems: 'center', gap: 8 },
+  word: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl },
+  prompt: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
+  tags: { gap: 12 },
+  // The field brings its own space below.
+  review: { marginBottom: -16 },
+  disabled: { opacity: 0.7 },
+});

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
+import { failureText } from '@/core/api/failureText';
+import { borderRadius } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { Picture } from '@/core/ui/Picture';
+import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { type OrderRatingInfo, uploadRatingImages, useAddRestaurantRating } from '../../ratingApi';
+import { DishRatings } from './DishRatings';
+import { PhotoRow } from './PhotoRow';
+import { RatingForm } from './RatingForm';
+import { type DishTags, preselectForDishes, toggle } from './tagChoice';
+import { useAnswer } from './useAnswer';
+
+type Props = { orderId: number; order: OrderRatingInfo; onRated: () => void };
+
+export function RestaurantStep({ orderId, order: { info, tags }, onRated }: Props) {
+  const t = useTranslate();
+  const answer = useAnswer(tags.restaurant);
+  const [dishTags, setDishTags] = useState<DishTags>({});
+  const [photos, setPhotos] = useState<string[]>([]);
+  const { mutateAsync: addRating } = useAddRestaurantRating();
+  const { isRunning, run } = useOneRun();
+  const { rating, review, tagIds } = answer;
+  const { menuItems } = info;
+
+  useEffect(
+    () => setDishTags(preselectForDishes(menuItems, tags.menu_item, rating)),
+    [menuItems, tags.menu_item, rating],
+  );
+
+  async function submit() {
+    // The words count without the photos too.
+    const images = photos.length > 0 ? await uploadRatingImages(orderId, photos).catch(() => []) : [];
+    try {
+      await addRating({
+        rating,
+        review,
+        orderId,
+        ratingStatus: 'rated',
+        selectedRestTagsIdz: tagIds,
+        menuSelectedTags: Object.entries(dishTags).map(([id, tagIdz]) => ({ menuId: Number(id), tagIdz })),
+        restaurantRatingImages: images,
+      });
+    } catch (failure) {
+      showToast('error', 'Error', failureText(failure, t('orderRating.errors.restaurantRatingFailed')));
+      return;
+    }
+    showToast(
+      'success',
+      'Success',
+      images.length < photos.length ? PHOTOS_LOST : t('orderRating.errors.success'),
+    );
+    onRated();
+  }
+
+  return (
+    <RatingForm
+      picture={
+        <Picture source={info.restaurantProfileUrl} fallback={restPlaceholder} style={styles.banner} />
+      }
+      name={info.restaurantName}
+      hint={t('orderRating.restaurantFeedback')}
+      answer={answer}
+      tags={tags.restaurant}
+      isSending={isRunning}
+      onSubmit={() => run(submit)}
+    >
+      <PhotoRow photos={photos} onChange={setPhotos} />
+      <DishRatings
+        dishes={menuItems}
+        tags={tags.menu_item}
+        chosen={dishTags}
+        onToggle={(dishId, id) => setDishTags({ ...dishTags, [dishId]: toggle(dishTags[dishId], id) })}
+      />
+    </RatingForm>
+  );
+}
+
+const PHOTOS_LOST = 'Thank you for your feedback! Your photos could not be sent.';
+
+const styles = StyleSheet.create({ banner: { height: 100, borderRadius: borderRadius.xl } });

@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import person from '@/assets/visuals/user.png';
+import { failureText } from '@/core/api/failureText';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { Picture } from '@/core/ui/Picture';
+import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { type OrderRatingInfo, useAddRiderRating } from '../../ratingApi';
+import { RatingForm } from './RatingForm';
+import { useAnswer } from './useAnswer';
+
+type Props = { orderId: number; order: OrderRatingInfo; onRated: () => void };
+
+export function RiderStep({ orderId, order: { info, tags }, onRated }: Props) {
+  const t = useTranslate();
+  const answer = useAnswer(tags.rider);
+  const { mutateAsync: addRating } = useAddRiderRating();
+  const { isRunning, run } = useOneRun();
+
+  async function submit() {
+    const { rating, review, tagIds } = answer;
+    try {
+      await addRating({ rating, review, orderId, ratingStatus: 'rated', selectedRiderTagsIdz: tagIds });
+      onRated();
+    } catch (failure) {
+      showToast('error', 'Error', failureText(failure, t('orderRating.errors.riderRatingFailed')));
+    }
+  }
+
+  return (
+    <RatingForm
+      picture={<Picture source={info.riderProfileUrl} fallback={person} style={styles.face} />}
+      name={info.riderName}
+      hint={t('orderRating.riderFeedback')}
+      answer={answer}
+      tags={tags.rider}
+      isSending={isRunning}
+      onSubmit={() => run(submit)}
+    />
+  );
+}
+
+const FACE = 72;
+
+const styles = StyleSheet.create({
+  face: { alignSelf: 'center', width: FACE, height: FACE, borderRadius: FACE / 2 },
+});

@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import type { RatingTag } from '../../ratingApi';
+import type { Stars } from '../StarInput';
+import { preselect, toggle } from './tagChoice';
+
+/** The stars, tags and words that the customer gives to one side. */
+export function useAnswer(tags: RatingTag[]) {
+  const [rating, setRating] = useState<Stars | 0>(0);
+  const [tagIds, setTagIds] = useState<number[]>([]);
+  const [review, setReview] = useState('');
+
+  // The tags may come after the stars.
+  useEffect(() => setTagIds((chosen) => preselect(tags, rating, chosen)), [tags, rating]);
+
+  return {
+    rating,
+    setRating,
+    tagIds,
+    toggleTag: (id: number) => setTagIds(toggle(tagIds, id)),
+    review,
+    setReview,
+  };
+}
+
+export type Answer = ReturnType<typeof useAnswer>;

@@ -1,0 +1,86 @@
+import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { queryClient } from '@/core/api/queryClient';
+import { get, post } from '@/core/api/requests';
+import { uploadFiles } from '@/core/api/uploadFiles';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { path } from '@/core/utils/path';
+import type { OrderType } from '@/features/checkout/types';
+import { refreshOrderLists } from './ordersApi';
+
+export type RatingTag = {
+  id: number;
+  name: string;
+  category: 'positive' | 'negative';
+  /** Address of a small picture. */
+  icon: string;
+};
+
+export type RatingMenuItem = { id: number; menuName: string; imgURL: string };
+
+/** Whom and what an order's rating is about, and what can be said of them with a tap. */
+export type OrderRatingInfo = {
+  info: {
+    orderType: OrderType;
+    riderName: string;
+    riderProfileUrl: string;
+    restaurantName: string;
+    restaurantProfileUrl: string;
+    menuItems: RatingMenuItem[];
+  };
+  tags: { rider: RatingTag[]; restaurant: RatingTag[]; menu_item: RatingTag[] };
+};
+
+type Rating = { rating: number; review: string; orderId: number; ratingStatus: 'rated' };
+
+export type RiderRatingRequest = Rating & { selectedRiderTagsIdz: number[] };
+
+export type RestaurantRatingRequest = Rating & {
+  selectedRestTagsIdz: number[];
+  menuSelectedTags: { menuId: number; tagIdz: number[] }[];
+  /** Where the backend keeps the photos. */
+  restaurantRatingImages: string[];
+};
+
+export const orderForRatingQuery = (orderId: number) =>
+  queryOptions({
+    queryKey: cacheKeys.orderForRating(orderId),
+    queryFn: async () =>
+      (await get<OrderRatingInfo>(path`/orders/details/getOrderForRatingById/${orderId}`)).data,
+  });
+
+export const useGetOrderForRatingQuery = (orderId: number) => useQuery(orderForRatingQuery(orderId));
+
+export const addRiderRating = (rating: RiderRatingRequest) => post('/rider/rating/add/', rating);
+
+export const addRestaurantRating = (rating: RestaurantRatingRequest) =>
+  post('/restaurant/rating/add/', rating);
+
+/** The customer does not want to rate this order, and is not asked again. */
+export const cancelRating = (order: { orderId: number }) =>
+  post('/restaurant/order/updateCancelStatus', order);
+
+export const useAddRiderRating = () => useRatingMutation(addRiderRating);
+export const useAddRestaurantRating = () => useRatingMutation(addRestaurantRating);
+export const useCancelRating = () => useRatingMutation(cancelRating);
+
+function useRatingMutation<Request extends { orderId: number }>(
+  send: (request: Request) => Promise<unknown>,
+) {
+  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  return useMutation({
+    mutationFn: send,
+    onSuccess(_, { orderId }) {
+      refreshOrderLists(userId);
+      queryClient.invalidateQueries({ queryKey: cacheKeys.orderDetails(orderId) });
+    },
+  });
+}
+
+/** Where the backend now keeps the photos. */
+export async function uploadRatingImages(orderId: number, imageUris: string[]): Promise<string[]> {
+  const photos = imageUris.map((uri) => ({ uri, name: 'image.jpg', type: 'image/jpeg' }));
+  const { data } = await uploadFiles(path`/files/upload/image/rating/images/${orderId}`, 'images', photos);
+  return data?.files?.map(({ filePath }) => filePath) ?? [];
+}
