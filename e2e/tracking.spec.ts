@@ -109,9 +109,11 @@ test('an order that the restaurant has accepted meanwhile is not cancelled', asy
   await page.clock.install();
   const { change } = await follow(page, sandbox, ...waiting);
   const cancel = page.getByRole('button', { name: 'Cancel Order' });
+  const confirm = page.getByRole('button', { name: 'CONFIRM' });
   await cancel.tap();
+  await expect(confirm).toBeVisible();
   await change({ showCancelButton: 0 });
-  await page.getByRole('button', { name: 'CONFIRM' }).tap();
+  await confirm.tap();
   await expect(cancel).toBeDisabled();
   await page.clock.fastForward(10_000);
   await expect(page.getByText('Failed to cancel the order.')).toBeVisible();

@@ -20,7 +20,7 @@ export function TopBar({ isDark, onHelp, children }: Props) {
   const navigation = useAppNavigation();
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { top }, isDark && styles.dark]}>
+    <View style={[styles.bar, { height: top + HEADER_HEIGHT, paddingTop: top }, isDark && styles.dark]}>
       <Press aria-label="Back" hitSlop={8} onPress={navigation.goBack} style={styles.button}>
         <Icon name="chevron-left" size={24} color={colors.textMain} />
       </Press>
@@ -35,9 +35,9 @@ export function TopBar({ isDark, onHelp, children }: Props) {
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
+    top: 0,
     left: 0,
     right: 0,
-    height: HEADER_HEIGHT,
     paddingHorizontal: 16,
     flexDirection: 'row',
     alignItems: 'center',

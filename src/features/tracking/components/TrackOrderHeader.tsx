@@ -18,7 +18,7 @@ export function TrackOrderHeader({ order }: { order?: FoodOrder }) {
       <View style={styles.space} />
       {order?.showCancelButton === 1 && <CancelButton order={order} />}
       {order && isWithRider(order) && (
-        <CustomText style={styles.orderId}>{`ORDER ID - ${order.id}`}</CustomText>
+        <CustomText style={[styles.text, styles.orderId]}>{`ORDER ID - ${order.id}`}</CustomText>
       )}
     </TopBar>
   );
