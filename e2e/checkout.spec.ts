@@ -159,12 +159,11 @@ test('a price that changed at the last moment is refunded, shown and asked for a
   expect(await bodies(INTENT)).toMatchObject([{ amount: 28.3 }, { amount: 28.8 }]);
 });
 
-test('a dish that ran out is gone from the confirmation below', async ({ page, sandbox }) => {
+test('a dish that ran out leads back to the confirmation without it', async ({ page, sandbox }) => {
   const { user } = await openCheckout(page, sandbox);
   await sandbox.change('dishes/4204', { userId: user.id, isActive: 0 });
   await footer(page).tap();
-  await expect(page.getByText('Nasi Goreng Kampung is no longer available.')).toBeVisible();
-  await press(page, 'Back');
+  await expect(page.getByText('Nasi Goreng Kampung is no longer available and has been')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Confirm Payment/ })).toContainText('RM 17.40');
 });
 

@@ -28,6 +28,15 @@ export function useCloseScreen() {
   return () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
 }
 
+/** Closes whatever has been opened above this screen. */
+export function useComeBack() {
+  const navigation = useAppNavigation();
+  const { name, params } = useRoute();
+  return () => {
+    if (!navigation.isFocused()) navigation.dispatch(StackActions.popTo(name, params));
+  };
+}
+
 /** Opens a screen of the root stack and closes others there, wherever they stand. */
 export function useOpenInsteadOf() {
   const navigation = useAppNavigation();

@@ -15,7 +15,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { commonStyles } from '@/core/ui/commonStyles';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { formatCurrency, roundToSen } from '@/core/utils/money';
-import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useAppNavigation, useComeBack, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { toCostRequest } from '../../foodBasket';
@@ -41,6 +41,7 @@ type Props = {
 export function Confirmation({ order, reload, isReloading }: Props) {
   const t = useTranslate();
   const navigation = useAppNavigation();
+  const comeBack = useComeBack();
   const dispatch = useAppDispatch();
   const { id, reOrder = false } = useParams('ConfirmOrder');
   const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
@@ -63,6 +64,8 @@ export function Confirmation({ order, reload, isReloading }: Props) {
     onGone(gone) {
       if (!reOrder) removeLines(cart, gone);
       showToast('error', 'Zavito', unavailableText(gone, t), 5000);
+      // A checkout still holds the old lines, and would pay for them in vain.
+      comeBack();
     },
     onEmpty: () => !reOrder && deleteCart(),
   });
