@@ -20,6 +20,5 @@ describeOrders('parcel', (orderId, userId) => {
     totalPayable: parcel.totalPrice,
     deliveredAt: parcel.deliveredAt,
     deliveredBy: parcel.riderId ? riders.get(parcel.riderId).name : undefined,
-    paymentMethodName: 'VuzezuZed',
   };
 });

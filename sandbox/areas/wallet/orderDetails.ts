@@ -21,6 +21,7 @@ export function detailsOf(movement: Movement): WalletTransactionDetail {
     isMenuRefund,
     transactionDate: movement.dateAdded,
     adminMessage: messageForAdmin,
+    paymentMethodName: type === 'debit' ? 'VuzezuZed' : undefined,
     refundAmount: type === 'credit' ? amount : undefined,
     ...(orderId && describe?.(orderId, userId)),
   };

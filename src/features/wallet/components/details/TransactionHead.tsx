@@ -28,7 +28,7 @@ export function TransactionHead({ details }: { details: WalletTransactionDetail 
         <CustomText role="heading" numberOfLines={2} style={styles.title}>
           {title}
         </CustomText>
-        {provider && <CustomText style={styles.provider}>{`Provider ${provider}`}</CustomText>}
+        {provider ? <CustomText style={styles.provider}>{`Provider ${provider}`}</CustomText> : null}
       </View>
       <CustomText style={styles.badge}>{badge}</CustomText>
     </DetailsCard>
