@@ -24,7 +24,8 @@ async function openHistory(page: Page, sandbox: Sandbox) {
 
 test('past orders are found by their status and their dates', async ({ page, sandbox }) => {
   const { id: customerId } = await openOrders(page, sandbox, 7);
-  await expect(page.getByText('I’m famished!')).toBeVisible();
+  // Once the tab has come to rest.
+  await page.getByText('I’m famished!').tap({ trial: true });
   await swipe(page, [60, 600], [330, 605]);
   await expect(page.getByText('Warung Mak Timah').first()).toBeInViewport();
   await page.getByRole('button', { name: 'All Status' }).tap();
