@@ -38,7 +38,7 @@ test.describe('in a small window', () => {
     await expect(ok).toBeHidden();
     await tap();
     await page.clock.resume();
-    const profile = page.getByRole('button', { name: 'Profile' });
+    const profile = page.getByRole('button', { name: 'Profile', exact: true });
     await profile.tap();
     await expect(profile).toHaveAttribute('aria-selected', 'true');
   });

@@ -4,6 +4,7 @@ import { apiEndpoints } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
 import { storage } from '@/core/platform/storage';
 import type { AuthStackRoutes } from '@/features/auth/authStackRoutes';
+import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import { fetchCustomerOrders } from '@/features/orders/ordersApi';
 import { App } from '@/shell/App';
 import { navigationRef } from '@/shell/navigation/navigationRef';
@@ -60,6 +61,12 @@ beforeAll(async () => {
     params.ConfirmOrder = params.ConfirmOrderV2 = { id: cart.id };
     params.TrackOrder = { id: cart.id };
     params.MyCart = { orderId: cart.id, restaurantId: 42 };
+    const order = await fetchOrderDetails(cart.id);
+    if (order) {
+      const { restaurantInfo, menuData: menuItems } = order;
+      const orderDetails = { ...order, usePoints: false, menuItems };
+      params.FoodCheckout = { id: cart.id, restaurantInfo, orderDetails };
+    }
   }
   const ongoing = { orderStatus: 'active_with_parcel', startDate: null, endDate: null } as const;
   const orders = await fetchCustomerOrders({ customerId: user.id, ...ongoing }, 1);

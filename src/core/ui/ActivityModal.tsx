@@ -8,7 +8,7 @@ type Props = { isVisible: boolean; isSimple?: boolean; isParcel?: boolean };
 /** Covers the screen while a request runs that must be neither interrupted nor repeated. */
 export function ActivityModal({ isVisible, isSimple = false, isParcel = false }: Props) {
   return (
-    <Overlay visible={isVisible} label="Loading">
+    <Overlay visible={isVisible} label="Loading" isClear>
       {isParcel && !isSimple ? (
         <LoaderArea>
           <HoppingParcel />

@@ -13,6 +13,8 @@ type WindowProps = {
   /** The way out by the back button and by a tap beside the content. Without it only the content closes the overlay. */
   onRequestClose?: () => void;
   animationType?: 'fade' | 'none';
+  /** Whether the app can be seen through it, as with a loader. */
+  isClear?: boolean;
   children: ReactNode;
 };
 
@@ -22,7 +24,7 @@ export function Overlay({ visible, ...props }: WindowProps & { visible: boolean 
   return visible && isInFront && <Window {...props} />;
 }
 
-function Window({ label, dim, onRequestClose, animationType = 'fade', children }: WindowProps) {
+function Window({ label, dim, onRequestClose, animationType = 'fade', isClear, children }: WindowProps) {
   const [isGivenUp, setIsGivenUp] = useState(false);
   if (isGivenUp) return null;
 
@@ -40,7 +42,7 @@ function Window({ label, dim, onRequestClose, animationType = 'fade', children }
         style={[StyleSheet.absoluteFill, { backgroundColor: dim }]}
       />
       <CrashBoundary onBack={giveUp}>{children}</CrashBoundary>
-      <WindowTop />
+      <WindowTop isClear={isClear} />
     </OverlayWindow>
   );
 }

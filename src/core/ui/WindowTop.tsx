@@ -7,12 +7,14 @@ import { GlobalSnackbar } from './GlobalSnackbar';
 /** How long overlays take to fade in or out. */
 const FADE_MS = 300;
 
+type AppWindow = { isClear: boolean };
+
 /** The app's own window and the overlays above it, the latest last. */
-const windows = new Shared<readonly object[]>([]);
+const windows = new Shared<readonly AppWindow[]>([]);
 const isChanging = new Shared(false);
 let timer: ReturnType<typeof setTimeout>;
 
-function change(open: readonly object[]): void {
+function change(open: readonly AppWindow[]): void {
   isChanging.set(windows.get().length > 0);
   windows.set(open);
   clearTimeout(timer);
@@ -22,11 +24,14 @@ function change(open: readonly object[]): void {
 /**
  * Lies over everything else in the app's own window and in each overlay. Snackbar and toast show in the window in
  * front, where they can be seen and pressed. While an overlay comes or goes, no window takes taps: a double tap would
- * answer what nobody has read, or press what lies below.
+ * answer what nobody has read, or press what lies below. A clear window has nothing to hide the messages below it.
  */
-export function WindowTop() {
-  const [self] = useState({});
-  const isInFront = useShared(windows).at(-1) === self;
+export function WindowTop({ isClear = false }: Partial<AppWindow>) {
+  const [self] = useState({ isClear });
+  const isInFront =
+    useShared(windows)
+      .filter((window) => !window.isClear)
+      .at(-1) === self;
   const takesTaps = useShared(isChanging);
 
   useLayoutEffect(() => {
