@@ -45,7 +45,9 @@ export const cacheKeys = {
   /** Without a search it reaches all of that customer's lists. */
   einvoiceRecords: (userId: number, ...search: OrderSearch) =>
     ['einvoiceRecords', userId, ...search] as const,
-  chat: (orderId: number) => ['chat', orderId] as const,
+  chatInfo: (orderId: number, type: 'food' | 'parcel') => ['chatInfo', orderId, type] as const,
+  /** Without a type it reaches both. */
+  chat: (orderId: number, ...type: [] | ['food' | 'parcel']) => ['chat', orderId, ...type] as const,
   route: (from?: Point, to?: Point) => ['route', from, to] as const,
   // Wallet and rewards
   wallet: (userId: number) => ['wallet', userId] as const,

@@ -1,11 +1,14 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type PendingLocationShare = {
-  orderId?: number;
-  receiverId: number;
-  receiverType: 'rider' | 'provider';
-  orderType: 'food' | 'parcel' | 'provider';
-};
+export type PendingLocationShare =
+  | { receiverType: 'provider'; orderType: 'provider'; receiverId: number }
+  | {
+      receiverType: 'rider';
+      orderType: 'food' | 'parcel';
+      orderId: number;
+      /** Not known yet when the chat has only just been opened. */
+      receiverId?: number;
+    };
 
 /** The chat that waits for a picked place. */
 const chatLocationSlice = createSlice({

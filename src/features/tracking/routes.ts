@@ -11,4 +11,6 @@ export type TrackingRoutes = {
 export const trackingScreens: Screens<TrackingRoutes> = {
   TrackOrder: lazyScreen(() => import('./TrackOrder').then((m) => m.TrackOrder)),
   PendingOrder: lazyScreen(() => import('./TrackPendingOrder').then((m) => m.TrackPendingOrder)),
+  OrderChat: lazyScreen(() => import('./OrderChat').then((m) => m.OrderChat)),
+  SelectLocation: lazyScreen(() => import('./SelectLocation').then((m) => m.SelectLocation)),
 };

@@ -2,12 +2,13 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { get } from '@/core/api/requests';
 import type { CachedList } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
-import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
+import { changeUnreadCount } from '@/features/tracking/changeUnreadCount';
+import type { Chat } from '@/features/tracking/chatPages';
+import { getMessagePreviewText } from '@/features/tracking/conversations';
+import type { OrderChatMessage, ServiceConversation } from '@/features/tracking/types';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
 
 type Message = SocketEvents['NEW_MESSAGE'];
-type ChatRow = { id: number | string; message: string; senderId: number; dateAdded: string };
-type Conversation = { providerId: number; unreadCount?: number };
 type Provider = { providerId?: number; providerName?: string; providerProfileImage?: string };
 
 export const chatEvents: EventHandlers<'NEW_MESSAGE' | 'MESSAGE_UPDATE'> = {
@@ -18,7 +19,9 @@ export const chatEvents: EventHandlers<'NEW_MESSAGE' | 'MESSAGE_UPDATE'> = {
 
   MESSAGE_UPDATE({ orderType, senderId }, { ownId, cache }) {
     if (orderType !== 'provider') return;
-    cache.invalidateQueries({ queryKey: cacheKeys.serviceChat(ownId, senderId) });
+    const queryKey = cacheKeys.serviceChat(ownId, senderId);
+    cache.setQueryData<Chat>(queryKey, (chat) => chat && { ...chat, isOutdated: true });
+    cache.invalidateQueries({ queryKey });
   },
 };
 
@@ -28,26 +31,9 @@ function newRiderMessage(message: Message, context: EventContext): void {
   if (orderId === undefined) return;
   cache.invalidateQueries({ queryKey: cacheKeys.chat(orderId) });
 
-  if (orderType === 'food') {
-    cache.setQueryData(orderDetailsQuery(orderId).queryKey, (order) =>
-      order?.riderInfo ? { ...order, riderInfo: oneMoreUnread(order.riderInfo) } : order,
-    );
-  } else if (trackingNumber) {
-    cache.setQueryData(cacheKeys.parcelTrackingDetails(trackingNumber), (parcel?: Unread) =>
-      parcel ? oneMoreUnread(parcel) : undefined,
-    );
-  }
-
-  offerToView(orderId, context, () => {
-    const params = { orderId, parcelId, isParcel: orderType !== 'food', trackingNumber };
-    navigate({ name: 'OrderChat', params });
-  });
-}
-
-type Unread = { pendingChatReadCount?: number };
-
-function oneMoreUnread<Record extends Unread>(record: Record): Record {
-  return { ...record, pendingChatReadCount: (record.pendingChatReadCount ?? 0) + 1 };
+  const chat = { orderId, parcelId, isParcel: orderType !== 'food', trackingNumber };
+  changeUnreadCount(cache, chat, (count) => count + 1);
+  offerToView(orderId, context, () => navigate({ name: 'OrderChat', params: chat }));
 }
 
 function newProviderMessage(message: Message, context: EventContext): void {
@@ -55,11 +41,12 @@ function newProviderMessage(message: Message, context: EventContext): void {
   const { senderId, orderId } = message;
   if (senderId === undefined) return;
 
-  cache.setQueryData<CachedList<ChatRow>>(cacheKeys.serviceChat(ownId, senderId), (chat) =>
-    withNewRow(chat, message, senderId),
+  cache.setQueryData<Chat>(
+    cacheKeys.serviceChat(ownId, senderId),
+    (chat) => chat && withNewRow(chat, message, senderId),
   );
   const isRead = state.chat.activeChatOrderId === senderId;
-  cache.setQueryData<CachedList<Conversation>>(cacheKeys.serviceConversations, (conversations) =>
+  cache.setQueryData<CachedList<ServiceConversation>>(cacheKeys.serviceConversations, (conversations) =>
     withLatest(conversations, message, isRead),
   );
 
@@ -101,16 +88,15 @@ async function fetchProvider(bookingId?: number): Promise<Provider | null> {
   }
 }
 
-/** The message first on the first page, unless it is there already, by its id or sent within five seconds. */
-function withNewRow(
-  chat: CachedList<ChatRow> | undefined,
-  { message, type = 'normal', receiverType }: Message,
-  senderId: number,
-): CachedList<ChatRow> | undefined {
-  const [first, ...later] = chat?.pages ?? [];
-  if (!chat || !first?.data) return chat;
+/** The message in front, unless it is there already: the same text, sent within five seconds. */
+function withNewRow(chat: Chat, { message, type = 'normal', receiverType }: Message, senderId: number): Chat {
   const now = new Date();
-  const row = {
+  const isSame = (other: OrderChatMessage) =>
+    other.message === message &&
+    other.senderId === senderId &&
+    Math.abs(Date.parse(other.dateAdded) - now.getTime()) < 5000;
+  if (chat.messages.some(isSame)) return chat;
+  const row: OrderChatMessage = {
     id: `socket-${now.getTime()}-${senderId}`,
     message,
     senderId,
@@ -118,32 +104,25 @@ function withNewRow(
     dateAdded: now.toISOString(),
     type,
   };
-  const isSame = (other: ChatRow) =>
-    other.id === row.id ||
-    (other.message === message &&
-      other.senderId === senderId &&
-      Math.abs(Date.parse(other.dateAdded) - now.getTime()) < 5000);
-  if (first.data.records.some(isSame)) return chat;
-  const records = [row, ...first.data.records];
-  return { ...chat, pages: [{ ...first, data: { ...first.data, records } }, ...later] };
+  return { ...chat, messages: [row, ...chat.messages] };
 }
 
 /** The sender's conversation, brought up to date and first in the list. A new one is not made up. */
 function withLatest(
-  list: CachedList<Conversation> | undefined,
+  list: CachedList<ServiceConversation> | undefined,
   { message, type = 'normal', senderId }: Message,
   isRead: boolean,
-): CachedList<Conversation> | undefined {
+): CachedList<ServiceConversation> | undefined {
   const all = list?.pages.flatMap(({ data }) => data?.records ?? []) ?? [];
   const current = all.find(({ providerId }) => providerId === senderId);
   if (!list || !current) return list;
   const latest = {
     ...current,
-    message: type === 'image' ? 'Photo' : type === 'link' ? 'Location' : message,
+    message: getMessagePreviewText(type, message),
     type,
     lastMessageTime: new Date().toISOString(),
     senderId,
-    unreadCount: isRead ? current.unreadCount : (current.unreadCount ?? 0) + 1,
+    unreadCount: isRead ? current.unreadCount : current.unreadCount + 1,
   };
   const pages = list.pages.map((page, index) => {
     if (!page.data) return page;

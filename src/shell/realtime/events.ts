@@ -5,6 +5,7 @@ import type { SnackbarState } from '@/core/ui/SnackbarProvider';
 import type { AlertRequest } from '@/core/utils/emitters';
 import type { ToastType } from '@/core/utils/showToast';
 import type { ParcelStatus } from '@/features/orders/types';
+import type { ChatMessageType } from '@/features/tracking/types';
 import type { Target } from '../navigation/navigationRef';
 
 type Id = number;
@@ -37,7 +38,7 @@ export type SocketEvents = {
     trackingNumber?: string;
     senderId?: Id;
     message: string;
-    type?: string;
+    type?: ChatMessageType;
     receiverType?: string;
   };
   MESSAGE_UPDATE: { orderType: string; senderId: Id };

@@ -173,7 +173,7 @@ test('messages change the rows that the cache holds, and create none', () => {
 
 test('a message of a provider joins the chat once and brings the conversation to the front', () => {
   const cache = new QueryClient();
-  cache.setQueryData(['serviceChat', OWN, 31], page());
+  cache.setQueryData(['serviceChat', OWN, 31], { messages: [], total: 0, read: 0 });
   cache.setQueryData(['serviceConversations'], page({ providerId: 32 }, { providerId: 31, unreadCount: 2 }));
   const message = {
     event_name: 'NEW_MESSAGE',
@@ -186,7 +186,8 @@ test('a message of a provider joins the chat once and brings the conversation to
   expect(effectsOf(message, { cache })).toEqual(['snackbar New message']);
   expect(effectsOf(message, { cache, before: [setActiveChatOrderId(31)] })).toEqual([]);
 
-  expect(cache.getQueryData(['serviceChat', OWN, 31])).toMatchObject(page({ message: 'Hi', senderId: 31 }));
+  const messages = [{ message: 'Hi', senderId: 31 }];
+  expect(cache.getQueryData(['serviceChat', OWN, 31])).toMatchObject({ messages });
   expect(cache.getQueryData(['serviceConversations'])).toMatchObject(
     page({ providerId: 31, unreadCount: 3, message: 'Hi' }, { providerId: 32 }),
   );

@@ -1,0 +1,192 @@
+import type { Page } from '@playwright/test';
+import type { User } from '@/core/store/records';
+import type { ChatMessageType } from '@/features/tracking/types';
+import { expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
+
+type Chat = { orderId: number; isParcel?: boolean; trackingNumber?: string; parcelId?: number };
+
+const input = (page: Page) => page.getByRole('textbox', { name: 'Type a message' });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const messages = /^Hi! I am at the restaurant/;
+
+/** A customer like Ben, with a rider who brings the food and another who brings a parcel. */
+async function begin(page: Page, sandbox: Sandbox) {
+  const user = await sandbox.customer({ like: 8 });
+  const reply = await page.request.post('/v1/orders/getOrdersByCustomerId/50/1', {
+    headers: { Authorization: `Bearer ${user['auth-token']}` },
+    data: { customerId: user.id, orderStatus: 'active_with_parcel', startDate: null, endDate: null },
+  });
+  const orders: (Chat & { id: number; status: string })[] = (await reply.json()).data.records;
+  const food = orders.find(({ status }) => status === 'rider_picked');
+  const parcel = orders.find(({ status }) => status === 'out_for_delivery');
+  if (!food || !parcel) throw new Error('Nothing is on its way.');
+  await openAs(page, user);
+  const { orderId, parcelId, trackingNumber } = parcel;
+  return { user, food: { orderId: food.id }, parcel: { orderId, parcelId, trackingNumber, isParcel: true } };
+}
+
+const write = (
+  sandbox: Sandbox,
+  user: User,
+  { orderId, isParcel }: Chat,
+  message: string,
+  type?: ChatMessageType,
+) => {
+  const orderType = isParcel ? 'parcel' : 'food';
+  return sandbox.change('messages', { userId: user.id, orderType, orderId, message, type });
+};
+
+async function send(page: Page, text: string) {
+  await input(page).fill(text);
+  await button(page, 'Send').tap();
+}
+
+test('customer and rider write to each other', async ({ page, sandbox }) => {
+  const { user, food, parcel } = await begin(page, sandbox);
+  await openScreen(page, 'TrackOrder', { id: food.orderId });
+  await expect(page.getByText('10 - 15 mins')).toBeVisible();
+  await write(sandbox, user, food, 'Are you at home?');
+  await expect(page.getByText('1 NEW MESSAGE')).toBeVisible();
+  await button(page, 'View').tap();
+
+  await expect(page.getByText('Are you at home?')).toBeVisible();
+  await sandbox.next({ path: '/chats/create', userId: user.id, delayMs: 300 });
+  await send(page, '  Yes, come in  ');
+  await expect(page.getByText('Sending...')).toBeVisible();
+  await expect(page.getByText('Sending...')).toBeHidden();
+  await expect(page.getByText('Yes, come in')).toHaveCount(1);
+  await write(sandbox, user, food, 'On my way');
+  await expect(page.getByText('On my way')).toBeVisible();
+  await expect(button(page, 'View')).toBeHidden();
+
+  await write(sandbox, user, parcel, 'I have your parcel');
+  await button(page, 'View').tap();
+  await expect(page.getByText('Zavito Express')).toBeVisible();
+  await send(page, 'Great');
+  await write(sandbox, user, parcel, 'Nearly there');
+  await expect(page.getByText('Nearly there')).toBeVisible();
+  await expect(button(page, 'View')).toBeHidden();
+  const sent = await sandbox.requests(user.id, '/chats/create');
+  const common = { senderId: user.id, receiverType: 'rider', receiverId: expect.any(Number) };
+  expect(sent.map(({ body }) => body)).toEqual([
+    { ...common, message: 'Yes, come in', orderId: food.orderId, orderType: 'food' },
+    { ...common, message: 'Great', orderId: parcel.orderId, orderType: 'parcel', parcelId: parcel.parcelId },
+  ]);
+
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByText('10 - 15 mins')).toBeVisible();
+  await expect(page.getByText('NEW MESSAGE')).toBeHidden();
+});
+
+test('every text that cannot be sent comes back to the input', async ({ page, sandbox }) => {
+  const { user, food } = await begin(page, sandbox);
+  await openScreen(page, 'OrderChat', food);
+  await expect(page.getByText(messages)).toBeVisible();
+  const next = { path: '/chats/create', userId: user.id };
+  await sandbox.next({ ...next, delayMs: 1000, body: { status: 'ERROR', message: 'Please stay polite.' } });
+  await sandbox.next({ ...next, delayMs: 500, status: 500 });
+  await send(page, 'One');
+  await send(page, 'Two');
+  await input(page).fill('Three');
+  await expect(page.getByText('Sending...')).toHaveCount(2);
+  await expectToast(page, 'Failed to send message.');
+  await expectToast(page, 'Please stay polite.');
+  await expect(input(page)).toHaveValue('One\nTwo\nThree');
+  await expect(page.getByText('Sending...')).toHaveCount(0);
+});
+
+test('photos and places are sent too', async ({ page, sandbox }) => {
+  const { user, food } = await begin(page, sandbox);
+  await openScreen(page, 'OrderChat', food);
+  await expect(page.getByText(messages)).toBeVisible();
+  const chosen = page.waitForEvent('filechooser');
+  await button(page, 'Choose a photo').tap();
+  await (await chosen).setFiles('sandbox/pictures/photos/receipt.webp');
+  await expect(page.getByRole('button', { name: /^Picture/ })).toHaveCount(2);
+
+  await button(page, 'Share location').tap();
+  await expect(page.getByText('Jalan Damansara, 50566 Kuala Lumpur')).toBeVisible();
+  await sandbox.next({ path: '/chats/create', userId: user.id, status: 500 });
+  await button(page, 'SEND LOCATION').tap();
+  await expectToast(page, 'Failed to send location.');
+  await button(page, 'SEND LOCATION').tap();
+  const place = 'https://www.google.com/maps?q=3.139,101.6869';
+  await expect(page.getByRole('link', { name: place })).toBeVisible();
+
+  const sent = await sandbox.requests(user.id, '/chats/create');
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { type: 'image', message: expect.stringMatching(/^http.*image\.jpg$/) },
+    { type: 'link', message: place },
+    { type: 'link', message: place },
+  ]);
+});
+
+test('without a known rider texts stay, and photos say that they are not sent', async ({ page, sandbox }) => {
+  const { user, food } = await begin(page, sandbox);
+  await sandbox.next({ path: '/chats/getChatInfo', userId: user.id, body: { status: 'ERROR' } });
+  await openScreen(page, 'OrderChat', food);
+  await expect(page.getByText(messages)).toBeVisible();
+  await send(page, 'Hello?');
+  const chosen = page.waitForEvent('filechooser');
+  await button(page, 'Choose a photo').tap();
+  await (await chosen).setFiles('sandbox/pictures/photos/receipt.webp');
+  await expectToast(page, 'Failed to send message.');
+  await expect(input(page)).toHaveValue('Hello?');
+  expect(await sandbox.requests(user.id, '/files')).toEqual([]);
+  expect(await sandbox.requests(user.id, '/chats/create')).toEqual([]);
+});
+
+test('a link opens pages and nothing else', async ({ page, sandbox }) => {
+  const { user, food } = await begin(page, sandbox);
+  await openScreen(page, 'OrderChat', food);
+  for (const address of ['javascript:alert(1)', 'tel:+60123456789']) {
+    await write(sandbox, user, food, address, 'link');
+    await page.getByRole('link', { name: address }).tap();
+    await expectToast(page, 'Failed to open link.');
+  }
+  await write(sandbox, user, food, new URL('/faq', page.url()).href, 'link');
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('link', { name: '/faq' }).tap();
+  expect((await opened).url()).toContain('/faq');
+});
+
+test('a chat that cannot be loaded is asked for again, and closes when the order has arrived', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, food } = await begin(page, sandbox);
+  await sandbox.next({ path: '/chats/getByOrderId', userId: user.id, body: { status: 'ERROR' } });
+  await openScreen(page, 'OrderChat', food);
+  await page.getByText('Tap to retry').tap();
+  await expect(page.getByText(messages)).toBeVisible();
+  await sandbox.change(`orders/${food.orderId}`, { status: 'delivered' });
+  await expect(input(page)).toBeHidden();
+});
+
+test('a long chat loads as it is read, and a new message moves nothing', async ({ page, sandbox }) => {
+  const { user, food } = await begin(page, sandbox);
+  await sandbox.change('longChat', { userId: user.id, orderId: food.orderId });
+  await openScreen(page, 'OrderChat', food);
+  const rows = page.getByText(/^\d+\. On my way/);
+  await expect(page.getByText('2000. On my way')).toBeInViewport();
+  await page.mouse.move(200, 400);
+  const read = page.getByText('1950. On my way');
+  await expect(async () => {
+    await page.mouse.wheel(0, -800);
+    await expect(read).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  expect(await rows.count()).toBeLessThan(40);
+
+  const loads = async () => (await sandbox.requests(user.id, '/chats/getByOrderId')).length;
+  await expect(page.getByLabel('Loading')).toBeHidden();
+  const [place, before] = [await read.boundingBox(), await loads()];
+  await write(sandbox, user, food, 'News');
+  await expect.poll(loads).toBe(before + 1);
+  expect(await read.boundingBox()).toEqual(place);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText('News')).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  expect(await loads()).toBe(before + 1);
+});

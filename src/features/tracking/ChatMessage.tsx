@@ -1,0 +1,25 @@
+import { formatDate } from '@/core/utils/times';
+import { ImageMessageCard } from './ImageMessageCard';
+import { MessageCard } from './MessageCard';
+import type { OrderChatMessage } from './types';
+
+type Props = { row: OrderChatMessage; isSender: boolean; onOpenPicture: (address: string) => void };
+
+/** A message in the bubble of its kind. */
+export function ChatMessage({ row, isSender, onOpenPicture }: Props) {
+  const { message, type, dateAdded, isOptimistic } = row;
+  if (isOptimistic) return <MessageCard message={message} timestamp="Sending..." isSender={isSender} />;
+
+  const timestamp = formatDate(dateAdded, 'hh:mm a');
+  if (type === 'image') {
+    return (
+      <ImageMessageCard
+        imageUrl={message}
+        timestamp={timestamp}
+        isSender={isSender}
+        onImagePress={() => onOpenPicture(message)}
+      />
+    );
+  }
+  return <MessageCard message={message} timestamp={timestamp} isSender={isSender} isLink={type === 'link'} />;
+}

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSizes } from '@/core/config/theme';
+import { openWebLink } from '@/core/platform/links';
+import { CustomText } from '@/core/ui/CustomText';
+import { showToast } from '@/core/utils/showToast';
+import { bubble } from './bubble';
+
+type Props = {
+  message: string;
+  timestamp: string;
+  isSender: boolean;
+  /** The message is an address that opens when it is pressed. */
+  isLink?: boolean;
+};
+
+/** The bubble of a text or a link. */
+export function MessageCard({ message, timestamp, isSender, isLink = false }: Props) {
+  const color = isSender ? colors.white : colors.textMain;
+  const openLink = () =>
+    openWebLink(message).catch(() => showToast('error', 'Error', 'Failed to open link.'));
+
+  return (
+    <View style={[bubble.base, isSender ? bubble.own : bubble.other, styles.card]}>
+      {isLink ? (
+        <CustomText role="link" onPress={openLink} style={[styles.text, styles.link, { color }]}>
+          {message}
+        </CustomText>
+      ) : (
+        <CustomText style={[styles.text, { color }]}>{message}</CustomText>
+      )}
+      <CustomText style={[styles.time, { color }]}>{timestamp}</CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 14, paddingTop: 10, paddingBottom: 8 },
+  text: { fontSize: fontSizes.base, lineHeight: fontSizes.base * 1.4 },
+  link: { textDecorationLine: 'underline' },
+  time: { alignSelf: 'flex-end', fontSize: fontSizes.xs, opacity: 0.7 },
+});

@@ -1,0 +1,81 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/core/config/theme';
+import { setPendingLocationShare } from '@/core/store/chatLocationSlice';
+import { useAppDispatch } from '@/core/store/store';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { Container } from '@/core/ui/Container';
+import { orderStatusEmitter } from '@/core/utils/emitters';
+import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
+import { ChatInput } from './ChatInput';
+import { ChatList } from './ChatList';
+import { AttachmentButtons } from './components/chat/AttachmentButtons';
+import { OrderLine } from './components/chat/OrderLine';
+import { RiderHeader } from './components/chat/RiderHeader';
+import { useReadAllMessages } from './components/chat/useReadAllMessages';
+import { useSendToRider } from './components/chat/useSendToRider';
+import { useFollowAppState } from './components/useFollowAppState';
+import { chatInfoQuery, orderChat } from './orderChatApi';
+import { useActiveChat } from './useActiveChat';
+import { useChat } from './useChat';
+
+const NOTICE =
+  "Want a contactless delivery? You can request your rider to leave your order at the door or counter. Use the chat to share delivery instructions, such as 'Please leave at the counter' or 'Kindly inform me once delivered'.";
+
+/** The customer and the rider of a food order or a parcel talk to each other, until it is delivered. */
+export function OrderChat() {
+  const params = useParams('OrderChat');
+  const { orderId, isParcel } = params;
+  const orderType = isParcel ? 'parcel' : 'food';
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { data: info } = useQuery(chatInfoQuery(orderId, orderType));
+  const chat = useChat(orderChat(orderId, orderType));
+  const { sendText, sendPhoto, isUploading } = useSendToRider(params, info?.riderId, chat);
+  useActiveChat(orderId);
+  useReadAllMessages(params);
+  useCloseAtEnd(orderId);
+  // Nobody tells of the messages that came while the app was out of sight.
+  useFollowAppState({ closesInBackground: false, onReturn: chat.refetch });
+
+  function shareLocation() {
+    dispatch(
+      setPendingLocationShare({ orderId, receiverId: info?.riderId, receiverType: 'rider', orderType }),
+    );
+    navigation.navigate('SelectLocation');
+  }
+
+  return (
+    <Container enableKeyboardAvoiding>
+      <RiderHeader info={info} />
+      {info && (
+        <OrderLine
+          orderId={orderId}
+          title={isParcel ? 'Zavito Express' : info.restName}
+          riderProfileImage={info.riderProfileImage}
+        />
+      )}
+      <ChatList chat={chat} notice={NOTICE} />
+      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 4) }]}>
+        <ChatInput onSend={info ? sendText : undefined} />
+        <AttachmentButtons onShareLocation={shareLocation} onPhoto={sendPhoto} />
+      </View>
+      <ActivityModal isVisible={isUploading} isSimple />
+    </Container>
+  );
+}
+
+function useCloseAtEnd(orderId: number) {
+  const close = useEffectEvent(useCloseScreen());
+  useEffect(
+    () => orderStatusEmitter.on('orderStatus', (ended) => ended.orderId === orderId && close()),
+    [orderId],
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { backgroundColor: colors.white, borderTopWidth: 1, borderColor: colors.line },
+});

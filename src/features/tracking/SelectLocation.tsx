@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Refusal } from '@/core/api/Refusal';
+import { colors, fontSizes } from '@/core/config/theme';
+import { clearPendingLocationShare } from '@/core/store/chatLocationSlice';
+import type { SelectedLocation } from '@/core/store/records';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { Header } from '@/core/ui/Header';
+import { PinMap } from '@/core/ui/mapPicker/PinMap';
+import { useMapChoice } from '@/core/ui/mapPicker/useMapChoice';
+import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { getLocationWithWatch } from '@/core/utils/currentLocation';
+import { useCloseScreen } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { useSendLocation } from './components/chat/useSendLocation';
+import { getInitialRegion } from './components/initialRegion';
+
+const findPosition = (signal: AbortSignal) => getLocationWithWatch(undefined, signal);
+
+/** Picks a place on the map and sends it into the chat that has asked for it. */
+export function SelectLocation() {
+  const dispatch = useAppDispatch();
+  const closeScreen = useCloseScreen();
+  const [place, setPlace] = useState<SelectedLocation | null>(null);
+  const choice = useMapChoice({ start: useMapStart(), findStart: findPosition, onChoose: setPlace });
+  const sendLocation = useSendLocation();
+  const { isRunning, run } = useOneRun();
+
+  function close() {
+    dispatch(clearPendingLocationShare());
+    closeScreen();
+  }
+
+  async function send() {
+    if (!place) return;
+    try {
+      await sendLocation(place.location);
+      close();
+    } catch (failure) {
+      // The backend's own words have been shown.
+      if (failure instanceof Refusal) close();
+      else showToast('error', 'Error', 'Failed to send location.');
+    }
+  }
+
+  return (
+    <Container>
+      <Header heading="Location" showBackIcon onBackPress={close} />
+      <CustomText numberOfLines={1} style={styles.address}>
+        {place?.address || '...'}
+      </CustomText>
+      <PinMap choice={choice} findPosition={findPosition} />
+      <ScreenFooter primaryLabel="SEND LOCATION" onPrimaryPress={() => run(send)} />
+      <ActivityModal isVisible={isRunning} isSimple />
+    </Container>
+  );
+}
+
+/** Where the map begins: at the last known place, so that it can be moved when the position cannot be found. */
+function useMapStart() {
+  const { lastLat, lastLng } = useAppSelector(({ lastLocation }) => lastLocation);
+  const { latitude, longitude } = getInitialRegion([]);
+  return { lat: lastLat ?? latitude, lng: lastLng ?? longitude };
+}
+
+const styles = StyleSheet.create({
+  address: { paddingHorizontal: 16, paddingVertical: 10, color: colors.muted, fontSize: fontSizes.base },
+});

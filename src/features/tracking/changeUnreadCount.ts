@@ -1,0 +1,28 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
+import type { TrackingRoutes } from './routes';
+
+type Counted = { pendingChatReadCount?: number };
+
+/** Changes how many unread messages of the rider are shown where the order or the parcel is followed. */
+export function changeUnreadCount(
+  cache: QueryClient,
+  { orderId, isParcel, trackingNumber }: TrackingRoutes['OrderChat'],
+  change: (count: number) => number,
+): void {
+  const changed = <Record extends Counted>(record: Record): Record => ({
+    ...record,
+    pendingChatReadCount: change(record.pendingChatReadCount ?? 0),
+  });
+  if (!isParcel) {
+    cache.setQueryData(orderDetailsQuery(orderId).queryKey, (order) =>
+      order?.riderInfo ? { ...order, riderInfo: changed(order.riderInfo) } : order,
+    );
+  } else if (trackingNumber) {
+    cache.setQueryData<Counted>(
+      cacheKeys.parcelTrackingDetails(trackingNumber),
+      (parcel) => parcel && changed(parcel),
+    );
+  }
+}

@@ -1,0 +1,29 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSteady } from '@/core/utils/useSteady';
+import { changeUnreadCount } from '../../changeUnreadCount';
+import { readAllMessages } from '../../orderChatApi';
+import type { TrackingRoutes } from '../../routes';
+
+/** Marks the messages as read once the chat is in sight, and again when it closes: more may have come meanwhile. */
+export function useReadAllMessages(chat: TrackingRoutes['OrderChat']): void {
+  const cache = useQueryClient();
+  const isDone = useRef(false);
+  const clearCount = () => changeUnreadCount(cache, chat, () => 0);
+
+  const readAtOpening = useSteady(() => {
+    if (isDone.current) return;
+    isDone.current = true;
+    readAllMessages(chat.orderId).then(clearCount, () => {
+      isDone.current = false;
+    });
+  });
+  useFocusEffect(readAtOpening);
+
+  const readAtClosing = useEffectEvent(() => {
+    readAllMessages(chat.orderId).catch(() => {});
+    clearCount();
+  });
+  useEffect(() => () => readAtClosing(), []);
+}

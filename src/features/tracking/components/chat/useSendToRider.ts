@@ -1,0 +1,51 @@
+import { GUEST_ID } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { showToast } from '@/core/utils/showToast';
+import { useSteady } from '@/core/utils/useSteady';
+import { NOT_SENT, useSendMessage, useUploadChatImage } from '../../orderChatApi';
+import type { TrackingRoutes } from '../../routes';
+import type { OrderChatMessage } from '../../types';
+import type { useChat } from '../../useChat';
+
+/** The ways in which a customer writes to the rider of an order. */
+export function useSendToRider(
+  { orderId, isParcel, parcelId }: TrackingRoutes['OrderChat'],
+  riderId: number | undefined,
+  chat: ReturnType<typeof useChat<OrderChatMessage>>,
+) {
+  const senderId = useAppSelector(({ auth }) => auth.user?.id ?? GUEST_ID);
+  const { mutateAsync: send } = useSendMessage();
+  const { mutateAsync: upload, isPending: isUploading } = useUploadChatImage();
+  const message = {
+    senderId,
+    receiverType: 'rider',
+    orderId,
+    receiverId: riderId,
+    orderType: isParcel ? 'parcel' : 'food',
+  } as const;
+
+  function sendText(text: string): Promise<void> {
+    const now = new Date();
+    const row: OrderChatMessage = {
+      id: `optimistic-${now.getTime()}`,
+      message: text,
+      senderId,
+      receiverType: 'rider',
+      dateAdded: now.toISOString(),
+      type: 'text',
+    };
+    return chat.showWhile(row, send({ ...message, message: text, ...(isParcel && { parcelId }) }));
+  }
+
+  /** The rider may have become known while the photo was taken. */
+  const sendPhoto = useSteady(async (imageUri: string) => {
+    if (!riderId) return showToast('error', 'Error', NOT_SENT);
+    try {
+      await send({ ...message, message: await upload({ imageUri, orderId }), type: 'image' });
+    } catch {
+      // Both say themselves what went wrong.
+    }
+  });
+
+  return { sendText, sendPhoto, isUploading };
+}

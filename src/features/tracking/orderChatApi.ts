@@ -1,0 +1,61 @@
+import { queryOptions, useMutation, useQueryClient } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { failureText } from '@/core/api/failureText';
+import { get, post } from '@/core/api/requests';
+import type { PagedRecords } from '@/core/api/types';
+import { uploadFile } from '@/core/api/uploadFiles';
+import { path } from '@/core/utils/path';
+import { showToast } from '@/core/utils/showToast';
+import { PAGE_SIZE } from './chatPages';
+import type { OrderChatInfo, OrderChatMessage, OrderChatSendRequest } from './types';
+
+type OrderType = OrderChatSendRequest['orderType'];
+
+export const NOT_SENT = 'Failed to send message.';
+
+export const chatInfoQuery = (orderId: number, orderType: OrderType) =>
+  queryOptions({
+    queryKey: cacheKeys.chatInfo(orderId, orderType),
+    queryFn: async () => (await get<OrderChatInfo>(path`/chats/getChatInfo/${orderId}/${orderType}`)).data,
+  });
+
+/** For `useChat`. */
+export const orderChat = (orderId: number, orderType: OrderType) => ({
+  queryKey: cacheKeys.chat(orderId, orderType),
+  request: (page: number) => fetchChatMessages(orderId, orderType, page),
+});
+
+const fetchChatMessages = (orderId: number, orderType: OrderType, page: number) =>
+  post<PagedRecords<OrderChatMessage>>(path`/chats/getByOrderId/${orderId}/${PAGE_SIZE}/${page}`, {
+    orderType,
+  });
+
+export const sendMessage = (message: OrderChatSendRequest) => post('/chats/create', message);
+
+/** Says itself why a message could not be sent. */
+export function useSendMessage() {
+  const cache = useQueryClient();
+  return useMutation({
+    mutationFn: sendMessage,
+    onSuccess: (_, { orderId, orderType }) => {
+      cache.invalidateQueries({ queryKey: cacheKeys.chat(orderId, orderType) });
+    },
+    onError: (failure) => showToast('error', 'Error', failureText(failure, NOT_SENT)),
+  });
+}
+
+/** Gives the address under which the picture is kept. Chats with providers have no order. */
+export function useUploadChatImage() {
+  return useMutation({
+    mutationFn: async ({ imageUri, orderId = 0 }: { imageUri: string; orderId?: number }) => {
+      const file = { uri: imageUri, name: 'image.jpg', type: 'image/jpeg' };
+      const { data } = await uploadFile(path`/files/upload/image/chat/images/${orderId}`, 'image', file);
+      if (!data?.filePath) throw new Error('The picture has not been kept.');
+      return data.filePath;
+    },
+    onError: () => showToast('error', 'Error', NOT_SENT),
+  });
+}
+
+export const readAllMessages = (orderId: number) =>
+  post('/chats/update/allMessagesRead', { orderId }, { anyStatus: true });

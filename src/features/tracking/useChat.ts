@@ -1,0 +1,66 @@
+import { type QueryKey, queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import type { Page } from '@/core/api/usePagedQuery';
+import { type Chat, pageAfter, withNewest, withOlder } from './chatPages';
+import type { OrderChatMessage } from './types';
+
+type ChatSource<Message> = { queryKey: QueryKey; request: (page: number) => Promise<Page<Message>> };
+
+const noMessages = { records: [], total: 0, limit: 0 };
+
+/**
+ * The messages of a chat, and what it takes to draw them and to add to them. To load it again costs one request,
+ * however much of it has been read.
+ */
+export function useChat<Message extends OrderChatMessage>({ queryKey, request }: ChatSource<Message>) {
+  const cache = useQueryClient();
+  const options = queryOptions({
+    queryKey,
+    queryFn: async () => {
+      const { data } = await request(1);
+      return withNewest(cache.getQueryData<Chat<Message>>(queryKey), data ?? noMessages);
+    },
+    structuralSharing: false,
+  });
+  const { data: chat, isLoading, isError, refetch } = useQuery(options);
+
+  const change = (update: (chat: Chat<Message>) => Chat<Message>) =>
+    cache.setQueryData(options.queryKey, (current) => current && update(current));
+
+  const older = useMutation({
+    mutationFn: async (page: number) => {
+      const { data } = await request(page);
+      change((current) => withOlder(current, data ?? noMessages, page));
+    },
+  });
+
+  return {
+    messages: chat?.messages ?? [],
+    isLoading,
+    isError,
+    refetch,
+    isLoadingOlder: older.isPending,
+    isOlderError: older.isError,
+    loadOlder: () => {
+      if (chat && chat.read < chat.total && !older.isPending) older.mutate(pageAfter(chat));
+    },
+    /** Shows a message while it is on its way. One that cannot be sent is taken away again. */
+    async showWhile(message: Message, sending: Promise<unknown>): Promise<void> {
+      const row = { ...message, isOptimistic: true };
+      change((current) => ({ ...current, messages: [row, ...current.messages] }));
+      try {
+        await sending;
+        // The next time that the chat is loaded, the backend's copy takes its place.
+        change((current) => ({
+          ...current,
+          messages: current.messages.map((other) => (other.id === row.id ? message : other)),
+        }));
+      } catch (failure) {
+        change((current) => ({
+          ...current,
+          messages: current.messages.filter(({ id }) => id !== row.id),
+        }));
+        throw failure;
+      }
+    },
+  };
+}
