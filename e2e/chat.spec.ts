@@ -73,8 +73,9 @@ test('customer and rider write to each other', async ({ page, sandbox }) => {
     { ...common, message: 'Great', orderId: parcel.orderId, orderType: 'parcel', parcelId: parcel.parcelId },
   ]);
 
-  await page.goBack();
-  await page.goBack();
+  await button(page, 'Back').tap();
+  await expect(page.getByText(`Order code ${food.orderId}`)).toBeVisible();
+  await button(page, 'Back').tap();
   await expect(page.getByText('10 - 15 mins')).toBeVisible();
   await expect(page.getByText('NEW MESSAGE')).toBeHidden();
 });

@@ -71,7 +71,10 @@ beforeAll(async () => {
   const ongoing = { orderStatus: 'active_with_parcel', startDate: null, endDate: null } as const;
   const orders = await fetchCustomerOrders({ customerId: user.id, ...ongoing }, 1);
   const order = orders.data?.records.find(({ status }) => status === 'rider_picked');
-  if (order) params.OrderDetails = { id: order.id };
+  if (order) {
+    params.OrderDetails = { id: order.id };
+    params.OrderChat = { orderId: order.id };
+  }
   await act(async () => {
     app = create(<App />);
   });
