@@ -66,11 +66,7 @@ test('what arrives leaves the ongoing orders for the past ones', async ({ page, 
   await tab(page, 'History').tap();
   await expect(page.getByText('No past orders yet')).toBeVisible();
 
-  const reply = await page.request.post(`/v1${LISTS}`, {
-    headers: { Authorization: `Bearer ${user['auth-token']}` },
-    data: { customerId: user.id, orderStatus: 'active_with_parcel', startDate: null, endDate: null },
-  });
-  const rows: { parcelId?: number; status: string }[] = (await reply.json()).data.records;
+  const rows = await sandbox.orders(user, 'active_with_parcel');
   const parcelId = rows.find(({ status }) => status === 'out_for_delivery')?.parcelId;
   await sandbox.change(`parcels/${parcelId}`, { status: 'delivered' });
   await expect(page.getByRole('button', { name: 'Rating' })).toBeVisible();

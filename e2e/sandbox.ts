@@ -21,6 +21,7 @@ type ReceivedRequest = {
   at: number;
 };
 type CartDish = { menuId: number; options: number[]; quantity?: number };
+type OrderRow = { id: number; status: string; parcelId?: number };
 type NewCustomer = Partial<User> & { password?: string; like?: number };
 
 /** The sandbox backend's control door. */
@@ -70,6 +71,15 @@ export class Sandbox {
       data: { status: 'local', userId: user.id, restaurantId, menuData },
     });
     return (await reply.json()).data.id;
+  }
+
+  /** The customer's orders, newest first. */
+  async orders(user: User, orderStatus: 'active_with_parcel' | 'history'): Promise<OrderRow[]> {
+    const reply = await this.door.post('/v1/orders/getOrdersByCustomerId/50/1', {
+      headers: { authorization: `Bearer ${user['auth-token']}` },
+      data: { customerId: user.id, orderStatus, startDate: null, endDate: null },
+    });
+    return (await reply.json()).data.records;
   }
 
   private async post(call: string, data: object) {

@@ -4,11 +4,7 @@ import { expect, homeTab, openAs, type Sandbox, test } from './sandbox';
 /** Opens the order that a rider brings to Ben, or to a customer like him, after `fields` have changed it. */
 async function follow(page: Page, sandbox: Sandbox, ...changes: object[]) {
   const user = await sandbox.customer({ like: 8 });
-  const reply = await page.request.post('/v1/orders/getOrdersByCustomerId/50/1', {
-    headers: { Authorization: `Bearer ${user['auth-token']}` },
-    data: { customerId: user.id, orderStatus: 'active_with_parcel', startDate: null, endDate: null },
-  });
-  const orders: { id: number; status: string }[] = (await reply.json()).data.records;
+  const orders = await sandbox.orders(user, 'active_with_parcel');
   const id = orders.find(({ status }) => status === 'rider_picked')?.id;
   const change = (fields: object) => sandbox.change(`orders/${id}`, fields);
   for (const fields of changes) await change(fields);

@@ -59,6 +59,7 @@ beforeAll(async () => {
   const cart = await apiEndpoints.order.checkLocalOrderExist(42);
   if (cart) {
     params.ConfirmOrder = params.ConfirmOrderV2 = { id: cart.id };
+    params.OrderRating = params.Einvoice = { orderId: cart.id };
     params.TrackOrder = { id: cart.id };
     params.MyCart = { orderId: cart.id, restaurantId: 42 };
     const order = await fetchOrderDetails(cart.id);
