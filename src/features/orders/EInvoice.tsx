@@ -14,6 +14,7 @@ import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
 import { InvoiceTerms } from './components/invoice/InvoiceTerms';
 import {
   type EinvoiceForm,
@@ -40,7 +41,8 @@ export function EInvoice() {
   const [typed, setTyped] = useState<Partial<EinvoiceForm>>({});
   const [isDefault, setIsDefault] = useState(false);
   const [openChoice, setOpenChoice] = useState<'entityType' | 'registrationType' | null>(null);
-  const { mutate: createEinvoice, isPending, isSuccess } = useCreateEinvoice(order?.parcel?.id ?? orderId);
+  const { mutateAsync: createEinvoice, isSuccess } = useCreateEinvoice(order?.parcel?.id ?? orderId);
+  const { isRunning, run } = useOneRun();
 
   // What the account brings meanwhile never replaces what the user has typed.
   const form = { ...newForm(user), ...typed };
@@ -64,11 +66,13 @@ export function EInvoice() {
     return () => clearTimeout(timer);
   }, [isSuccess]);
 
-  function submit() {
+  async function submit() {
     const problem = validateForm(form);
-    if (problem) showToast('error', 'Error', problem);
-    else if (!user) showToast('error', 'Error', 'User information not found');
-    else createEinvoice(toRequest(form, { orderType: getOrderType(params), orderId, userId: user.id }));
+    if (problem) return showToast('error', 'Error', problem);
+    if (!user) return showToast('error', 'Error', 'User information not found');
+    const request = toRequest(form, { orderType: getOrderType(params), orderId, userId: user.id });
+    // A failure has told the user by itself.
+    await createEinvoice(request).catch(() => {});
   }
 
   return (
@@ -112,7 +116,11 @@ export function EInvoice() {
         </View>
         <InvoiceTerms />
       </ScreenScroll>
-      <ScreenFooter primaryLabel="Submit request" loading={isPending || isSuccess} onPrimaryPress={submit} />
+      <ScreenFooter
+        primaryLabel="Submit request"
+        loading={isRunning || isSuccess}
+        onPrimaryPress={() => run(submit)}
+      />
       <CategorySelectionDialog
         visible={openChoice === 'entityType'}
         title="Select Entity Type"

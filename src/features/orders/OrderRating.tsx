@@ -53,7 +53,7 @@ export function OrderRating() {
       />
       {isLoadingError && (
         <View style={styles.notice}>
-          <ErrorState message="Failed to load your order" onRetry={refetch} />
+          <ErrorState message={t('foodOrderDetails.loadError')} onRetry={refetch} />
         </View>
       )}
       {isRidersTurn ? (

@@ -43,7 +43,7 @@ export const InvoiceCard = memo(function InvoiceCard({ invoice }: { invoice: Ein
       </View>
       <View style={[styles.between, styles.footer]}>
         <CustomText style={[styles.status, { color: isIssued ? colors.positive : colors.warning }]}>
-          {isIssued ? 'Completed' : 'Pending'}
+          {t(`profile.invoice.status.${isIssued ? 'completed' : 'pending'}`)}
         </CustomText>
         {isIssued && invoiceUrl && (
           <Press hitSlop={10} onPress={() => openWebLink(invoiceUrl).catch(() => {})} style={styles.view}>

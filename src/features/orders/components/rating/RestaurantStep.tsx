@@ -48,11 +48,8 @@ export function RestaurantStep({ orderId, order: { info, tags }, onRated }: Prop
       showToast('error', 'Error', failureText(failure, t('orderRating.errors.restaurantRatingFailed')));
       return;
     }
-    showToast(
-      'success',
-      'Success',
-      images.length < photos.length ? PHOTOS_LOST : t('orderRating.errors.success'),
-    );
+    const arePhotosLost = images.length < photos.length;
+    showToast('success', 'Success', t(`orderRating.errors.${arePhotosLost ? 'photosNotSent' : 'success'}`));
     onRated();
   }
 
@@ -78,7 +75,5 @@ export function RestaurantStep({ orderId, order: { info, tags }, onRated }: Prop
     </RatingForm>
   );
 }
-
-const PHOTOS_LOST = 'Thank you for your feedback! Your photos could not be sent.';
 
 const styles = StyleSheet.create({ banner: { height: 100, borderRadius: borderRadius.xl } });
