@@ -23,29 +23,36 @@ type Props<Message extends OrderChatMessage> = {
 };
 
 /** The messages of a chat, from the newest at the bottom up to the first. */
-export function ChatList<Message extends OrderChatMessage>({ chat, notice, renderOffer }: Props<Message>) {
-  const t = useTranslate();
-  const ownId = useAppSelector(({ auth }) => auth.user?.id);
-  const list = useRef<FlashListRef<Message>>(null);
-  const [picture, setPicture] = useState<string | null>(null);
-  const { messages, isLoading, isError, refetch, loadOlder, isLoadingOlder, isOlderError } = chat;
-  const ownNews = messages[0]?.isOptimistic ? messages[0].id : null;
-
-  useEffect(() => {
-    if (ownNews) list.current?.scrollToEnd({ animated: true });
-  }, [ownNews]);
-
-  if (isLoading) {
-    return (
-      <View style={commonStyles.loadingContainer}>
-        <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} />
-      </View>
-    );
-  }
-  if (isError) return <ErrorState message="Failed to load messages" onRetry={refetch} />;
-
+export function ChatList<Message extends OrderChatMessage>(props: Props<Message>) {
+  const { isLoading, isError, refetch } = props.chat;
   return (
     <View style={styles.area}>
+      {isLoading ? (
+        <View style={commonStyles.loadingContainer}>
+          <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} />
+        </View>
+      ) : isError ? (
+        <ErrorState message="Failed to load messages" onRetry={refetch} />
+      ) : (
+        <Messages {...props} />
+      )}
+    </View>
+  );
+}
+
+function Messages<Message extends OrderChatMessage>({ chat, notice, renderOffer }: Props<Message>) {
+  const { messages, loadOlder } = chat;
+  const ownId = useAppSelector(({ auth }) => auth.user?.id);
+  const [picture, setPicture] = useState<string | null>(null);
+  const list = useRef<FlashListRef<Message>>(null);
+  const justWritten = messages[0]?.isOptimistic ? messages[0].id : null;
+
+  useEffect(() => {
+    if (justWritten) list.current?.scrollToEnd({ animated: true });
+  }, [justWritten]);
+
+  return (
+    <>
       <FlashList
         ref={list}
         data={[...messages].reverse()}
@@ -60,16 +67,7 @@ export function ChatList<Message extends OrderChatMessage>({ chat, notice, rende
         )}
         ListHeaderComponent={
           <>
-            <View style={styles.older}>
-              {isLoadingOlder && <ActivityIndicator aria-label="Loading" color={colors.primary} />}
-              {isOlderError && (
-                <Press hitSlop={8} onPress={loadOlder}>
-                  <CustomText style={[commonStyles.retryText, styles.retry]}>
-                    {t('common.tapToRetry')}
-                  </CustomText>
-                </Press>
-              )}
-            </View>
+            <OlderMessages {...chat} />
             <InfoMessageCard message={notice} />
           </>
         }
@@ -81,6 +79,23 @@ export function ChatList<Message extends OrderChatMessage>({ chat, notice, rende
         contentContainerStyle={styles.content}
       />
       <ImageViewerModel isVisible={picture !== null} imageUri={picture} onClose={() => setPicture(null)} />
+    </>
+  );
+}
+
+type OlderProps = { isLoadingOlder: boolean; isOlderError: boolean; loadOlder: () => void };
+
+/** As high when it shows nothing, so that no message moves. */
+function OlderMessages({ isLoadingOlder, isOlderError, loadOlder }: OlderProps) {
+  const t = useTranslate();
+  return (
+    <View style={styles.older}>
+      {isLoadingOlder && <ActivityIndicator aria-label="Loading" color={colors.primary} />}
+      {isOlderError && (
+        <Press hitSlop={8} onPress={loadOlder}>
+          <CustomText style={commonStyles.retryText}>{t('common.tapToRetry')}</CustomText>
+        </Press>
+      )}
     </View>
   );
 }
@@ -88,8 +103,6 @@ export function ChatList<Message extends OrderChatMessage>({ chat, notice, rende
 const styles = StyleSheet.create({
   area: { flex: 1, backgroundColor: colors.white },
   content: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: 12 },
-  /** As high when it is empty, so that nothing moves. */
-  older: { height: 36, justifyContent: 'center' },
-  retry: { textAlign: 'center' },
+  older: { height: 36, alignItems: 'center', justifyContent: 'center' },
   row: { paddingHorizontal: 16, paddingTop: 8 },
 });

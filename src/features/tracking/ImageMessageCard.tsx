@@ -33,5 +33,7 @@ const styles = StyleSheet.create({
     backgroundColor: `${colors.black}1A`,
     fontSize: fontSizes.xs,
     textAlign: 'right',
+    textShadowColor: 'rgba(0,0,0,0.5)',
+    textShadowRadius: 4,
   },
 });

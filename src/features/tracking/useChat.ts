@@ -44,7 +44,7 @@ export function useChat<Message extends OrderChatMessage>({ queryKey, request }:
       if (chat && chat.read < chat.total && !older.isPending) older.mutate(pageAfter(chat));
     },
     /** Shows a message while it is on its way. One that cannot be sent is taken away again. */
-    async showWhile(message: Message, sending: Promise<unknown>): Promise<void> {
+    async showWhileSending(message: Message, sending: Promise<unknown>): Promise<void> {
       const row = { ...message, isOptimistic: true };
       change((current) => ({ ...current, messages: [row, ...current.messages] }));
       try {

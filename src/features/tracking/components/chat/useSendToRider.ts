@@ -34,7 +34,7 @@ export function useSendToRider(
       dateAdded: now.toISOString(),
       type: 'text',
     };
-    return chat.showWhile(row, send({ ...message, message: text, ...(isParcel && { parcelId }) }));
+    return chat.showWhileSending(row, send({ ...message, message: text, ...(isParcel && { parcelId }) }));
   }
 
   /** The rider may have become known while the photo was taken. */
