@@ -7,7 +7,9 @@ test('an e-invoice is asked for once, in the name that was typed', async ({ page
   const user = await sandbox.customer({ like: 7 });
   const [{ id }] = await sandbox.orders(user, 'history');
   await openAs(page, user);
-  await openScreen(page, 'OrderDetails', { id });
+  await openScreen(page, 'RequestedInvoices');
+  await expect(page.getByText('Zavito Express')).toBeVisible();
+  await page.evaluate((id) => window.__sandbox.openScreen('OrderDetails', { id }), id);
   await page.getByRole('button', { name: 'E Invoice' }).tap();
   await expect(page.getByLabel('Order Id')).toHaveValue(String(id));
   const submit = page.getByRole('button', { name: 'Submit request' });
@@ -49,8 +51,7 @@ test('an e-invoice is asked for once, in the name that was typed', async ({ page
   expect(await sandbox.requests(user.id, CREATE)).toMatchObject([{ body: sent }, { body: sent }]);
 
   await page.getByRole('button', { name: 'Back' }).tap();
-  await openScreen(page, 'RequestedInvoices');
-  await expect(page.getByText(`Order #${id}`)).toBeVisible();
+  await expect(page.getByText(`Order #${id}`)).toBeInViewport();
 });
 
 test('requested e-invoices are found by their status, and open outside the app', async ({

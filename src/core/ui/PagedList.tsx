@@ -79,6 +79,8 @@ export function PagedList<Item>({
     <FlashList
       onEndReachedThreshold={0.3}
       keyboardShouldPersistTaps="handled"
+      // What a refresh or another filter brings begins at the top, in sight.
+      maintainVisibleContentPosition={{ disabled: true }}
       {...props}
       data={records}
       ListHeaderComponent={

@@ -31,8 +31,6 @@ export function RestaurantFeed({ nearby, header, empty, onRefresh }: Props) {
       errorText={t('explore.failedToLoad')}
       onRefresh={onRefresh}
       onEndReachedThreshold={0.1}
-      // Another filter brings another list, not more of the one in sight.
-      maintainVisibleContentPosition={{ disabled: true }}
       showsVerticalScrollIndicator={false}
     />
   );
