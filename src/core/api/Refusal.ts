@@ -1,6 +1,9 @@
 import type { ApiResponse } from './types';
 
-/** The backend answered, and said no: HTTP 200 with another `status` than "OK". Its `message` is for the user. */
+/**
+ * The backend refused a request: it answered HTTP 200, but with a `status` other than "OK". `message` is for
+ * the user.
+ */
 export class Refusal extends Error {
   constructor(readonly reply: ApiResponse) {
     super(reply.message ?? '');

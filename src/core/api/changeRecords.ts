@@ -1,6 +1,6 @@
 import type { CachedList } from './usePagedQuery';
 
-/** A cached list with some of its rows changed. What holds no rows stays as it is. */
+/** Changes rows of a cached list. */
 export function changeRecords<Item>(
   list: CachedList<Item> | undefined,
   change: (item: Item) => Item,

@@ -13,11 +13,14 @@ import type { ApiResponse, RequestFailure } from './types';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** Sent again after a token renewal, or a renewal itself: a refused token ends it. */
+    /**
+     * Marks a retry after a new token was fetched, and that fetch itself. When it is refused too, the request
+     * fails.
+     */
     retried?: boolean;
-    /** Of someone who is not signed in yet, instead of the stored one. */
+    /** Used instead of the stored token, by a sign-in that is not finished yet. */
     token?: string;
-    /** The caller goes by the reply's `data`, so a refusal is no failure. */
+    /** Refusals do not reject: the caller only looks at the reply's `data`. */
     anyStatus?: boolean;
   }
 }
@@ -27,12 +30,14 @@ type FailureReporter = (message: string, details: FailureReport) => void;
 
 let reportFailure: FailureReporter = () => {};
 
-/** The report is itself a request, so whoever writes it is named from outside. */
+/**
+ * Reporting a failure is a request too. Importing the reporter here would make a cycle, so it is handed in.
+ */
 export function setFailureReporter(reporter: FailureReporter): void {
   reportFailure = reporter;
 }
 
-/** Online banking: no language header, no renewal of the token, no reports. */
+/** Online banking. Unlike `api` it sends no language header, renews no token and reports no failures. */
 export const fpxApi = axios.create({
   baseURL: DEV ? `${FPX_DEV_URL}/api` : `${FPX_PROD_URL}/v1`,
   timeout: 30000,
@@ -42,8 +47,8 @@ fpxApi.interceptors.request.use(addToken);
 fpxApi.interceptors.response.use(undefined, (error: AxiosError) => Promise.reject(failureOf(error)));
 
 /**
- * The main backend. What it refuses rejects with a `Refusal`; a failed request rejects with the reply's body, else
- * with a `RequestFailure`.
+ * The main backend. A refusal rejects with a `Refusal`; a failed request rejects with the reply's body, or
+ * with a `RequestFailure` when there is none.
  */
 export const api: AxiosInstance = axios.create({
   baseURL: DEV ? `${DEV_URL}/api` : `${PROD_URL}/v1`,
@@ -90,10 +95,10 @@ async function addLanguage(config: InternalAxiosRequestConfig): Promise<Internal
   return config;
 }
 
-/** A browser names a form's type and boundary itself; a phone adds only the boundary. */
+/** Browsers set a form's content type with its boundary themselves; phones only add the boundary. */
 const formContentType = typeof document === 'undefined' ? 'multipart/form-data' : false;
 
-/** A request goes out without what the storage cannot give. */
+/** When the storage fails, requests are sent without the value. */
 function readStored<Value>(key: string): Promise<Value | null> {
   return storage.getValue<Value>(key).catch(() => null);
 }
@@ -110,7 +115,7 @@ export async function requestToken(
   return (await api.post<TokenReply>(url, body, { ...options, retried: true })).data;
 }
 
-/** A new token for the stored user; nothing when that user has changed meanwhile. */
+/** A new token for the stored user, or nothing when another user has signed in meanwhile. */
 async function renewToken(): Promise<string | undefined> {
   try {
     const user = await readStored<User>('user');

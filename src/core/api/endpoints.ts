@@ -39,7 +39,10 @@ type ProviderAccount = {
   accountNumber?: string;
 };
 
-/** Calls that several areas share. They give the reply's envelope, or its `data` where callers need nothing else. */
+/**
+ * Requests that several areas share. They return the whole reply, or only its `data` where nothing else is
+ * needed.
+ */
 export const apiEndpoints = {
   auth: {
     login: (email: string, password: string) => post<LoginResult>('/customer/login', { email, password }),
@@ -74,7 +77,7 @@ export const apiEndpoints = {
       (await get<{ showCancelButton: number }>(path`/orders/getOrderByOrderId/${orderId}`)).data,
   },
   distance: {
-    /** Kilometres between two points, whichever they are. */
+    /** Kilometres between any two points, despite its name. */
     getRestDistance: async (points: Points) =>
       (await post<{ distance: number }>('/address/getDistanceFromRest', points)).data,
   },

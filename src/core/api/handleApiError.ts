@@ -2,13 +2,13 @@ import { showToast } from '@/core/utils/showToast';
 import { isNetworkError } from './isNetworkError';
 import type { ApiResponse, RequestFailure } from './types';
 
-/** Shows why a request failed, as far as anyone knows. */
+/** Shows a toast that says why a request failed. */
 export function handleApiError(failure: unknown, fallback: string): void {
   showToast('error', 'Error', textOf(failure) || fallback);
 }
 
 function textOf(failure: unknown): string | undefined {
-  // A gateway in front of the backend answers with a page, which is no text for anybody.
+  // A gateway in front of the backend may answer with an HTML page, which tells users nothing.
   if (typeof failure === 'string') return failure.trimStart().startsWith('<') ? undefined : failure;
   const { message, response } = (failure ?? {}) as Partial<RequestFailure>;
   if (response?.status === 429) return 'Too many requests. Please try again later.';

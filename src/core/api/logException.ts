@@ -2,7 +2,7 @@ import { store } from '@/core/store/store';
 import { print } from '@/core/utils/print';
 import { api } from './client';
 
-/** Tells the operator about a failure; nothing while nobody, not even the guest, is signed in. */
+/** Reports a failure to the backend. Does nothing until a user or guest is signed in. */
 export async function logException(
   message: string,
   details = {},

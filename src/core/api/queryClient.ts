@@ -4,7 +4,10 @@ import { store } from '@/core/store/store';
 import { getOfflineStatus } from '@/core/utils/getOfflineStatus';
 import { Refusal } from './Refusal';
 
-/** Offline requests fail at once: nothing waits, and above all nothing is bought later on its own. */
+/**
+ * Offline, requests fail at once instead of waiting for a connection: a purchase must never be sent later by
+ * itself.
+ */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
@@ -22,7 +25,7 @@ onlineManager.setEventListener((setOnline) =>
   onNetworkChange((state) => setOnline(!getOfflineStatus(state))),
 );
 
-/** What one user saw is not shown to the next. */
+/** The next user must not see the data of the one before. */
 let userId = store.getState().auth.user?.id;
 store.subscribe(() => {
   const formerId = userId;

@@ -84,7 +84,10 @@ class SocketService {
     this.openSocket()?.emit(CHANNEL, click, onAcknowledged);
   }
 
-  /** Without a connection the client would keep what is sent, and cancel an order long after the user asked. */
+  /**
+   * While disconnected, the socket would queue messages and might cancel an order long after the user asked
+   * for it.
+   */
   private openSocket(): Socket | null {
     return this.socket?.connected ? this.socket : null;
   }

@@ -1,10 +1,12 @@
 /** Every reply of the main backend. Success is `status` exactly "OK". */
 export type ApiResponse<Data = unknown> = { status: string; message?: string; data: Data };
 
-/** The page's own number comes along too, as `page` or `pageNo`: whoever asks for a page knows it. */
+/**
+ * Lists also name their page, as `page` or `pageNo`. Nobody needs it: callers know which page they asked for.
+ */
 export type PagedRecords<Item> = { records: Item[]; limit: number; total: number };
 
-/** A failed request whose reply has no body to stand in for it. */
+/** What a failed request rejects with when there is no reply, or an empty one. */
 export type RequestFailure = {
   message: string;
   code?: string;

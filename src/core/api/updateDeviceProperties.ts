@@ -6,7 +6,7 @@ import { post } from './requests';
 
 type DeviceProperties = { appVersion: string; buildVersion: string; phone: string; uuid: string };
 
-/** On iOS the two numbers stand in each other's place: the backend tells them apart by the phone. */
+/** The backend expects version and build swapped for iPhones. */
 export function devicePropertiesFor(
   device: { version: string; build: string; uuid: string },
   variant = platformVariant,
@@ -17,10 +17,7 @@ export function devicePropertiesFor(
     : { appVersion: version, buildVersion: build, phone: 'Android', uuid };
 }
 
-/**
- * Tells the backend which version the user runs on which device, and how to reach it with messages. Nothing depends
- * on its answer.
- */
+/** Tells the backend the user's device and app version, and where to send push messages. */
 export async function updateDeviceProperties(id: number, deviceToken?: string): Promise<void> {
   try {
     const uuid = await getDeviceId();

@@ -6,7 +6,7 @@ import { print } from '@/core/utils/print';
 import { api } from './client';
 import type { ApiResponse } from './types';
 
-/** A file of the device. Without a name and a type of its own it gets them from its address. */
+/** A file on the device. Without `name` and `type`, both are derived from its address. */
 export type LocalFile = { uri: string; name?: string | null; type?: string | null };
 
 type StoredFile = { filePath: string };
@@ -17,7 +17,7 @@ export function uploadFile(address: string, field: string, file: LocalFile): Pro
   return sendForm(address, field, [file]);
 }
 
-/** `data.files` of the reply stands in the order of the files. */
+/** `data.files` of the reply has the same order as `files`. */
 export function uploadFiles(
   address: string,
   field: string,

@@ -8,7 +8,7 @@ import type { ApiResponse, PagedRecords } from './types';
 
 export type Page<Item> = ApiResponse<PagedRecords<Item> | null>;
 
-/** What the cache keeps of a list: the replies, whole. `changeRecords` changes the rows in them. */
+/** What the cache holds for a list: the replies as they came. Change rows with `changeRecords`. */
 export type CachedList<Item> = InfiniteData<Page<Item>, number>;
 
 type PagedQuery<Item> = {
@@ -18,7 +18,7 @@ type PagedQuery<Item> = {
   staleTime?: number;
 };
 
-/** Declares a list that loads page by page, as `queryOptions` does for a single record. Its key knows its rows. */
+/** Declares a list that loads page by page, like `queryOptions` does for a single record. */
 export function pagedQueryOptions<Item>({ request, ...options }: PagedQuery<Item>) {
   return infiniteQueryOptions({
     ...options,
@@ -28,7 +28,7 @@ export function pagedQueryOptions<Item>({ request, ...options }: PagedQuery<Item
   });
 }
 
-/** Counts by the page asked for, since some lists name theirs `page` and others `pageNo`. */
+/** Counts from the page that was asked for, because some replies name it `page` and others `pageNo`. */
 function nextPage<Item>({ data }: Page<Item>, _: unknown, page: number): number | undefined {
   return data && page < Math.ceil(data.total / data.limit) ? page + 1 : undefined;
 }
@@ -36,7 +36,7 @@ function nextPage<Item>({ data }: Page<Item>, _: unknown, page: number): number 
 const recordsOf = <Item>({ pages }: CachedList<Item>): Item[] =>
   pages.flatMap(({ data }) => data?.records ?? []);
 
-/** The rows loaded so far, and all that a `PagedList` needs to draw them. They stay when a later request fails. */
+/** The rows loaded so far, and the state that a `PagedList` needs. Rows stay when a later request fails. */
 export function usePagedQuery<Item>(options: ReturnType<typeof pagedQueryOptions<Item>>) {
   const query = useInfiniteQuery({ ...options, select: recordsOf<Item> });
   return {

@@ -1,10 +1,10 @@
 /**
- * In a window wider than a phone the app is a centred column, fixed when the page loads. Runs before everything
- * else, because the toolkit measures the window as soon as it is imported.
+ * In a window wider than a phone, the app is a centred column. This must run first, because the toolkit
+ * measures the window as soon as it is imported.
  */
 const PHONE_WIDTH = 430;
 
-// A swipe belongs to the app: the browser would go back in its history or load the page anew.
+// Without this, the browser would take swipes for "go back" or "reload".
 document.documentElement.style.overscrollBehavior = 'none';
 
 if (window.innerWidth > PHONE_WIDTH) {
@@ -13,7 +13,7 @@ if (window.innerWidth > PHONE_WIDTH) {
     width: `${PHONE_WIDTH}px`,
     margin: '0 auto',
     overflow: 'hidden',
-    // Makes the column the frame of everything positioned as `fixed`: modals, sheets and toasts.
+    // Keeps everything with `position: fixed` (modals, sheets, toasts) inside the column.
     contain: 'layout',
     boxShadow: '0 0 32px rgb(0 0 0 / 15%)',
   });

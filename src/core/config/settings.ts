@@ -1,12 +1,12 @@
 /**
- * Settings of the build. Hosts, keys and ids come from its environment: `.env.example` lists them.
- * The browser build is served by its own backend, so an address left open there is the page's origin.
+ * Settings of the build. Hosts, keys and ids come from the environment, see `.env.example`. In the browser
+ * build, an address that is not set is the page's own origin.
  */
 const pageOrigin: string = globalThis.location?.origin ?? '';
 
 export const DEV = process.env.EXPO_PUBLIC_DEV === 'true';
 export const USE_NEW_FPX_PAYMENT_FLOW = true;
-/** A release for real payments turns it off. */
+/** Must be "false" in releases, where real money is paid. */
 export const GOOGLE_PAY_TEST_ENV = process.env.EXPO_PUBLIC_GOOGLE_PAY_TEST_ENV !== 'false';
 export const EVERY_NOTIFICATION_HIDEABLE = true;
 

@@ -1,7 +1,7 @@
 import { Dimensions, PixelRatio } from 'react-native';
 import { type PlatformVariant, platformVariant } from './platformVariant';
 
-/** Sizes follow the window that the app started in, not later changes of it. */
+/** The window's size at the start; later changes are ignored. */
 const { width: SCREEN_WIDTH, height: SCREEN_HEIGHT } = Dimensions.get('window');
 
 export { SCREEN_HEIGHT, SCREEN_WIDTH };
@@ -63,7 +63,7 @@ export const colors = {
   expressCard: '#EAEAEA',
 } as const;
 
-/** Colours that tell kinds of things apart and mean nothing else. */
+/** Colours that only tell kinds of things apart. */
 export const tints = {
   freeDelivery: { color: '#0E9384', background: '#E6F7F4' },
   priceOff: { color: '#2F6B34', background: '#EAF7EC' },
@@ -87,7 +87,7 @@ export const mapColors = {
   water: '#BFE3F2',
 } as const;
 
-/** Each role is one weight heavier than its name. A style names the face alone, without `fontWeight`. */
+/** Every font is one weight heavier than its name says. Styles set `fontFamily` only, never `fontWeight`. */
 export const fonts = {
   thin: 'Nunito-Regular',
   regular: 'Nunito-Medium',
@@ -130,7 +130,7 @@ export const borderRadius = {
   full: 9999,
 } as const;
 
-/** A height drawn for a window 812 high, as whole units of this window. */
+/** Scales a height from the 812-point-high design to this window. */
 export function normalizeHeight(
   designHeight: number,
   window = { height: SCREEN_HEIGHT, pixelRatio: PixelRatio.get() },

@@ -5,7 +5,7 @@ import en from '@/locales/en.json';
 export const languageCodes = ['en', 'ms', 'zh', 'iban'] as const;
 export type LanguageCode = (typeof languageCodes)[number];
 
-/** English is there at the first paint; the other tables load when they are first chosen. */
+/** English is bundled, so texts are there at once. The other languages load when they are chosen. */
 const tables: Record<string, () => Promise<{ default: object }>> = {
   ms: () => import('@/locales/ms.json'),
   zh: () => import('@/locales/zh.json'),
@@ -19,7 +19,7 @@ const tableLoader: BackendModule = {
   read: (language, _namespace, done) => {
     tables[language]().then(
       (table) => done(null, table.default),
-      // The engine tries again when an error comes with `true`.
+      // `true` makes the engine try again.
       (error) => done(error, true),
     );
   },
@@ -38,8 +38,8 @@ i18next
   });
 
 /**
- * Settles with the translate function when every screen shows the new language. It never rejects: without its table
- * a language reads English.
+ * Resolves when every screen shows the new language. Never rejects: if its texts cannot be loaded, English
+ * shows.
  */
 export function setEngineLanguage(code: LanguageCode): Promise<TFunction> {
   return i18next.changeLanguage(code);

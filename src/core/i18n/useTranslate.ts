@@ -13,11 +13,11 @@ export type TextKey = Keys<typeof en>;
 
 export type Translate = {
   (key: TextKey, values?: Record<string, string | number>): string;
-  /** For a text that no table holds: every language shows the default. */
+  /** For texts without a translation: every language shows the default. */
   (key: string, defaultText: string): string;
 };
 
-/** The translate function of the current language; the component is drawn again when the language changes. */
+/** The translate function of the current language. Components re-render when the language changes. */
 export function useTranslate(): Translate {
   return useTranslation().t;
 }

@@ -43,7 +43,7 @@ export function OverlayWindow({ label, fades, onBack, children }: OverlayWindowP
   );
 }
 
-/** Unlike the toolkit's own, it takes the focus from the start. */
+/** The toolkit's own fade would keep the focus out until it ends. */
 const fadeIn = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   animationDuration: 250,

@@ -3,7 +3,7 @@ import { RefreshControl as NativeRefreshControl } from 'react-native';
 import { colors } from '@/core/config/theme';
 import type { RefreshControlProps } from './types';
 
-/** For `refreshControl` of lists and scroll views, which add props of their own: they must be passed on. */
+/** For `refreshControl` of lists and scroll views. They add props to it, which must be passed on. */
 export function RefreshControl(props: RefreshControlProps): ReactNode {
   return <NativeRefreshControl {...props} colors={[colors.primary]} tintColor={colors.primary} />;
 }

@@ -6,12 +6,12 @@ import type { RefreshControlProps } from './types';
 const PULL = 80;
 const CIRCLING_ARROW = 'M17.7 6.3A8 8 0 1 0 19.7 14h-2.1A6 6 0 1 1 12 6c1.7 0 3.1.7 4.2 1.8L13 11h7V4z';
 
-/** The toolkit hands the scroll view over as the only child. */
+/** The toolkit passes the scroll view as the only child. */
 type Props = RefreshControlProps & { children?: ReactElement<{ children: ReactNode }> };
 
 /**
- * Draws the scroll view as it is, with a handle at its top: a pull by touch works as on a phone, and who has a
- * mouse presses "Refresh". The handle is narrow enough for the margin that screens leave at the side.
+ * Reloads on a pull by touch, as on a phone; for mouse users there is a "Refresh" button at the top, narrow
+ * enough to fit into the screens' side margin.
  */
 export function RefreshControl({ refreshing, onRefresh, children: scrollView }: Props): ReactNode {
   const pullStart = useRef<number | null>(null);

@@ -4,8 +4,8 @@ import { isWebLink } from './isWebLink';
 import type { WebPageProps } from './types';
 
 /**
- * A page sends with `window.ReactNativeWebView.postMessage(text)`. Android never offers a form's POST to
- * `shouldLoad`: watch `onLoadStart` too.
+ * Pages answer through `window.ReactNativeWebView.postMessage(text)`. Android does not ask `shouldLoad` about
+ * a form's POST, so watch `onLoadStart` too.
  */
 export function WebPage(props: WebPageProps): ReactNode {
   const {
@@ -37,7 +37,7 @@ export function WebPage(props: WebPageProps): ReactNode {
       javaScriptEnabled={scripts}
       domStorageEnabled
       mixedContentMode="always"
-      // As in the browser, frames within the page and blank pages are nobody's business.
+      // As in the browser build, frames within the page and blank pages are never blocked.
       onShouldStartLoadWithRequest={({ url: address, isTopFrame }) =>
         !isTopFrame || !isWebLink(address) || (shouldLoad?.(address) ?? true)
       }

@@ -6,10 +6,10 @@ import type { WebPageProps } from './types';
 type PageWindow = Window & { ReactNativeWebView?: { postMessage(text: string): void } };
 type Frame = HTMLIFrameElement & { hookPage?(page: PageWindow): void };
 
-/** Comes before the page's own scripts. Later pages are hooked when they have loaded. */
+/** Must come before the page's own scripts. Pages opened later are hooked once loaded. */
 const HOOK_SCRIPT = '<script>frameElement.hookPage(window)</script>';
 
-/** Only pages of the app's own origin can be watched; others report the start and the end of loading. */
+/** Only pages of the app's own origin can be watched; others just report when loading starts and ends. */
 export function WebPage(props: WebPageProps): ReactNode {
   const {
     ref,
@@ -38,7 +38,7 @@ export function WebPage(props: WebPageProps): ReactNode {
     page.ReactNativeWebView = { postMessage: (text) => receive(String(text), addressOf(page)) };
     page.navigation.addEventListener('navigate', (event) => {
       const { sameDocument, url: address } = event.destination;
-      // As on a phone, addresses of other kinds are not the page's own.
+      // As on a phone, links such as "tel:" are not navigations of the page.
       if (sameDocument || !isWebLink(address)) return;
       if (mayLoad(address)) start(address);
       else event.preventDefault();
@@ -52,7 +52,7 @@ export function WebPage(props: WebPageProps): ReactNode {
     const address = isOwnPage(node) ? addressOf(page) : askedAddress.current;
     if (isOwnPage(node) && !page.ReactNativeWebView) hookPage(page);
 
-    // A redirect shows only now: its address has not been asked for yet.
+    // A redirect is known only now, so `shouldLoad` has not been asked about it yet.
     const redirected = address !== askedAddress.current;
     if (redirected && mayLoad(address)) start(address);
     else if (redirected) empty(node);
@@ -97,14 +97,14 @@ export function WebPage(props: WebPageProps): ReactNode {
     <iframe
       ref={frame}
       title="Web page"
-      // No page may replace the app.
+      // Without "allow-top-navigation", pages cannot replace the app.
       sandbox={scripts ? 'allow-scripts allow-forms allow-same-origin allow-popups' : 'allow-same-origin'}
       style={{ flex: 1, border: 'none' }}
     />
   );
 }
 
-/** The app's own faces: a computer may lack those that a phone has for its pages, and emoji above all. */
+/** The app's fonts: unlike phones, computers may lack emoji and other letters. */
 function letters(): string {
   const rules = [...document.styleSheets].flatMap((sheet) => [...sheet.cssRules]);
   const faces = rules.filter((rule) => rule instanceof CSSFontFaceRule);

@@ -10,7 +10,7 @@ export function onAppStateChange(listener: (state: AppStateName) => void): () =>
   return () => subscription.remove();
 }
 
-/** While the app starts, iOS does not know its state yet: it is on its way to 'active'. */
+/** While the app starts, iOS reports "unknown"; it becomes 'active' next. */
 function toName(status: AppStateStatus): AppStateName {
   return status === 'background' || status === 'inactive' ? status : 'active';
 }

@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** The latest handler is asked first; true ends the asking. */
+/** The newest handler is asked first. One that returns true ends the press. */
 export function onBackPress(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();

@@ -8,13 +8,13 @@ window.addEventListener('keyup', (event) => {
 });
 
 /**
- * So does the browser's own. The app stands on the second of two entries in the history: the button leads to the
- * first, from which the app returns at once, or leaves when nothing has taken the press.
+ * So does the browser's back button. The app keeps two history entries and stays on the second: Back leads to
+ * the first, and the app either returns at once or, when no handler took the press, leaves the page.
  */
 const IN_APP = 'in the app';
 
 window.addEventListener('pageshow', () => {
-  // The address bar shows no screen.
+  // The address does not follow the screens.
   if (history.state !== IN_APP) history.pushState(IN_APP, '', '/');
 });
 

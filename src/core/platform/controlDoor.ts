@@ -1,6 +1,6 @@
 import { DEV, DEV_URL, PROD_URL } from '@/core/config/settings';
 
-/** What Google, Apple and the payment provider would do, the sandbox backend does for the browser build. */
+/** In the browser build, the sandbox backend plays Google, Apple and the payment provider. */
 export async function askControlDoor<Reply>(call: string, body: Record<string, string>): Promise<Reply> {
   const response = await fetch(`${DEV ? DEV_URL : PROD_URL}/__sandbox/${call}`, {
     method: 'POST',

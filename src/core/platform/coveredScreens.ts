@@ -1,6 +1,6 @@
 /**
- * A stack takes the screens beneath the front one out of the page, where a list has no size and so forgets how far it
- * was scrolled. They are hidden in their place instead.
+ * Screens below the front one are normally removed from layout, and their lists forget how far they were
+ * scrolled. This hides them in place instead.
  */
 export function keepCoveredScreens(): void {
   const style = document.createElement('style');

@@ -15,7 +15,7 @@ export async function getDeviceId(): Promise<string> {
   return (await getIosIdForVendorAsync()) ?? '';
 }
 
-/** Such as 'en_MY', 'ms-BN' or 'en'. On iOS the region is that of the settings, not that of the language. */
+/** Such as 'en_MY', 'ms-BN' or 'en'. On iOS the region comes from the settings, not from the language. */
 export function getLocaleIdentifier(): string | null {
   const [locale] = getLocales();
   if (!locale) return null;

@@ -23,7 +23,7 @@ export async function writeTextFile(fileName: string, text: string): Promise<str
   return file.uri;
 }
 
-/** A missing file is fine. */
+/** Does nothing when the file is missing. */
 export async function deleteFile(uri: string): Promise<void> {
   const file = new File(uri);
   if (file.exists) file.delete();

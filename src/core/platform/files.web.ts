@@ -2,7 +2,7 @@ import { fileAddress } from './fileAddress';
 import { hook, record } from './sandboxHook';
 import type { PdfPage } from './types';
 
-/** A browser makes no PDF by itself: the file is the page. */
+/** Browsers cannot make a PDF, so the file is the HTML page. */
 export async function htmlToPdf(page: PdfPage): Promise<string> {
   record('htmlToPdf', page);
   return fileAddress(new Blob([page.html], { type: 'text/html' }), `${page.fileName}.pdf`);

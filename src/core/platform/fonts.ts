@@ -7,7 +7,7 @@ import semiBold from '@/assets/fonts/Nunito-SemiBold.ttf';
 import icons from '@/assets/icons/icons.ttf';
 import './emojiFont';
 
-/** True when the app's faces and icons are there. Also when loading failed: the system's face then does. */
+/** True once the fonts are loaded, or have failed to load: the system's font does too. */
 export function useAppFonts(): boolean {
   const [loaded, error] = useFonts({
     'Nunito-Regular': regular,

@@ -1,6 +1,6 @@
 import type { TextStore } from './types';
 
-/** The bearer token is stored by itself and again inside the user's record. Texts are JSON. */
+/** The bearer token is stored twice: by itself and inside the user's record. */
 const SECRETS: Record<string, { field: string | null; secureKey: string }> = {
   token: { field: null, secureKey: 'token' },
   user: { field: 'auth-token', secureKey: 'user.auth-token' },
@@ -9,9 +9,9 @@ const SECRETS: Record<string, { field: string | null; secureKey: string }> = {
 type Secret = (typeof SECRETS)[string];
 
 /**
- * A store that reads and writes like `plain`, but keeps the secrets in `secure`. What stays in `plain` tells
- * whether there is a value at all, because on iOS the secure storage outlives the app. A secret that an earlier
- * version left in `plain` moves when it is first read.
+ * Works like `plain`, but keeps the secrets in `secure`. The rest in `plain` tells whether there is a value
+ * at all, because on iOS the secure storage survives an uninstall. Secrets that an earlier version left in
+ * `plain` move when they are first read.
  */
 export function hideSecrets(plain: TextStore, secure: TextStore): TextStore {
   const inTurn = makeQueue();
@@ -66,7 +66,7 @@ function putBack(rest: string, hidden: string, { field }: Secret): string {
   return JSON.stringify(field === null ? hidden : { ...JSON.parse(rest), [field]: hidden });
 }
 
-/** One operation after the other: a record must never be read with the token of the next one. */
+/** Runs one operation at a time: a record must never be combined with the token of another one. */
 function makeQueue() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(work: () => Promise<Result>): Promise<Result> => {

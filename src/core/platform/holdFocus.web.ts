@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-/** The views that hold the focus, the latest last, and what the latest one shuts off. */
+/** Views that hold the focus, newest last, and the elements that the newest one has made inert. */
 const holders: HTMLElement[] = [];
 let shutOff: HTMLElement[] = [];
 
@@ -11,7 +11,7 @@ export function holdFocus(view: View): () => void {
   const before = document.activeElement;
   holders.push(element);
   shutOffOthers();
-  // A field in it may have the focus already.
+  // Unless a field inside already has the focus.
   if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
   return () => {
     holders.splice(holders.indexOf(element), 1);
@@ -25,7 +25,7 @@ function shutOffOthers(): void {
   shutOff = [];
   for (let node = holders.at(-1); node && node !== document.body; node = node.parentElement ?? undefined) {
     for (const other of node.parentElement?.children ?? []) {
-      // The system's own dialogs lie above the app.
+      // The browser's own dialogs are above the app.
       const stays = other === node || !(other instanceof HTMLElement) || other.matches('dialog');
       if (!stays && !other.inert) shutOff.push(other);
     }
@@ -33,7 +33,7 @@ function shutOffOthers(): void {
   for (const element of shutOff) element.inert = true;
 }
 
-/** Not on a page that was swiped away. */
+/** False for elements on a page that was swiped away. */
 function isInSight(element: HTMLElement): boolean {
   const { left, right } = element.getBoundingClientRect();
   const app = document.body.getBoundingClientRect();

@@ -1,2 +1,2 @@
-/** A swipe moves the pages within a page first, and the outer ones from their end on. */
+/** Whether a swipe first moves the pages within a page, and the outer ones only after the last of them. */
 export const innerPagerComesFirst = true;

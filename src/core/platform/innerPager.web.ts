@@ -1,2 +1,2 @@
-/** The browser's pager gives every swipe to the outer pages, unless they are held still. */
+/** The browser's pager always moves the outer pages. */
 export const innerPagerComesFirst = false;

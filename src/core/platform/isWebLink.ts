@@ -1,4 +1,4 @@
-/** Addresses from messages, orders and forms must not start other apps or run scripts. */
+/** Links from messages, orders and forms must not open other apps or run scripts. */
 export function isWebLink(url: string): boolean {
   return /^https?:\/\//i.test(url);
 }

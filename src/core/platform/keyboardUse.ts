@@ -1,8 +1,8 @@
 import { borderRadius, colors } from '@/core/config/theme';
 
 /**
- * Shows keyboard users where they are, in the app's colours. Text fields show it by their border, and overlays take
- * the focus without being a place to go to. Of no weight, so that any style of a component wins.
+ * Outlines the focused element for keyboard users. Text fields show focus by their border, and overlays are
+ * no stop of their own. `:where` has no weight, so any component's style wins.
  */
 export function drawFocusRing(): void {
   const style = document.createElement('style');
@@ -13,13 +13,13 @@ export function drawFocusRing(): void {
   document.head.append(style);
 }
 
-/** The Tab key would pull a main tab that is out of sight into the window. */
+/** Without this, the Tab key would scroll a hidden main tab into view. */
 export function skipHidden(): void {
   window.addEventListener('keydown', ({ key }) => {
     if (key !== 'Tab') return;
     const hidden = document.querySelectorAll<HTMLElement>('[aria-hidden="true"]:not([inert])');
     for (const element of hidden) element.inert = true;
-    // The browser has moved the focus by then.
+    // By then the focus has moved.
     setTimeout(() => {
       for (const element of hidden) element.inert = false;
     });

@@ -25,7 +25,7 @@ export function createMap(node: HTMLElement, region: Region): LeafletMap {
     attributionControl: false,
     maxZoom: 20,
     trackResize: false,
-    // Each zoom ends at once, so that none can overtake a region that comes after it.
+    // Without an animation, a zoom cannot overtake the next region.
     zoomAnimation: false,
     zoomControl: false,
     zoomSnap: 0,
@@ -50,7 +50,7 @@ export function regionOf(map: LeafletMap): Region {
 }
 
 export function showRegion(map: LeafletMap, region: Region): void {
-  // `reset` places the centre exactly, not on the next whole pixel. The library's types leave it out.
+  // `reset` sets the centre exactly instead of on a whole pixel. The library's types lack it.
   const atOnce = { animate: false, reset: true };
   map.setView(toLatLng(region), zoomFor(map, region), atOnce);
 }
@@ -71,7 +71,7 @@ export function fitTo(map: LeafletMap, points: Point[], padding: Padding): void 
   });
 }
 
-/** Moves the marker from where it is. Returns the function that stops it. */
+/** Moves the marker smoothly. Returns a function that stops it. */
 export function glide(map: LeafletMap, marker: Marker, to: Point, ms: number): () => void {
   const from = marker.getLatLng();
   const start = performance.now();
@@ -82,7 +82,7 @@ export function glide(map: LeafletMap, marker: Marker, to: Point, ms: number): (
       from.lat + (to.latitude - from.lat) * done,
       from.lng + (to.longitude - from.lng) * done,
     ]);
-    // The library puts markers on whole pixels, on which a slow one would stutter.
+    // The library rounds markers to whole pixels, which makes slow ones stutter.
     const icon = marker.getElement();
     if (icon) DomUtil.setPosition(icon, map.project(marker.getLatLng()).subtract(map.getPixelOrigin()));
     if (done < 1) frame = requestAnimationFrame(step);

@@ -5,7 +5,7 @@ import { platformVariant } from '@/core/config/platformVariant';
 import { isWebLink } from './isWebLink';
 import type { ReviewStore, ShareContent } from './types';
 
-/** Hears of the link that started the app, then of each one that comes while it runs. */
+/** Called with the link that started the app, then with every later one. */
 export function onLink(handler: (url: string) => void): () => void {
   Linking.getInitialURL().then((url) => url && handler(url));
   const subscription = Linking.addEventListener('url', ({ url }) => handler(url));
@@ -21,7 +21,7 @@ export async function openLink(url: string): Promise<void> {
   await Linking.openURL(url);
 }
 
-/** For every address that comes from messages, orders or forms. */
+/** For links from messages, orders and forms: opens web pages only. */
 export async function openWebLink(url: string): Promise<void> {
   if (!isWebLink(url)) throw new Error('Not a web address');
   await Linking.openURL(url);

@@ -4,10 +4,10 @@ import { sandboxDialog } from './sandboxDialog';
 import { hook, record } from './sandboxHook';
 import type { ReviewStore, ShareContent } from './types';
 
-/** The address that the page was opened at, before the app takes it out of the address bar. */
+/** The address the page was opened with; the app removes it from the address bar. */
 const { pathname } = window.location;
 
-/** Shared links lead to the same places here as at their own address. */
+/** Shared links also work on the browser build's own address. */
 export function onLink(handler: (url: string) => void): () => void {
   handler(`https://${SHARE_LINK_HOST}${pathname}`);
   return () => {};

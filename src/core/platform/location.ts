@@ -9,7 +9,7 @@ import {
 import { positionError } from './positionError';
 import type { Fix, PositionError, PositionOptions } from './types';
 
-/** A single fix is the first event of a watch. Returns the function that ends it. */
+/** For a single position, stop at the first one. Returns a function that ends the watch. */
 export function watchPosition(
   options: PositionOptions,
   onFix: (fix: Fix) => void,

@@ -3,7 +3,7 @@ import type { NetworkState } from './types';
 
 const listeners = new Set<(state: NetworkState) => void>();
 
-/** What a test has set holds until the browser itself goes online or offline. */
+/** Set by tests; the browser's next change of its connection ends it. */
 let setState: NetworkState | null = null;
 
 window.addEventListener('online', () => change(null));
@@ -14,7 +14,7 @@ export async function getNetworkState(): Promise<NetworkState> {
   return currentState();
 }
 
-/** As on a phone, the first report comes right after the subscription. */
+/** As on a phone, the state is reported right after subscribing. */
 export function onNetworkChange(listener: (state: NetworkState) => void): () => void {
   listeners.add(listener);
   queueMicrotask(() => {

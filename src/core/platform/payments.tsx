@@ -11,7 +11,7 @@ import {
 import type { ReactNode } from 'react';
 import type { CardSheet, PaymentFailure, PaymentsProviderProps, PlatformPayOptions } from './types';
 
-/** Belongs at the root. The key may come later. */
+/** Must be at the root of the app. The key may come later. */
 export function PaymentsProvider({ publishableKey, merchantId, children }: PaymentsProviderProps): ReactNode {
   return (
     <StripeProvider publishableKey={publishableKey ?? ''} merchantIdentifier={merchantId}>
@@ -20,7 +20,7 @@ export function PaymentsProvider({ publishableKey, merchantId, children }: Payme
   );
 }
 
-/** This and the other payments answer null when they are done. */
+/** Like the other payments, resolves with null on success. */
 export async function setUpCardSheet(sheet: CardSheet): Promise<PaymentFailure | null> {
   const { error } = await initPaymentSheet({
     paymentIntentClientSecret: sheet.clientSecret,
@@ -46,7 +46,7 @@ export async function confirmPlatformPay(
   return toFailure(error);
 }
 
-/** Another provider's checkout, for the earlier way to pay online. Loaded when it is needed. */
+/** Checkout of another provider, loaded only when needed. */
 export async function openRazorpay(options: object): Promise<{ razorpay_payment_id?: string }> {
   const { default: checkout } = await import('react-native-razorpay');
   return checkout.open(options);

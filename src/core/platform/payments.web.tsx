@@ -46,10 +46,10 @@ export async function openRazorpay(options: object): Promise<{ razorpay_payment_
   throw new Error('This checkout exists on phones only');
 }
 
-/** What can become of a payment. With the last one the money is gone, but no reply tells what it has bought. */
+/** Possible outcomes. With the last one the card is charged, but the reply to the purchase gets lost. */
 const OUTCOMES = { Decline: 'declined', Pay: 'paid', 'Lose the reply': 'unheard' } as const;
 
-/** The backend learns the outcome first, as from the real provider, so that it can refuse an unpaid order. */
+/** Tells the backend the outcome first, as the real provider does, so that it can refuse an unpaid order. */
 async function pay(title: string, text: string, clientSecret: string): Promise<PaymentFailure | null> {
   const buttons = ['Lose the reply', 'Close', 'Decline', 'Pay'] as const;
   const pressed = await sandboxDialog(title, text, buttons, { escape: 'Close' });

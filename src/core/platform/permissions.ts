@@ -12,7 +12,7 @@ import { Linking, type Permission, type PermissionStatus, PermissionsAndroid } f
 import { platformVariant, systemVersion } from '@/core/config/platformVariant';
 import type { PermissionAnswer, PermissionName } from './types';
 
-/** Null: needs no permission on this phone. */
+/** Null where this phone needs no permission. */
 const ANDROID: Record<PermissionName, Permission | null> = {
   camera: 'android.permission.CAMERA',
   gallery:
@@ -48,7 +48,7 @@ const IOS: Record<PermissionName, IosPermission | null> = {
   notifications: null,
 };
 
-/** On Android a check says 'denied' for 'blocked' too: only a request can tell them apart. */
+/** On Android, `checkPermission` also says 'denied' for 'blocked': only a request tells them apart. */
 export async function checkPermission(name: PermissionName): Promise<PermissionAnswer> {
   if (platformVariant === 'ios') return toAnswer(await IOS[name]?.check());
   const permission = ANDROID[name];

@@ -4,13 +4,13 @@ import type { PickedFile } from './types';
 
 const photos: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.5 };
 
-/** The photo's address; null when the user cancels. Ask for the permissions of this and the next one first. */
+/** The photo's address, or null when the user cancels. Ask for the camera or gallery permission first. */
 export async function takePhoto(): Promise<string | null> {
   const { assets } = await launchCameraAsync(photos);
   return assets?.[0]?.uri ?? null;
 }
 
-/** Empty when the user cancels. May hold more than `max`: not every phone keeps to it. */
+/** Empty when the user cancels. Some phones allow more than `max`. */
 export async function pickPhotos(max: number): Promise<string[]> {
   const { assets } = await launchImageLibraryAsync({
     ...photos,

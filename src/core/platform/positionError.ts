@@ -1,6 +1,6 @@
 import type { PositionError } from './types';
 
-/** The platforms word these differently; callers look for "permission denied". */
+/** Phones and browsers word these differently, but callers look for "permission denied". */
 const MESSAGES: Record<PositionError['code'], string> = {
   1: 'Location permission denied',
   2: 'Location unavailable',

@@ -13,7 +13,7 @@ import {
 } from '@react-native-firebase/messaging';
 import type { PushMessage } from './types';
 
-/** Null in a build without the Google service files: it runs without push messages. */
+/** Null without the Google service files: such a build has no push messages. */
 function findMessaging(): Messaging | null {
   try {
     return getMessaging();
@@ -22,13 +22,13 @@ function findMessaging(): Messaging | null {
   }
 }
 
-/** Asks the user nothing. */
+/** Never asks the user. */
 export async function isPushAllowed(): Promise<boolean> {
   const messaging = findMessaging();
   return messaging !== null && isAllowed(await hasPermission(messaging));
 }
 
-/** The prompt of iOS. Android from level 33 on has the permission 'notifications' for it. */
+/** Shows the prompt on iOS. From API level 33 on, Android has the permission 'notifications' for it. */
 export async function askForPush(): Promise<boolean> {
   const messaging = findMessaging();
   return messaging !== null && isAllowed(await requestPermission(messaging));
@@ -48,7 +48,7 @@ export function onForegroundPush(handler: (message: PushMessage) => void): () =>
   return messaging ? onMessage(messaging, (message) => handler(toPush(message))) : () => {};
 }
 
-/** The user opened a notification while the app was in the background. */
+/** Called when the user opens a notification while the app is in the background. */
 export function onPushOpened(handler: (message: PushMessage) => void): () => void {
   const messaging = findMessaging();
   return messaging ? onNotificationOpenedApp(messaging, (message) => handler(toPush(message))) : () => {};

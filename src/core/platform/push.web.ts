@@ -25,7 +25,7 @@ export async function getPushToken(): Promise<string> {
   return hook.pushToken;
 }
 
-/** A page in a browser has no messages of its own: only opened ones are played. */
+/** The browser build receives no push messages; tests only play opened ones. */
 export function onBackgroundPush(_handler: (message: PushMessage) => void): void {}
 
 export function onForegroundPush(_handler: (message: PushMessage) => void): () => void {

@@ -23,8 +23,8 @@ const buttonStyle = {
 };
 
 /**
- * The system's own dialogs, as the browser build shows them: above everything that the app draws. Resolves with
- * the pressed button. `options.escape` is the button that the Escape key stands for; without it the key does nothing.
+ * Stands in for the phone's system dialogs, above everything else. Resolves with the pressed button. The
+ * Escape key presses `options.escape`, or does nothing without it.
  */
 export function sandboxDialog<Button extends string>(
   title: string,
@@ -50,11 +50,12 @@ export function sandboxDialog<Button extends string>(
 
     Object.assign(dialog.style, dialogStyle);
     dialog.setAttribute('aria-label', title);
-    // Takes the focus of a click beside the buttons; else the key events below would go to the page.
+    // Keeps the focus in the dialog after a click beside its buttons, so that the key events below arrive
+    // here.
     dialog.tabIndex = -1;
     dialog.append(heading, body, row);
 
-    // The browser would close the dialog at keydown, and the app's modal below would take the keyup for itself.
+    // The browser would close the dialog on keydown, and the keyup would then close the app's modal below.
     dialog.addEventListener('keydown', (event) => {
       if (event.key === 'Escape') event.preventDefault();
     });

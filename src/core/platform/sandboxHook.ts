@@ -3,8 +3,8 @@ import type { AppStateName, Identity, NetworkState, PermissionAnswer, Permission
 
 /**
  * `window.__sandbox`: the phone that the browser build plays. Tests set its answers, before the page loads or
- * later, and read what it was asked to do. What the browser can set itself (language, position, being offline,
- * chosen files) is not repeated here.
+ * later, and read what the app asked it to do. Language, position, connection and chosen files are set in the
+ * browser itself.
  */
 export type SandboxHook = {
   /** Read once, when the page loads; `platformVariant` reads the first two. */
@@ -16,14 +16,14 @@ export type SandboxHook = {
   storageFails: boolean;
   /** Whether the internet answers behind the connection. */
   reachable: boolean | null;
-  /** A missing permission is granted. */
+  /** Permissions left out are granted. */
   permissions: Partial<Record<PermissionName, PermissionAnswer>>;
-  /** What a request turns 'denied' into; missing: 'granted'. */
+  /** What 'denied' becomes after a request; 'granted' when left out. */
   onRequest: Partial<Record<PermissionName, PermissionAnswer>>;
   locationService: 'on' | 'off';
   /** 'ERR02': the prompt for the location service cannot be shown. */
   locationPromptError: string | null;
-  /** Neither fix nor error, for time-outs. */
+  /** Reports neither a position nor an error, to test time-outs. */
   positionSilent: boolean;
   pushToken: string | null;
   accounts: Record<'google' | 'apple', Omit<Identity, 'token'>[]>;
@@ -37,11 +37,11 @@ export type SandboxHook = {
 
   calls: { name: string; args: unknown[] }[];
 
-  /** For states that the browser cannot make. Each is put here by the module that it steers. */
+  /** For states that the browser cannot produce. Each function is set by the module that it controls. */
   setNetwork(state: NetworkState): void;
   setAppState(state: AppStateName): void;
   openPush(data: Record<string, string>): void;
-  /** Any screen of the root stack, once the app shows one. */
+  /** Opens any screen of the root stack, once the app has started. */
   openScreen(name: string, params?: object): void;
 };
 
@@ -76,7 +76,7 @@ const defaults: SandboxHook = {
 
 const global = globalThis as { __sandbox?: Partial<SandboxHook> };
 
-/** The object that a test made before the page loaded stays the one that it holds. */
+/** Keeps the object that a test made before the page loaded, because the test holds on to it. */
 export const hook: SandboxHook = Object.assign(global.__sandbox ?? {}, { ...defaults, ...global.__sandbox });
 global.__sandbox = hook;
 

@@ -4,7 +4,7 @@ import type { TextStore } from './types';
 /** For small texts. Keys hold letters, digits, '.', '-' and '_'. On iOS entries survive an uninstall. */
 export const secureValue: TextStore = {
   get: (key) => getItemAsync(key),
-  // iOS may start the app behind a locked screen, where it must still find the user signed in.
+  // iOS may start the app while the phone is locked; the user must still be signed in.
   set: (key, text) => setItemAsync(key, text, { keychainAccessible: AFTER_FIRST_UNLOCK }),
   remove: (key) => deleteItemAsync(key),
 };

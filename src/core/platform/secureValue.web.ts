@@ -1,8 +1,8 @@
 import type { TextStore } from './types';
 
 /**
- * Encrypted texts in the browser's own database, beside a key that scripts can use but never read. Where the
- * browser offers no encryption (plain http on another host than localhost), values live until the page closes.
+ * Texts are encrypted and kept in IndexedDB, beside a key that scripts can use but not read. Where the
+ * browser offers no encryption (plain http other than localhost), they are kept until the page closes.
  */
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 

@@ -1,2 +1,2 @@
-/** Phones have all code at once. */
+/** Phones have all code from the start. */
 export function loadSharedCode(): void {}

@@ -1,9 +1,9 @@
 type Loader = (address: string) => Promise<void>;
 
-/** Where the bundler finds the function that brings a screen's code. */
+/** The function with which the bundler loads a screen's code. */
 const bundler = globalThis as { __loadBundleAsync?: Loader };
 
-/** From now on, the code that several later screens share comes with the first of them, not with the page. */
+/** Loads the code shared by later screens with the first of them instead of with the page. */
 export function loadSharedCode(): void {
   const shared = document.querySelector('link[rel=prefetch][as=script]')?.getAttribute('href');
   const load = bundler.__loadBundleAsync;

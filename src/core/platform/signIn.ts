@@ -2,12 +2,14 @@ import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
 import type { Identity } from './types';
 
-/** A build without the client id runs without the Google sign-in. */
+/** Without a client id, the build has no Google sign-in. */
 export function configureGoogle(webClientId: string, iosClientId: string): void {
   if (webClientId) GoogleSignin.configure({ webClientId, iosClientId, offlineAccess: true });
 }
 
-/** Rejects when the user cancels. The former account is left first, so that the user can choose another. */
+/**
+ * Rejects when the user cancels. Signs out of the last account first, so that the user can choose another.
+ */
 export async function signInWithGoogle(): Promise<Identity> {
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
   await GoogleSignin.signOut();
@@ -17,7 +19,7 @@ export async function signInWithGoogle(): Promise<Identity> {
   return { id, email, name, token: data.idToken };
 }
 
-/** Only the first sign-in with an account tells e-mail and name. Rejects when the user cancels. */
+/** Apple tells e-mail and name only at the first sign-in. Rejects when the user cancels. */
 export async function signInWithApple(): Promise<Identity> {
   const { user, email, fullName, identityToken } = await signInAsync({
     requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME],

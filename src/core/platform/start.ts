@@ -16,7 +16,7 @@ export function keepAwake(on: boolean): void {
   change.catch(() => {});
 }
 
-/** Updates need no component of their own: each start looks for one by itself, and the next start uses it. */
+/** Nothing to wrap: the app looks for an update at each start and uses it at the next. */
 export function withUpdates<Props extends object>(Root: ComponentType<Props>): ComponentType<Props> {
   return Root;
 }

@@ -16,7 +16,7 @@ keepPagesStill();
 
 let splash: HTMLElement | null = null;
 
-/** The logo on a white layer, as on a phone: nothing else shows before the app knows where it starts. */
+/** Shows the logo, as a phone does, until the app knows its first screen. */
 export function holdSplash(): void {
   record('holdSplash');
   if (splash) return;

@@ -1,6 +1,6 @@
 /**
- * What a view cuts off stays out of sight, as on a phone. A browser would scroll there to bring something into view,
- * and leave the pages of the tabs standing half way.
+ * Browsers scroll a clipped view to bring a focused element into sight, which leaves the main tabs half way
+ * between two pages. This undoes it.
  */
 export function keepPagesStill(): void {
   const holdStill = ({ target }: Event) => {

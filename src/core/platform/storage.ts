@@ -2,10 +2,10 @@ import { storedText } from './storedText';
 
 const DISMISSED_KEY = 'markedNotifications';
 
-/** Texts that the device had no room for, until the app closes. */
+/** Values that could not be written, kept until the app closes. */
 const unstored = new Map<string, string>();
 
-/** Values of the app that survive a restart, each as JSON text under its key. */
+/** Values that survive a restart, stored as JSON. */
 export const storage = {
   async setValue(key: string, value: unknown): Promise<true> {
     await storedText.set(key, JSON.stringify(value));
@@ -13,7 +13,7 @@ export const storage = {
     return true;
   },
 
-  /** Never fails: what cannot be stored holds until the app closes. */
+  /** Never fails: a value that cannot be stored is kept until the app closes. */
   async keepValue(key: string, value: unknown): Promise<void> {
     try {
       await storage.setValue(key, value);

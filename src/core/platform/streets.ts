@@ -1,6 +1,6 @@
 /**
- * The browser build loads no map pictures. Its maps show a town that is made up: a street every so many degrees, along
- * which the sandbox's riders drive.
+ * The browser build draws an invented town instead of real maps: a street every so many degrees. The
+ * sandbox's riders follow the streets.
  */
 export const STREET_DEGREES = 0.0025;
 

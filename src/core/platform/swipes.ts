@@ -1,10 +1,10 @@
-/** What a mouse may move during a click. */
+/** How many pixels a mouse may move during a click. */
 const SLACK = 8;
 
 type Drag = { x: number; hasMoved: boolean; row?: { element: HTMLElement; isPaged: boolean; left: number } };
 let drag: Drag | undefined;
 
-/** Rows that a finger swipes sideways follow a pressed mouse: its wheel only goes up and down. */
+/** Lets the mouse drag rows that scroll sideways, as a finger does. */
 export function followMouse(): void {
   window.addEventListener('pointerdown', ({ pointerType, target, clientX: x }) => {
     drag = undefined;
@@ -28,7 +28,7 @@ export function followMouse(): void {
   window.addEventListener('pointerup', ({ clientX }) => {
     if (drag?.hasMoved && drag.row?.isPaged) settle(drag.row.element, drag.x - clientX);
   });
-  // Neither a picture that is dragged away nor a press on what lies under the mouse at the end.
+  // Keeps the browser from dragging pictures, and the end of a drag from counting as a click.
   const keepPicture = (event: Event) => {
     event.preventDefault();
     event.stopPropagation();
@@ -42,8 +42,8 @@ export function followMouse(): void {
 }
 
 /**
- * A browser takes every movement of a finger for itself, also where nothing scrolls that way, and ends the app's own
- * swipe halfway. Sideways it may have only rows that scroll, which then move without the pages around them.
+ * Browsers handle touch moves themselves, even where nothing scrolls, and so cancel the app's own swipes.
+ * This leaves them only rows that scroll sideways, without moving the pages around.
  */
 export function keepSwipes(): void {
   let start: Touch | undefined;
@@ -69,10 +69,10 @@ function rowAround(element: Element | null): HTMLElement | undefined {
   return undefined;
 }
 
-/** A row of pages comes to rest on the page towards which it was pulled. */
+/** Lets a row of pages rest on the page towards which it was dragged. */
 function settle(row: HTMLElement, way: number): void {
   const page = row.scrollLeft / row.clientWidth;
-  // `scrollTo` is taken by the toolkit, with other options.
+  // The toolkit replaces `scrollTo` with its own version.
   row.scroll({
     left: (way > 0 ? Math.ceil(page) : Math.floor(page)) * row.clientWidth,
     behavior: 'smooth',

@@ -7,7 +7,7 @@ export function showSystemAlert(title: string, message: string, buttons: AlertBu
   Alert.alert(title, message, buttons);
 }
 
-/** For Android only: iOS has no such message, there the caller raises the app's own toast. */
+/** Android only: iOS has no such message, callers show a toast there. */
 export function showShortMessage(text: string): void {
   ToastAndroid.show(text, ToastAndroid.LONG);
 }

@@ -1,2 +1,2 @@
-/** Phones have no such door. */
+/** Only the browser build has it. */
 export function letTestsOpenScreens(_open: (name: string, params?: object) => void): void {}

@@ -1,6 +1,6 @@
 import { hook } from './sandboxHook';
 
-/** Tests reach a screen to which no other one leads yet. */
+/** Lets browser tests open screens that no button leads to yet. */
 export function letTestsOpenScreens(open: (name: string, params?: object) => void): void {
   hook.openScreen = open;
 }

@@ -1,13 +1,13 @@
 import { mapColors } from '@/core/config/theme';
 import { STREET_DEGREES } from './streets';
 
-/** Every fourth street is a main road, the only kind that is drawn from afar. */
+/** Every fourth street is a main road. From afar only these are drawn. */
 const MAIN_ROAD = 4;
 const SMALLEST_BLOCK = 24;
 
 export const TILE_SIZE = 256;
 
-/** One square of the map, as SVG. Blocks reach into the next square, which draws the same, so no seam shows. */
+/** One tile of the map, as SVG. Blocks reach into the next tile, which draws them too, so no seam shows. */
 export function drawTile({ x, y, z }: { x: number; y: number; z: number }): string {
   const tiles = 2 ** z;
   const [west, east] = [x, x + 1].map((column) => (column / tiles) * 360 - 180);
@@ -30,7 +30,7 @@ export function drawTile({ x, y, z }: { x: number; y: number; z: number }): stri
   return `<svg width="${TILE_SIZE}" height="${TILE_SIZE}" overflow="visible">${blocks.join('')}</svg>`;
 }
 
-/** The last one before, and all up to the end. */
+/** The streets between two borders, and the last one before them. */
 function streetsFrom(start: number, end: number): number[] {
   const first = Math.floor(start);
   return Array.from({ length: Math.ceil(end) - first }, (_, index) => first + index);
@@ -40,7 +40,7 @@ function latitudeOf(share: number): number {
   return (Math.atan(Math.sinh(Math.PI * (1 - 2 * share))) * 180) / Math.PI;
 }
 
-/** Between 0 and 1, and always the same for the same block. */
+/** A number between 0 and 1 that is always the same for the same block. */
 function chance(column: number, row: number): number {
   const noise = Math.sin(column * 12.9898 + row * 78.233) * 43758.5453;
   return noise - Math.floor(noise);

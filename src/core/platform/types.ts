@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
-/** What the phone facilities take and give: one contract for their phone and their browser halves. */
+/** Types that the phone and the browser half of each facility share. */
 
 export type TextStore = {
   get(key: string): Promise<string | null>;
@@ -18,7 +18,7 @@ export type AlertButton = { text: string; style?: 'default' | 'cancel'; onPress?
 export type PermissionName =
   'camera' | 'gallery' | 'writeStorage' | 'fineLocation' | 'coarseLocation' | 'notifications';
 
-/** Who answered 'denied' may be asked again, who answered 'blocked' may not. */
+/** After 'denied' the app may ask again, after 'blocked' only the settings help. */
 export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
 export type Fix = {
@@ -67,10 +67,13 @@ export type MapHandle = {
 
 export type MapViewProps = {
   ref?: Ref<MapHandle>;
-  /** Applied whenever a new object is passed, also with equal numbers: keep it in state, never write it inline. */
+  /**
+   * The map moves whenever this object changes, even to equal numbers: keep it in state instead of writing it
+   * inline.
+   */
   region: Region;
   onReady?(): void;
-  /** Comes once after every move, the app's own included. Ignore what precedes `onReady`. */
+  /** Called after every move, also the app's own. Ignore calls before `onReady`. */
   onSettled?(region: Region): void;
   showsUser?: boolean;
   locked?: boolean;
@@ -82,11 +85,14 @@ export type MapMarkerProps = {
   at: Point;
   image?: ImageSourcePropType;
   size?: [width: number, height: number];
-  /** The point of the marker that lies on `at`, in parts of its size: [0.5, 1] is the tip at the bottom. */
+  /**
+   * The point of the marker that sits on `at`, as a fraction of its size: [0.5, 1] is the middle of the
+   * bottom.
+   */
   anchor?: [x: number, y: number];
   /** How long the marker glides to each new `at`. */
   glideMs?: number;
-  /** The children change while they are shown. */
+  /** Set it when the children change after the first drawing. */
   redraws?: boolean;
   onPress?(): void;
   testID?: string;
@@ -118,7 +124,7 @@ export type WebPageProps = {
   onLoadStart?(url: string): void;
   onLoadEnd?(url: string): void;
   onError?(): void;
-  /** `pageUrl` is the address as the web view reports it, not as the page claims. */
+  /** `pageUrl` comes from the web view, so the page cannot fake it. */
   onMessage?(text: string, pageUrl: string): void;
 };
 
@@ -129,10 +135,10 @@ export type UploadFile = { uri: string; name: string; type: string };
 export type PdfPage = { html: string; fileName: string; width: number; height: number; margin: number };
 
 export type OverlayWindowProps = {
-  /** What a screen reader calls it. */
+  /** Name for screen readers. */
   label: string;
   fades: boolean;
-  /** The back button, which never reaches what lies below. */
+  /** Called by the back button. Whatever is below never gets the press. */
   onBack?(): void;
   children: ReactNode;
 };

@@ -48,7 +48,7 @@ const authSlice = createSlice({
       state.user = payload;
       state.isAuthenticated = Boolean(payload);
     },
-    /** New values that concern one user. Whoever is signed in by now keeps theirs. */
+    /** Ignored when another user has signed in meanwhile. */
     changeUser({ user }, { payload: { id, ...fields } }: PayloadAction<Pick<User, 'id'> & Partial<User>>) {
       if (user?.id === id) Object.assign(user, fields);
     },

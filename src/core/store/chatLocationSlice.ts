@@ -10,7 +10,7 @@ export type PendingLocationShare =
       receiverId?: number;
     };
 
-/** The chat that waits for a picked place. */
+/** The chat that a place is being picked for. */
 const chatLocationSlice = createSlice({
   name: 'chatLocation',
   initialState: { pendingLocationShare: null as PendingLocationShare | null },

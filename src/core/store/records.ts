@@ -1,4 +1,4 @@
-/** Records of the backend that the client store keeps whole. Only the fields that the app reads are named. */
+/** Records of the backend that the client store keeps. They list only the fields that the app reads. */
 
 export type User = {
   /** -1 is the guest, who has nothing but these three fields. */
@@ -117,7 +117,7 @@ export type TimeSlot = {
   /** Ready to show. The app adds "Now", which has nothing else. */
   timeSlot: string;
   slotISODate?: string;
-  /** What the order names instead of `slotISODate`, where the backend gives it. */
+  /** Sent with the order instead of `slotISODate` when the backend provides it. */
   fullDate?: string;
 };
 

@@ -37,7 +37,7 @@ const slicesReducer = combineReducers({
 
 export type RootState = ReturnType<typeof slicesReducer>;
 
-/** The moment another user, or nobody, is signed in, all slices begin anew but those that belong to no user. */
+/** When the user changes or signs out, everything starts over except the slices that belong to no user. */
 export function rootReducer(state: RootState | undefined, action: Action): RootState {
   const next = slicesReducer(state, action);
   const formerId = state?.auth.user?.id;

@@ -6,7 +6,7 @@ type Place = { lat?: number | null; lng?: number | null; address?: string };
 
 export const GUEST_PLACE: Place = { lat: 7.096635140592902, lng: 110.67279409759195 };
 
-/** Where a session starts to deliver to. The user picks another place later. */
+/** The delivery place at the start of a session. The user can pick another one later. */
 export function setDeliveryPlace({ lat = null, lng = null, address }: Place): void {
   const text = address || 'Unknown Location';
   store.dispatch(setLocation({ lat, lng, tempLocation: text }));

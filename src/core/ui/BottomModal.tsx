@@ -11,21 +11,23 @@ import { Press } from './Press';
 type Props = {
   visible: boolean;
   title: string;
-  /** Called by the back button and by a tap beside the sheet. The owner hides it. */
+  /** Called by the back button and by a tap beside the sheet. The owner must hide it. */
   onClose: () => void;
-  /** Shares of the window's height that the sheet takes at least and at most. */
+  /** Smallest and largest height, as a share of the window's. */
   minHeight?: number;
   maxHeight?: number;
   /** Opacity of the black over the rest of the screen. */
   dim?: number;
-  /** Puts a cross beside the title. */
+  /** Shows a close button beside the title. */
   hasCloseButton?: boolean;
-  /** Before the title, when there is a cross after it. */
+  /** Icon before the title, for sheets with a close button. */
   sign?: IconName;
   children: ReactNode;
 };
 
-/** A sheet of its own at the bottom of the window, for choices that the app's one bottom sheet does not hold. */
+/**
+ * A sheet that a screen renders itself. For simple choices use the app's shared sheet, `BottomSheetUtils`.
+ */
 export function BottomModal({
   visible,
   title,

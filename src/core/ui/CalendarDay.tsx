@@ -15,7 +15,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** A day of the month calendar: the chosen ones join into a band, today stands out as a disc. */
+/** A day of `MonthCalendar`. Chosen days join into a band; today has a disc. */
 export function CalendarDay({
   day,
   ofOtherMonth,

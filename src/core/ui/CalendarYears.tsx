@@ -7,7 +7,7 @@ export const YEARS_SHOWN = 12;
 
 type Props = { year: number; onChoose: (year: number) => void };
 
-/** The dozen of years that holds the given one. */
+/** A choice of twelve years, the given one among them. */
 export function CalendarYears({ year, onChoose }: Props) {
   const first = year - (year % YEARS_SHOWN);
   return (

@@ -9,9 +9,9 @@ type Category = { id: number | string; name: string };
 
 type ListProps<Entry extends Category> = {
   categories: readonly Entry[];
-  /** Name of the marked entry. */
+  /** Name of the selected entry. */
   selectedCategory?: string;
-  /** Lines of an entry's name. */
+  /** Lines that a name may take. */
   numberOfLines?: number;
   onCategorySelected: (category: Entry) => void;
 };
@@ -47,7 +47,7 @@ export function CategorySelectionDialog<Entry extends Category>({
   );
 }
 
-/** Lives as long as the dialog is open, so each opening starts without a search. */
+/** Mounted only while the dialog is open, so each opening starts without a search. */
 function CategoryList<Entry extends Category>({
   categories,
   selectedCategory,
@@ -75,7 +75,7 @@ function CategoryList<Entry extends Category>({
       <ScrollView
         role="radiogroup"
         keyboardShouldPersistTaps="handled"
-        // While there is a search the dialog keeps its size.
+        // Keeps the dialog's size while a search shortens the list.
         style={[styles.list, searchable && styles.searchedList]}
       >
         {withName(categories, query).map((category) => {

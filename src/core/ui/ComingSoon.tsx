@@ -5,7 +5,7 @@ import { Container } from './Container';
 import { CustomText } from './CustomText';
 import { Header } from './Header';
 
-/** Stands in for a screen that is not built yet. */
+/** Shown for routes whose screen is not built yet. */
 export function ComingSoon() {
   const navigation = useAppNavigation();
   return (

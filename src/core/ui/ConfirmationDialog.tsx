@@ -7,7 +7,7 @@ import { LongText } from './LongText';
 type Props = {
   visible: boolean;
   onDismiss: () => void;
-  /** Leaves the dialog on screen: the owner hides it. */
+  /** Does not close the dialog: the owner must hide it. */
   onConfirm: () => void;
   title: string;
   message: string;

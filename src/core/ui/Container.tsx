@@ -7,12 +7,12 @@ import { colors } from '@/core/config/theme';
 type Props = {
   children?: ReactNode;
   /**
-   * Makes room for the keyboard: the app draws behind it, so no window shrinks by itself. On "android" alone where a
-   * `ScreenScroll` holds the fields.
+   * Makes room for the keyboard, which the window does not do by itself. Use "android" when a `ScreenScroll`
+   * holds the fields: on iOS it makes the room.
    */
   enableKeyboardAvoiding?: boolean | 'android';
   includeTopSafeArea?: boolean;
-  /** On Android, starts the content below the status bar's height. */
+  /** On Android, adds a margin of the status bar's height at the top. */
   applySafeMargin?: boolean;
   style?: StyleProp<ViewStyle>;
 };

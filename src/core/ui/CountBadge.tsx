@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/core/config/theme';
 import { CustomText } from './CustomText';
 
-/** Sits on the top right corner of the icon that it follows, as long as there is something to count. */
+/** A small counter on the corner of the icon before it. Hidden at 0. */
 export function CountBadge({ count }: { count: number }) {
   if (count <= 0) return null;
   return (

@@ -8,7 +8,7 @@ import { Press } from './Press';
 
 type Props = { country: Country; onPress: () => void };
 
-/** Starts a phone number: shows its country and opens the choice of another. */
+/** The country code before a phone number. A press lets the user choose another. */
 export function CountryButton({ country, onPress }: Props) {
   return (
     <Press

@@ -9,7 +9,7 @@ import { Press } from './Press';
 
 type Props = { onCountrySelected: (country: Country) => void };
 
-/** The phone countries as content of the app's bottom sheet, which every choice closes. */
+/** The choice of a phone number's country, as content of the shared bottom sheet. */
 export function CountryPickerSheet({ onCountrySelected }: Props) {
   function select(country: Country) {
     onCountrySelected(country);

@@ -6,7 +6,7 @@ import { LoadError } from './LoadError';
 
 type Props = { onBack?: () => void; children: ReactNode };
 
-/** Takes the place of what can't be drawn, and leaves the rest of the app alone. */
+/** Shows an error page when its children crash, while the rest of the app works on. */
 export class CrashBoundary extends Component<Props, { hasCrashed: boolean }> {
   state = { hasCrashed: false };
 
@@ -19,7 +19,7 @@ export class CrashBoundary extends Component<Props, { hasCrashed: boolean }> {
   }
 
   retry = () => {
-    // The data may be to blame: what no other screen shows is loaded anew.
+    // Bad data may be the cause, so everything that no other screen shows is loaded again.
     queryClient.removeQueries({ type: 'inactive' });
     this.setState({ hasCrashed: false });
   };

@@ -26,19 +26,22 @@ type Props = Pick<BottomTabBarProps | MaterialTopTabBarProps, 'state' | 'descrip
     navigate(name: string, params: undefined, options: { merge: boolean }): void;
   };
   isGuest?: boolean;
-  /** Routes that stay in the navigator but have no place in the bar. */
+  /** Routes without a tab. */
   hiddenRoutes?: string[];
 };
 
 const membersOnly = ['Rewards', 'Wallet'];
 
-/** The bar of the main tabs and of each area with tabs of its own. */
+/**
+ * The tab bar at the bottom of the app, and of areas with tabs of their own. For tabs at the top of a screen
+ * see `MyTabBar`.
+ */
 export function CustomTabBar({ state, descriptors, navigation, isGuest = false, hiddenRoutes = [] }: Props) {
   const appNavigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useIsKeyboardShown();
 
-  /** Tells whether the press stayed in the bar, which then answers with a bounce. */
+  /** Returns whether the press stayed in the bar; the tab then bounces. */
   function open(key: string, name: string, isFocused: boolean): boolean {
     lightTap();
     if (isGuest && membersOnly.includes(name)) {
@@ -46,7 +49,7 @@ export function CustomTabBar({ state, descriptors, navigation, isGuest = false, 
       return false;
     }
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-    // Merged, the tab keeps its parameters.
+    // `merge` keeps the tab's parameters.
     if (!isFocused && !event.defaultPrevented) navigation.navigate(name, undefined, { merge: true });
     return true;
   }

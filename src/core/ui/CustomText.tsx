@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { fonts } from '@/core/config/theme';
 
-/** Texts keep the size that the layout gives them, whatever the phone's own text size is. */
+/** Ignores the phone's own text size, which would break the layout. */
 export function CustomText({ style, ...props }: TextProps) {
   return <Text allowFontScaling={false} {...props} style={[styles.text, style]} />;
 }

@@ -21,7 +21,7 @@ type Props = TextInputProps & {
   type?: 'text' | 'password';
   inputColor?: string;
   textStyle?: StyleProp<TextStyle>;
-  /** What is wrong with the value. One line of it moves nothing below the field. */
+  /** Message below the field. There is always room for one line, so the form does not jump. */
   error?: string | false;
 };
 

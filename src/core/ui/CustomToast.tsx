@@ -6,7 +6,7 @@ import { useShared } from '@/core/utils/Shared';
 import { currentToast, hideToast, type ToastMessage, type ToastType } from '@/core/utils/showToast';
 import { CustomText } from './CustomText';
 
-/** Draws what `showToast` asks for. */
+/** Draws the toast of `showToast`. */
 export function CustomToast() {
   const { top } = useSafeAreaInsets();
   const toast = useShared(currentToast);
@@ -25,7 +25,7 @@ const looks: Record<ToastType, { card: string; bar: string }> = {
   info: { card: colors.blue, bar: colors.info },
 };
 
-/** A tap or a swipe puts it away. */
+/** A tap or swipe closes it. */
 function Card({ type, text1, text2 }: ToastMessage) {
   const { card, bar } = looks[type];
   return (
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderLeftWidth: 4,
     borderRadius: borderRadius.md,
-    boxShadow: '0 4px 16px rgba(0,0,0,0.1)',
+    boxShadow: `0 4px 16px ${colors.black}1A`,
   },
   heading: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   text: { marginTop: 4, color: colors.textMuted, fontFamily: fonts.regular, fontSize: fontSizes.sm },

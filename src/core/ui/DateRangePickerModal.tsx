@@ -17,7 +17,7 @@ type Props = {
   onDateChange: (start: Date, end: Date) => void;
 };
 
-/** Keeps what was tapped between its openings. Its owner hears of whole ranges only. */
+/** Remembers the tapped days while it is closed. Only complete ranges are reported. */
 export function DateRangePickerModal({
   visible,
   onClose,

@@ -19,7 +19,7 @@ type PickerProps = TimeLimits & {
 
 type Props = PickerProps & { visible: boolean; title?: string };
 
-/** Stays open until its owner hides it, so that a refused time can be corrected. */
+/** Stays open until the owner hides it, so that users can correct a time that is refused. */
 export function DateTimePicker({ visible, title = 'Select date', ...props }: Props) {
   return (
     <BottomModal visible={visible} title={title} onClose={props.onCancel} dim={0.4}>
@@ -28,7 +28,7 @@ export function DateTimePicker({ visible, title = 'Select date', ...props }: Pro
   );
 }
 
-/** Starts from the value at each opening. */
+/** Mounted with each opening, so it starts from `value` again. */
 function Picker({
   mode,
   value,

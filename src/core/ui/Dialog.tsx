@@ -9,13 +9,13 @@ import { SheetActions } from './SheetActions';
 type Props = {
   visible: boolean;
   title: string;
-  /** Called by the back button and by a tap beside the dialog. The owner hides it. */
+  /** Called by the back button and by a tap beside the dialog. The owner must hide it. */
   onDismiss: () => void;
   actions?: { label: string; color: string; onPress: () => void }[];
   children: ReactNode;
 };
 
-/** The frame of the shared dialogs: title, content and text buttons. */
+/** The base of the shared dialogs: title, content and text buttons. */
 export function Dialog({ visible, title, onDismiss, actions = [], children }: Props) {
   return (
     <Overlay visible={visible} label={title} dim={`${colors.black}66`} onRequestClose={onDismiss}>

@@ -8,7 +8,7 @@ type Fields<Component extends typeof MessageDialog | typeof ConfirmationDialog> 
   'visible' | 'onDismiss'
 >;
 type Message = Fields<typeof MessageDialog> & { onDismiss?: () => void };
-/** A dismissal in any way counts as cancelling. */
+/** `onCancel` is also called when the dialog is dismissed. */
 type Confirmation = Fields<typeof ConfirmationDialog> & { onCancel?: () => void };
 
 export type AppDialog = { key: number } & (
@@ -18,17 +18,17 @@ export type AppDialog = { key: number } & (
 
 type Dialogs = {
   dialog: AppDialog | null;
-  /** Both replace the dialog on screen, whose callbacks are never called. */
+  /** Both replace the current dialog, without calling its callbacks. */
   showMessageDialog: (message: Message) => void;
   showConfirmationDialog: (confirmation: Confirmation) => void;
   hideDialog: () => void;
-  /** Hides this dialog only: one that its answer has raised stays. */
+  /** Hides this dialog, but not one that its answer has opened. */
   endDialog: (answered: AppDialog) => void;
 };
 
 const DialogContext = createContext<Dialogs | null>(null);
 
-/** Holds the one dialog that belongs to no screen. */
+/** Holds the app-wide dialog, which `GlobalDialog` draws. */
 export function DialogProvider({ children }: { children: ReactNode }) {
   const [dialog, setDialog] = useState<AppDialog | null>(null);
 

@@ -12,7 +12,7 @@ type Props = {
   button?: { label: string; onPress: () => void };
 };
 
-/** Fills the place of content that does not exist, and says what to do about it. */
+/** Shown instead of content that does not exist, with a hint what to do about it. */
 export function EmptyState({ picture, pictureStyle, title, text, button }: Props) {
   return (
     <View style={styles.area}>

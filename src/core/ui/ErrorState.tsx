@@ -6,7 +6,7 @@ import { Press } from './Press';
 
 type Props = { message: string; retryText?: string; onRetry: () => void };
 
-/** Fills the place of content that could not be loaded. */
+/** Shown instead of a part of a screen that could not be loaded. For a whole page use `LoadError`. */
 export function ErrorState({ message, retryText, onRetry }: Props) {
   const t = useTranslate();
   return (

@@ -6,7 +6,7 @@ import { CustomText } from './CustomText';
 import { Press } from './Press';
 import { useSnackbar } from './SnackbarProvider';
 
-/** Draws what `useSnackbar` is asked for. */
+/** Draws the snackbar of `useSnackbar`. */
 export function GlobalSnackbar() {
   const { visible, children, action, wrapperStyle } = useSnackbar().snackbarProps;
   const { bottom } = useSafeAreaInsets();

@@ -10,16 +10,16 @@ import { LocationLine } from './header/LocationLine';
 import { StepIndicator } from './header/StepIndicator';
 
 type Props = {
-  /** Without one the header tells where things are delivered. */
+  /** Without a title, the delivery address is shown. */
   title?: string;
-  /** Who shows it: decides what stands at the right. */
+  /** The screen that shows it. Decides the buttons on the right. */
   screen?: string;
-  /** Of the two steps of a checkout. */
+  /** Step 1 or 2 of a checkout. */
   currentStep?: number;
   showBackIcon?: boolean;
 };
 
-/** Other screens have nothing at the right. */
+/** Buttons on the right, by screen. Other screens have none. */
 const controls: Record<string, ReactElement> = {
   exploreRestaurants: <CartButton />,
   foodCategory: (
@@ -31,7 +31,7 @@ const controls: Record<string, ReactElement> = {
   services: <LocateButton />,
 };
 
-/** A row in white, for the coloured band at the top of a screen. */
+/** White header for the coloured band at the top of a screen. */
 export function HomeHeader({
   title,
   screen = 'exploreRestaurants',

@@ -1,12 +1,15 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import icons from '@/assets/icons/icons.json';
 
-/** The names of Material Design Icons that are in use. For another one write it down, then run `npm run icons`. */
+/**
+ * Names of the Material Design Icons in use. To add one, write its name where you need it and run `npm run
+ * icons`.
+ */
 export type IconName = keyof typeof icons;
 
 type Props = { name: IconName; size: number; color: string; style?: StyleProp<TextStyle> };
 
-/** A glyph beside a text or in a labelled button. Screen readers skip it. */
+/** An icon beside a text or inside a labelled button: screen readers skip it. */
 export function Icon({ name, size, color, style }: Props) {
   return (
     <Text

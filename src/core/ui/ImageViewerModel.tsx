@@ -9,7 +9,7 @@ import { Press } from './Press';
 
 type Props = { isVisible: boolean; onClose: () => void; imageUri: string | null };
 
-/** One picture, as large as the window lets it be. */
+/** Shows one picture in full screen. */
 export function ImageViewerModel({ isVisible, onClose, imageUri }: Props) {
   const { top } = useSafeAreaInsets();
   return (

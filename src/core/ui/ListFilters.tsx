@@ -11,12 +11,12 @@ import { Press } from './Press';
 import { SheetHeader } from './SheetHeader';
 import { SheetOptionList } from './SheetOptionList';
 
-/** From the first day to the last, both included. */
+/** Both days included. */
 export type Period = { start: Date; end: Date };
 
 type Props<Value> = {
   title: string;
-  /** The first stands for any other value. */
+  /** The first is shown when `value` is none of them. */
   options: readonly { id: string; label: string; value: Value }[];
   value: Value;
   onValueChange: (value: Value) => void;
@@ -25,7 +25,7 @@ type Props<Value> = {
   onPeriodChange: (period: Period) => void;
 };
 
-/** Above a list of the past: what it shows, and from when. */
+/** Filters above a list of past orders or payments: a choice and a date range. */
 export function ListFilters<Value>(props: Props<Value>) {
   const { title, options, value, onValueChange, period, onPeriodChange } = props;
   const t = useTranslate();

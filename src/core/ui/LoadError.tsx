@@ -9,7 +9,7 @@ import { Press } from './Press';
 
 type Props = { title: string; message: string; onRetry: () => void; onBack?: () => void };
 
-/** Takes the place of a page that could not be loaded. */
+/** Shown instead of a whole page that could not be loaded. For a part of a screen use `ErrorState`. */
 export function LoadError({ title, message, onRetry, onBack }: Props) {
   return (
     <View role="alert" style={styles.area}>

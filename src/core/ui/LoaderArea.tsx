@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Fills its parent and lies above its siblings, with the animation in the middle. */
+/** Covers its parent, with the loader in the middle. */
 export function LoaderArea({ children }: { children: ReactNode }) {
   return (
     <View role="progressbar" aria-label="Loading" style={styles.area}>

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, type TextProps } from 'react-native';
 import { CustomText } from './CustomText';
 
-/** The text of an overlay. When the window is too low for all of it, it scrolls, and the buttons below stay in sight. */
+/** The text of a dialog. It scrolls when the window is too low, so the buttons below stay visible. */
 export function LongText(props: TextProps) {
   return (
     <ScrollView style={styles.scroll}>

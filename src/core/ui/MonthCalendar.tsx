@@ -19,7 +19,7 @@ type Props = {
   onDayPress: (day: Date, kind: DayKind) => void;
 };
 
-/** One month at a time. Its title opens the years, for days that are far away. */
+/** Shows one month. A press on its title lets the user choose the year. */
 export function MonthCalendar({ start, end, minimumDate, maximumDate, onDayPress }: Props) {
   const [month, setMonth] = useState(start ?? new Date());
   const [choosingYear, setChoosingYear] = useState(false);

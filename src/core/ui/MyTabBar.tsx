@@ -6,7 +6,7 @@ import { Press } from './Press';
 type Props = {
   navigationState: { index: number; routes: { key: string; title?: string }[] };
   jumpTo: (key: string) => void;
-  /** Overrides, each applied after the part's own style. */
+  /** Overrides of the single parts. */
   styles?: {
     tabBar?: StyleProp<ViewStyle>;
     tabItem?: StyleProp<ViewStyle>;
@@ -17,7 +17,10 @@ type Props = {
   };
 };
 
-/** The tab strip above a swipeable tab view, which hands over its state. */
+/**
+ * The tabs above pages that can be swiped, for `renderTabBar` of a tab view. For tabs at the bottom of the
+ * app see `CustomTabBar`.
+ */
 export function MyTabBar({ navigationState, jumpTo, styles: own = {} }: Props) {
   return (
     <View role="tablist" style={[styles.tabBar, own.tabBar]}>

@@ -7,11 +7,11 @@ import { fillBoxes } from './fillBoxes';
 const EMPTY = ['', '', '', ''];
 
 type Props = {
-  /** Checks the code. Until it settles nothing can be typed; then the boxes are empty again. */
+  /** Checks the code. Until it resolves nothing can be typed; then the boxes are cleared. */
   onCodeFilled: (code: string) => Promise<void>;
 };
 
-/** A box for each digit of a one-time code. */
+/** One box for each digit of a one-time code. */
 export function OtpCodeInput({ onCodeFilled }: Props) {
   const isScreenInFront = useIsFocused();
   const fields = useRef<(TextInput | null)[]>([]);

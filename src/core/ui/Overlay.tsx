@@ -6,19 +6,22 @@ import { IsInFront } from './screenLayout';
 import { WindowTop } from './WindowTop';
 
 type WindowProps = {
-  /** What a screen reader calls it. */
+  /** Name for screen readers. */
   label: string;
-  /** Colour over the rest of the app. */
+  /** Colour that covers the rest of the app. */
   dim?: string;
-  /** The way out by the back button and by a tap beside the content. Without it only the content closes the overlay. */
+  /**
+   * Called by the back button and by a tap beside the content. Without it, only the content can close the
+   * overlay.
+   */
   onRequestClose?: () => void;
   animationType?: 'fade' | 'none';
-  /** Whether the app can be seen through it, as with a loader. */
+  /** Whether the app stays visible behind it, as with a loader. */
   isClear?: boolean;
   children: ReactNode;
 };
 
-/** Stands above everything that is shown already, and keeps taps, Back and keyboard focus to itself. */
+/** Drawn above everything else. Taps, the back button and keyboard focus stay inside it. */
 export function Overlay({ visible, ...props }: WindowProps & { visible: boolean }) {
   const isInFront = useContext(IsInFront);
   return visible && isInFront && <Window {...props} />;

@@ -11,9 +11,9 @@ import { ErrorState } from './ErrorState';
 
 type OwnProps<Item> = {
   query: ReturnType<typeof usePagedQuery<Item>>;
-  /** Scrolls with the rows and stays whatever becomes of them. */
+  /** Above the rows, and shown even without any. */
   header?: ReactElement;
-  /** Placeholder of one row. Three of them stand where rows are loading, or else the app's loader. */
+  /** Placeholder of one row. Three are shown while loading; without one, the app's loader. */
   skeleton?: ReactElement;
   /** Shown when there is nothing to list. */
   empty?: ReactElement;
@@ -21,7 +21,7 @@ type OwnProps<Item> = {
   failed?: ReactElement;
   errorText: string;
   retryText?: string;
-  /** Loads everything anew when the list is pulled down, for pages that show more than the list. */
+  /** For pages that show more than the list: reloads all of it when the list is pulled down. */
   onRefresh?: () => Promise<unknown>;
 };
 
@@ -38,8 +38,8 @@ type Props<Item> = OwnProps<Item> &
   >;
 
 /**
- * A list that loads its next page before the end is reached, and everything again when it is pulled down. Rows that
- * are there stay when either fails, with a retry where the failure shows: above the rows or below them.
+ * A list that loads its next page while the user scrolls, and reloads when pulled down. When either fails,
+ * the rows stay and a retry shows above or below them.
  */
 export function PagedList<Item>({
   query,
@@ -94,7 +94,7 @@ export function PagedList<Item>({
         <>
           {query.isLoadingMore && loader}
           {isLoadMoreError && !query.isLoadingMore && <View style={styles.notice}>{retry(loadMore)}</View>}
-          {/* The app draws behind the system's own bar at the bottom. */}
+          {/* The app draws behind the system's navigation bar. */}
           <View style={{ height: bottom }} />
         </>
       }

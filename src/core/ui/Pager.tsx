@@ -4,11 +4,11 @@ import { SCREEN_WIDTH } from '@/core/config/theme';
 
 type Props = ScrollViewProps & {
   ref?: Ref<ScrollView>;
-  /** Called with the page that is most in sight, counted from 0. */
+  /** Called with the index of the page that is mostly visible. */
   onPageChange: (page: number) => void;
 };
 
-/** Pages side by side, each as wide as the window. */
+/** Pages as wide as the window, to be swiped sideways. */
 export function Pager({ onPageChange, ...props }: Props) {
   return (
     <ScrollView

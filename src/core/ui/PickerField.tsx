@@ -4,7 +4,7 @@ import { Press } from './Press';
 
 type Props = ComponentProps<typeof CustomTextInput> & { label: string; onPress: () => void };
 
-/** Looks like the fields around it, but opens a choice. */
+/** Looks like a text field, but opens a choice. */
 export function PickerField({ onPress, ...props }: Props) {
   return (
     <Press aria-label={`${props.label} ${props.value ?? ''}`} onPress={onPress}>

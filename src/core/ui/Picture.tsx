@@ -2,17 +2,17 @@ import { Image, type ImageProps } from 'expo-image';
 import { useState } from 'react';
 
 type Props = Pick<ImageProps, 'style' | 'tintColor' | 'priority' | 'onLoad' | 'testID'> & {
-  /** Address of a remote picture, or a bundled one. */
+  /** Address of a remote picture, or an imported one. */
   source: string | number | null | undefined;
-  /** Bundled picture that stands in while the address has not answered, and for good when it fails. */
+  /** Picture shown while the address loads, and instead of one that fails. */
   fallback?: number;
-  /** What the picture tells. Left out when the text beside it says the same. */
+  /** Description for screen readers. Leave it out when a text nearby says the same. */
   alt?: string;
-  /** Left out, the style's `resizeMode` holds, else the picture covers its box. */
+  /** Without it, `resizeMode` of the style applies, or else 'cover'. */
   fit?: 'cover' | 'contain';
 };
 
-/** One flat tone, near the skeletons' grey. */
+/** A single light grey. */
 const SOFT_GROUND = { blurhash: '00Q]=^' };
 
 export function Picture({ source, fallback, alt = '', fit, ...props }: Props) {

@@ -8,7 +8,7 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
   children?: ReactNode;
 };
 
-/** Everything that can be pressed. Without a text inside it needs an `aria-label`. */
+/** The base of everything that can be pressed. Needs an `aria-label` when there is no text inside. */
 export function Press({ style, pressedOpacity = 0.8, ...props }: Props) {
   return (
     <Pressable

@@ -2,8 +2,8 @@ import { ScrollView, type ScrollViewProps, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /**
- * The part of a screen that scrolls, down to the window's end. Its last lines come to lie above the system's own bar,
- * and on iOS it moves the field in use above the keyboard.
+ * The scrolling part of a screen. Its end stays clear of the system's navigation bar, and on iOS it scrolls
+ * the focused field above the keyboard.
  */
 export function ScreenScroll({ children, ...props }: ScrollViewProps) {
   const { bottom } = useSafeAreaInsets();

@@ -10,11 +10,10 @@ type Props = Pick<TextInputProps, 'autoFocus' | 'autoCapitalize' | 'onSubmitEdit
   placeholder: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** The way out of a search that has the screen to itself. */
+  /** Adds a cancel button, for a search that fills the screen. */
   cancel?: { label: string; onPress: () => void };
 };
 
-/** The field that a list or a whole screen is searched with. */
 export function SearchBar({ placeholder, value, onChangeText, cancel, ...props }: Props): ReactNode {
   return (
     <View style={styles.bar}>

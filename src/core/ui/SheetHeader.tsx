@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from './CustomText';
 
-/** Heads the app's bottom sheet. */
+/** The title of the shared bottom sheet. */
 export function SheetHeader({ title }: { title: string }) {
   return (
     <View style={styles.block}>

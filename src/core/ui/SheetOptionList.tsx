@@ -11,7 +11,7 @@ type Props<Value> = {
   onOptionSelected: (value: Value) => void;
 };
 
-/** A single choice as content of the app's bottom sheet, which every choice closes. */
+/** A single choice as content of the shared bottom sheet, which closes once one is made. */
 export function SheetOptionList<Value>({ options, selectedValue, onOptionSelected }: Props<Value>) {
   function select(value: Value) {
     onOptionSelected(value);

@@ -17,11 +17,11 @@ const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 const LOOP_MS = 1333;
 const DOTS = [0, 1, 2, 3];
 
-/** A cross of four dots that opens and closes once a loop while it turns by three quarters. */
+/** Four dots that move apart and together while they turn. */
 export function SimpleActivityLoaderAnimation() {
   const progress = useSharedValue(0);
   useEffect(() => {
-    // A loader that stands still would look like a failure, also to those who want less motion.
+    // Animated even with "reduce motion": a loader at rest would look like a failure.
     const reduceMotion = ReduceMotion.Never;
     const loop = withTiming(1, { duration: LOOP_MS, easing: Easing.linear, reduceMotion });
     progress.set(withRepeat(loop, -1, false, undefined, reduceMotion));

@@ -8,13 +8,13 @@ export type SnackbarState = {
   duration: number;
   onDismiss?: () => void;
   action?: { label: string; onPress: () => void };
-  /** Moves the snackbar. */
+  /** To move the snackbar. */
   wrapperStyle?: StyleProp<ViewStyle>;
 };
 
 type Snackbar = {
   snackbarProps: SnackbarState;
-  /** Replaces the one on screen. */
+  /** Replaces the current one. */
   showSnackbar: (snackbar: string | Partial<SnackbarState>) => void;
   hideSnackbar: () => void;
 };
@@ -44,7 +44,7 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
       ...(typeof snackbar === 'string' ? { children: snackbar } : snackbar),
     });
 
-  // Each snackbar is a record of its own, so a second one starts its own full time.
+  // `snackbarProps` is a new object each time, so every snackbar gets its full time.
   useEffect(() => {
     if (!snackbarProps.visible) return;
     const timer = setTimeout(() => snackbarProps.onDismiss?.(), snackbarProps.duration);

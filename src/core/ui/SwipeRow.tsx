@@ -7,17 +7,16 @@ import { Icon, type IconName } from './Icon';
 import { Press } from './Press';
 
 type Props = {
-  /** Lists use a row again for another item, which must not start swiped. */
+  /** Lists recycle rows; one that is given another item must not start swiped open. */
   itemId: number;
   action: { label: string; icon: IconName; onPress: () => void };
-  /** Without it the row stays where it is. */
   enabled?: boolean;
   children: ReactNode;
 };
 
 const WIDTH = 80;
 
-/** A row that uncovers something to do with it when it is swiped to the left. */
+/** A list row that shows an action when it is swiped to the left. */
 export function SwipeRow({ itemId, action, enabled = true, children }: Props) {
   const row = useRef<SwipeableMethods>(null);
   const drawnId = useRef(itemId);

@@ -13,7 +13,7 @@ type Props = {
   onChoose: (value: number) => void;
 };
 
-/** Shows three rows at a time, the chosen one in the middle at first. */
+/** A scrolling column of hours or minutes. Three rows show at a time, the chosen one in the middle. */
 export function TimeColumn({ label, options, chosen, onChoose }: Props) {
   const list = useRef<ScrollView>(null);
   const row = options.findIndex(({ value }) => value === chosen);

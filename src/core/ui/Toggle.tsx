@@ -3,10 +3,9 @@ import { colors } from '@/core/config/theme';
 
 type Props = Pick<SwitchProps, 'value' | 'onValueChange' | 'disabled'> & { 'aria-label': string };
 
-/** A browser's thumb would turn green. */
+/** Without it, browsers draw the thumb green. */
 const browserOnly = { activeThumbColor: colors.white };
 
-/** A switch between on and off. */
 export function Toggle(props: Props) {
   return (
     <Switch

@@ -9,7 +9,7 @@ const FADE_MS = 300;
 
 type AppWindow = { isClear: boolean };
 
-/** The app's own window and the overlays above it, the latest last. */
+/** The app's own window and its overlays, newest last. */
 const windows = new Shared<readonly AppWindow[]>([]);
 const isChanging = new Shared(false);
 let timer: ReturnType<typeof setTimeout>;
@@ -22,9 +22,10 @@ function change(open: readonly AppWindow[]): void {
 }
 
 /**
- * Lies over everything else in the app's own window and in each overlay. Snackbar and toast show in the window in
- * front, where they can be seen and pressed. While an overlay comes or goes, no window takes taps: a double tap would
- * answer what nobody has read, or press what lies below. A clear window has nothing to hide the messages below it.
+ * The topmost layer of the app's window and of each overlay. It shows snackbar and toast in the front window,
+ * where they can be read and pressed. While an overlay opens or closes it blocks taps, so that a double tap
+ * cannot answer a question that nobody has read. A clear overlay, such as a loader, does not hide messages
+ * below it.
  */
 export function WindowTop({ isClear = false }: Partial<AppWindow>) {
   const [self] = useState({ isClear });

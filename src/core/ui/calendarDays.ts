@@ -1,6 +1,6 @@
 export type DayKind = 'START_DATE' | 'END_DATE';
 
-/** Calendar days of the device, whatever the time of day. */
+/** Drops the time of day, in the device's time. */
 function startOfDay(date: Date): Date {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate());
 }
@@ -13,12 +13,12 @@ export function isBetween(day: Date, first: Date | null | undefined, last: Date 
   return (!first || startOfDay(day) >= startOfDay(first)) && (!last || startOfDay(day) <= startOfDay(last));
 }
 
-/** Which end of the range a tap on the day sets. */
+/** Whether a tap on the day sets the start or the end of the range. */
 export function getDayKind(day: Date, start: Date | null, end: Date | null): DayKind {
   return start && !end && isBetween(day, start, null) ? 'END_DATE' : 'START_DATE';
 }
 
-/** The whole weeks, from Sunday on, that hold the days of the month. */
+/** All weeks of a month, with the days around it that fill the first and last one. */
 export function getWeeks(month: Date): Date[][] {
   const year = month.getFullYear();
   const first = new Date(year, month.getMonth(), 1);

@@ -4,7 +4,7 @@ import { ErrorState } from './ErrorState';
 
 type Code = { loaded: ComponentType | null; load(): Promise<ComponentType> };
 
-/** React's own `lazy` keeps whatever had to wait out of sight for 300 ms; this shows it as soon as it is there. */
+/** React's own `lazy` would hide a screen for 300 ms after waiting for its code; this shows it at once. */
 export function lazyScreen(load: () => Promise<ComponentType>): LazyScreen {
   const code: Code = {
     loaded: null,

@@ -2,10 +2,10 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { createContext, type ReactElement, useContext } from 'react';
 import { CrashBoundary } from './CrashBoundary';
 
-/** Whether the screen around is the one in sight. Its overlays wait while another one covers it. */
+/** Whether the surrounding screen is in front. Its overlays wait while another screen covers it. */
 export const IsInFront = createContext(true);
 
-/** For every navigator: a screen that crashes takes no other one along. */
+/** For `screenLayout` of every navigator: a screen that crashes does not take the others with it. */
 export const screenLayout = ({ children }: { children: ReactElement }) => <Screen>{children}</Screen>;
 
 function Screen({ children }: { children: ReactElement }) {

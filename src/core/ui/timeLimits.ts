@@ -1,6 +1,6 @@
 export type TimeLimits = { minimumDate?: Date; maximumDate?: Date; minuteStep?: number };
 
-/** The moment that is picked when the user wishes this one: within the limits and on a step of the minutes. */
+/** The time closest to the wished one that is within the limits and on a step of the minutes. */
 export function fitTime(wished: Date, { minimumDate, maximumDate, minuteStep = 1 }: TimeLimits): Date {
   const time = new Date(minimumDate && wished < minimumDate ? minimumDate : wished);
   const past = time.getMinutes() % minuteStep;
@@ -8,7 +8,7 @@ export function fitTime(wished: Date, { minimumDate, maximumDate, minuteStep = 1
   return maximumDate && time > maximumDate ? new Date(maximumDate) : time;
 }
 
-/** Whether a part of the hour or minute that begins here can be picked. */
+/** Whether any moment of this hour or minute can be picked. */
 export function isOpen(
   from: Date,
   length: 'hour' | 'minute',

@@ -4,7 +4,7 @@ import type { Fix, PositionError } from '@/core/platform/types';
 
 type Watch = { stop(): void; onError?(error: PositionError): void };
 
-/** There is one watch in the app. */
+/** The app runs one watch at a time. */
 let running: Watch | null = null;
 
 export const LocationService = {
@@ -24,7 +24,7 @@ export const LocationService = {
     });
   },
 
-  /** Takes the watch over from whoever runs it: for them it ends as unavailable. */
+  /** Ends the watch that is running, which gets the error "unavailable". */
   startWatchingPosition(onFix: (fix: Fix) => void, onError?: (error: PositionError) => void): void {
     const former = running;
     LocationService.stopWatchingPosition();

@@ -16,7 +16,7 @@ const APP_CONFIG = { appStoreId: APP_STORE_ID, androidPackage: ANDROID_PACKAGE, 
 const MINUTE_MS = 60_000;
 const DAY_MS = 86_400_000;
 
-/** How much this device has seen of the app, whoever was signed in. Times are milliseconds. */
+/** How much the app was used on this device, by any user. Times are in milliseconds. */
 export type RatingData = {
   launchCount: number;
   installDate: number;
@@ -94,7 +94,7 @@ export const RatingService = {
   },
 
   async showRatingPrompt(): Promise<RatingResult> {
-    // Noted first, so that a prompt that fails is not repeated at every start.
+    // Saved first, so that a failing prompt does not come back at every start.
     await RatingService.updateLastPromptDate();
     try {
       await askForReview(APP_CONFIG);
@@ -134,7 +134,7 @@ const storeLinks = {
   },
 };
 
-/** Changes read the record and write it whole, so each waits for the one before. */
+/** Each change reads and writes the whole record, so they run one after the other. */
 let lastTurn: Promise<unknown> = Promise.resolve();
 
 function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {

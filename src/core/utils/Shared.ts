@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** A value that belongs to no screen. Components follow it with `useShared`. */
+/** A value outside of React that components can follow with `useShared`. */
 export class Shared<Value> {
   private followers = new Set<() => void>();
 

@@ -12,7 +12,7 @@ export function isBruneiCountry(code: string | null | undefined): boolean {
   return BRUNEI_COUNTRY_CODES.includes(code?.toUpperCase() ?? '');
 }
 
-/** The country found at an earlier start, else that of the device's settings, else that of its address. */
+/** The user's country, as found at an earlier start, from the device's settings or from its IP address. */
 export async function ensureAppCountryStored(): Promise<string | null> {
   const stored = await storage.getValue<unknown>(APP_COUNTRY_STORAGE_KEY).catch(() => null);
   if (typeof stored === 'string' && stored.trim()) return stored.toUpperCase();

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { eventBus } from './emitters';
 
-/** A sheet starts from the defaults: nothing of an earlier one carries over. */
+/** What is left out gets its default, not the value of the sheet before. */
 export type BottomSheetConfig = {
   /** Stays above the scrolling content. */
   header?: ReactNode;

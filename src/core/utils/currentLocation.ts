@@ -6,7 +6,7 @@ import { LocationService } from './LocationService';
 type Coordinates = { latitude: number; longitude: number };
 type Navigation = { navigate(screen: 'Location', params: { openFromRoot: boolean }): void };
 
-/** Where the user is, with its address. Without the permission it also opens the screen that asks for it. */
+/** The user's position and its address. Without permission it also opens the screen that asks for it. */
 export async function getCurrentLocation(
   navigation: Navigation,
   variant = platformVariant,
@@ -23,7 +23,7 @@ export async function getCurrentLocation(
   }
 }
 
-/** Ends without a position when it takes too long, or when nobody wants it any more. */
+/** Rejects after the timeout, or when `signal` aborts. */
 export async function getLocationWithWatch(timeoutMs = 15000, signal?: AbortSignal): Promise<Coordinates> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let giveUp = () => {};

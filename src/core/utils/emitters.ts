@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import type { BottomSheetConfig } from './bottomSheet';
 
-/** Calls those who listen at that moment, in the order in which they came. Nothing is kept for later ones. */
+/** Calls the current listeners in the order they subscribed. Events are not kept for later listeners. */
 class Emitter<Events extends object> {
   private listeners: { [Name in keyof Events]?: ((payload: Events[Name]) => void)[] } = {};
 

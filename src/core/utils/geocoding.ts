@@ -18,7 +18,7 @@ type NearbyReply = {
 
 const UNKNOWN = 'Unknown Location';
 
-/** The address of a point. The open map service costs nothing, but answers at most once a second. */
+/** The address of a point. The open map service is free, but allows only one request per second. */
 export async function getAddressFromCoordinates(
   latitude: number,
   longitude: number,
@@ -67,7 +67,7 @@ const OPEN_MAP_SPACING_MS = 1000;
 let lastSentAt = Number.NEGATIVE_INFINITY;
 let lastTurn: Promise<void> = Promise.resolve();
 
-/** Requests queue up, so that those made together are a second apart as well. */
+/** Spaces requests one second apart, also when several are made at once. */
 function openMapTurn(): Promise<void> {
   lastTurn = lastTurn.then(async () => {
     const wait = lastSentAt + OPEN_MAP_SPACING_MS - performance.now();

@@ -15,7 +15,9 @@ const STATUS_TINTS: Record<string, { color: string; background: string } | undef
   rejected: ended,
 };
 
-/** Colours of a service booking's status, whatever its case; an unknown one keeps those of its place. */
+/**
+ * Colours of a service booking's status. An unknown status keeps the colours of the component that shows it.
+ */
 export function getBookingStatusStyle(status: string | null | undefined): StatusStyle {
   const tint = STATUS_TINTS[status?.toLowerCase() ?? ''];
   return { pill: { backgroundColor: tint?.background }, text: { color: tint?.color } };

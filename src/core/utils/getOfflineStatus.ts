@@ -1,7 +1,7 @@
 import { platformVariant } from '@/core/config/platformVariant';
 import type { NetworkState } from '@/core/platform/types';
 
-/** What is not known yet counts as online. Only Android tells reliably whether the internet answers. */
+/** Unknown counts as online. Only Android reports reliably whether the internet can be reached. */
 export function getOfflineStatus(
   { isConnected, isInternetReachable }: NetworkState,
   variant = platformVariant,

@@ -1,4 +1,7 @@
-/** Every sum of amounts is rounded here once, where it is made. The noise of binary fractions never decides. */
+/**
+ * Use it once for every sum, where the sum is made. `toPrecision` removes the noise of binary fractions
+ * (1.005 * 100 = 100.49999999999999).
+ */
 export function roundToSen(amount: number): number {
   return Math.round(Number((amount * 100).toPrecision(15))) / 100;
 }

@@ -1,6 +1,6 @@
 let last = 0;
 
-/** Tells a message from the one before, though both may read alike: drawn under its key, each starts anew. */
+/** A React key for messages: two with the same text are still drawn as two. */
 export function newKey(): number {
   last += 1;
   return last;

@@ -1,6 +1,6 @@
 /**
- * A request's path in which no value can change where it leads or add a query: path`/customer/${id}`.
- * "+" stays readable, as phone numbers begin with it.
+ * Builds a request's path and encodes its values, so that none can lead to another address:
+ * path`/customer/${id}`. "+" stays as it is, because phone numbers start with it.
  */
 export function path(texts: TemplateStringsArray, ...values: (string | number)[]): string {
   return String.raw({ raw: texts }, ...values.map(encode));
@@ -8,7 +8,7 @@ export function path(texts: TemplateStringsArray, ...values: (string | number)[]
 
 function encode(value: string | number): string {
   const text = String(value);
-  // Whoever resolves an address takes "%2E%2E" for a step up as well: only a second encoding keeps it a name.
+  // URL parsers also read "%2E%2E" as "..", so dots must be encoded twice.
   const name = text === '.' || text === '..' ? text.replaceAll('.', '%2E') : text;
   return encodeURIComponent(name).replaceAll('%2B', '+');
 }

@@ -22,7 +22,7 @@ export const PAYMENT_METHOD_HANDLERS = paymentMethodHandlersFor(platformVariant)
 /** The phone's own way to pay: Google Pay or Apple Pay. */
 const PHONE_PAY = platformVariant === 'ios' ? 'apple' : 'google';
 
-/** How food orders, parcels and bills are paid by a method of this code, and how they name it. */
+/** How food orders, parcels and bills name a payment method of this code. */
 export function orderPayment(code: string) {
   const method = PAYMENT_METHOD_HANDLERS[code] ?? PHONE_PAY;
   if (method === 'cod') return { method, paymentTypeId: 1, paymentTypeName: 'cod' };

@@ -2,10 +2,10 @@ import { platformVariant, systemVersion } from '@/core/config/platformVariant';
 import { pickPhotos, takePhoto } from '@/core/platform/pickFiles';
 import { permissions } from './permissions';
 
-/** Androids from this level on let the user pick photos without opening the whole gallery to the app. */
+/** From this API level on, Android's photo picker needs no permission. */
 const LEVEL_WITH_PHOTO_PICKER = 33;
 
-/** A new photo, once the user lets the app use the camera. Null when they don't, or take none. */
+/** Takes a photo. Null when the user refuses the permission or cancels. */
 export async function captureImage({ usesStorage = false } = {}): Promise<string | null> {
   const { checkCameraPermission, requestCameraPermission } = permissions;
   const { checkWritePermission, requestWritePermission } = permissions;
@@ -15,7 +15,7 @@ export async function captureImage({ usesStorage = false } = {}): Promise<string
 }
 
 /**
- * Photos of the gallery. Empty when the user does not allow it, or picks none. Some phones let them pick more than
+ * Lets the user choose photos. Empty when they refuse the permission or cancel. Some phones allow more than
  * `max`.
  */
 export async function chooseImages(max: number): Promise<string[]> {

@@ -3,13 +3,13 @@ const SECRETS =
 const secretField = new RegExp(`^(?:${SECRETS})$`, 'i');
 const secretInJson = new RegExp(`("(?:${SECRETS})"\\s*:\\s*)("(?:[^"\\\\]|\\\\.)*"|[\\d.]+)`, 'gi');
 
-/** Diagnostics of every build: the console shows the values with their secrets masked, at any depth. */
+/** Writes to the console, also in releases, with secrets masked at any depth. */
 export function print(...values: unknown[]): void {
   // biome-ignore lint/suspicious/noConsole: everything that the app writes to the console goes through here
   console.log(...values.map((value) => masked(value, new Map())));
 }
 
-/** A failed request leads back to itself, so copies are remembered. */
+/** Errors of requests contain themselves, so copies are remembered. */
 function masked(value: unknown, copies: Map<object, object>): unknown {
   if (typeof value === 'string') return value.replace(secretInJson, '$1"***"');
   if (typeof value !== 'object' || value === null || value instanceof Date) return value;

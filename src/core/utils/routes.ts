@@ -13,7 +13,7 @@ import type { ComponentType } from 'react';
 type Declared = ReactNavigation.RootParamList;
 type AllRoutes = { [Name in keyof Declared]: Declared[Name] };
 
-/** A screen whose code comes when it is first opened, or when it is asked for earlier. */
+/** A screen whose code is loaded when it is first opened, or earlier through `load`. */
 export type LazyScreen = ComponentType & { load(): Promise<ComponentType> };
 
 /** The screens of a feature, by route name. A route left out is not built yet. */
@@ -22,13 +22,13 @@ export type Screens<Routes> = { [Name in keyof Routes]?: LazyScreen };
 /** Navigation from any screen to any route of the root stack. */
 export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<AllRoutes>>();
 
-/** Closes this very screen, whatever has been opened above it meanwhile. */
+/** Closes this screen, even when others have been opened above it. */
 export function useCloseScreen() {
   const navigation = useAppNavigation();
   return () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
 }
 
-/** Closes whatever has been opened above this screen. */
+/** Closes the screens above this one. */
 export function useComeBack() {
   const navigation = useAppNavigation();
   const { name, params } = useRoute();
@@ -37,7 +37,7 @@ export function useComeBack() {
   };
 }
 
-/** Opens a screen of the root stack and closes others there, wherever they stand. */
+/** Opens a screen and removes others from the root stack, wherever they are in it. */
 export function useOpenInsteadOf() {
   const navigation = useAppNavigation();
   return <Name extends keyof AllRoutes>(
@@ -55,7 +55,7 @@ export function useOpenInsteadOf() {
   };
 }
 
-/** Parameters of the screen that is drawn, under the name of its route. */
+/** Parameters of the current screen. */
 export function useParams<Name extends keyof AllRoutes>(_route: Name): NonNullable<AllRoutes[Name]> {
   return (useRoute<RouteProp<AllRoutes, Name>>().params ?? {}) as NonNullable<AllRoutes[Name]>;
 }

@@ -1,4 +1,4 @@
-/** A list that the backend sends as JSON text. Whatever else stands there counts as an empty one. */
+/** Reads a list that the backend sends as JSON text. Anything else gives an empty list. */
 export function safeParse<Item>(text: unknown): Item[] {
   if (typeof text !== 'string') return [];
   try {

@@ -96,7 +96,7 @@ function nameOf(user: Referrer): string {
   return user.name || 'Your friend';
 }
 
-/** Closing the share sheet counts as a failure too. */
+/** Closing the share sheet ends up here too. */
 function failure(error: unknown): Failure {
   return { success: false, cancelled: true, error: error instanceof Error ? error.message : String(error) };
 }

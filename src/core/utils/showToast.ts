@@ -12,7 +12,7 @@ let timer: ReturnType<typeof setTimeout>;
 
 export function showToast(type: ToastType, text1: string, text2?: string, visibilityTime = 2000): void {
   clearTimeout(timer);
-  // A moment later the dialog or sheet that led to it is gone, and does not take it along.
+  // By then the dialog or sheet that caused it has closed; the toast would vanish with it.
   timer = setTimeout(() => {
     currentToast.set({ type, text1, text2, key: newKey() });
     timer = setTimeout(hideToast, visibilityTime);

@@ -1,4 +1,4 @@
-/** Labels of the backend's status codes. What stands for an unknown code is the caller's choice. */
+/** Labels of the backend's status codes. Callers decide what to show for an unknown code. */
 type Labels = Record<string, string | undefined>;
 
 /** Food orders, on the cards of the orders tab. */

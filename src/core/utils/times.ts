@@ -18,8 +18,8 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 type Time = Date | string | number | null | undefined;
 
 /**
- * "05 Mar 2026", or as the pattern says: 'dd/MM/yy', 'EEE, h:mm a'. What the backend sends, a text, is shown as it
- * reads in UTC; a `Date`, which pickers give, as it reads on the device.
+ * "05 Mar 2026", or any pattern such as 'dd/MM/yy' or 'EEE, h:mm a'. Texts come from the backend and are
+ * shown in UTC; a `Date` comes from a picker and is shown in the device's time.
  */
 export function formatDate(value: Time, pattern = 'dd MMM yyyy'): string {
   const time = new Date(value ?? Number.NaN);
@@ -56,7 +56,7 @@ export function formatTime(time: string | null | undefined): string {
   return formatDate(new Date(2000, 0, 1, hours, minutes), 'h:mm a');
 }
 
-/** When a message came, short enough for a list. "Today" is the day of the device. */
+/** When a message was sent, in short form for lists. "Today" follows the device's time. */
 export function getSmartTimestamp(value: string | number | null | undefined): string {
   const now = new Date();
   const today = Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()) / DAY_MS;
@@ -71,7 +71,7 @@ function twoDigits(number: number): string {
   return String(number).padStart(2, '0');
 }
 
-/** Weeks begin on Sunday; the first day that is counted was a Thursday. */
+/** Weeks begin on Sunday. Day 0 (1 January 1970) was a Thursday, hence the 4. */
 function weekOf(day: number): number {
   return Math.floor((day + 4) / 7);
 }

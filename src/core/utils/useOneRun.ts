@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** Runs one piece of work at a time. What is started meanwhile, such as by a double tap, is dropped. */
+/** Runs one task at a time and ignores calls while it runs, such as from a double tap. */
 export function useOneRun() {
   const running = useRef(false);
   const [isRunning, setIsRunning] = useState(false);

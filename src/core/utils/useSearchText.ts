@@ -3,8 +3,8 @@ import { useCallback, useEffect, useState } from 'react';
 const PAUSE_MS = 500;
 
 /**
- * The text of a search field, and what to search for: the text as it stood when the user last paused. Texts that are
- * too short wait for `searchNow`.
+ * The text of a search field (`text`), and what to search for (`searchText`): the same text once the user
+ * stops typing. Texts shorter than `shortest` are searched for only through `searchNow`.
  */
 export function useSearchText(shortest = 1) {
   const [text, setText] = useState('');

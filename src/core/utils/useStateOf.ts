@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** State that belongs to a record: another one starts from the initial value. */
+/** State that starts over when `record` changes. */
 export function useStateOf<Value>(record: object | undefined, initial: Value) {
   const [held, setHeld] = useState({ record, value: initial });
   const setValue = (value: Value) => setHeld({ record, value });

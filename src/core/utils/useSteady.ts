@@ -1,8 +1,8 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
 /**
- * A function that stays the same from drawing to drawing, and does what the newest one would do. The rows of a long
- * list are then not drawn again because of it.
+ * A callback that never changes identity but always runs the latest `handler`. Rows of long lists do not
+ * re-render because of it.
  */
 export function useSteady<Args extends unknown[]>(handler: (...args: Args) => void): (...args: Args) => void {
   const newest = useRef(handler);

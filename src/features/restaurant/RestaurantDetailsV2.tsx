@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
-import { fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
@@ -95,7 +95,7 @@ function useClosureAlert(restaurant: RestaurantProfile | null | undefined) {
       type: 'info',
       title,
       message,
-      overlayColor: 'rgba(0,0,0,0.5)',
+      overlayColor: `${colors.black}80`,
       titleStyle: { fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
       messageStyle: { fontFamily: fonts.medium, fontSize: fontSizes.base },
     });

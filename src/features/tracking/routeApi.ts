@@ -1,9 +1,9 @@
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import type { Point } from '@/core/platform/types';
-import { fetchRoute } from '@/core/utils/directions';
+import { fetchRoute } from './directions';
 
-/** The way along the roads. It is asked for once: each answer costs money, and roads stay where they are. */
+/** Never asked for twice: each answer costs money, and roads do not move. */
 export const routeQuery = (from: Point | undefined, to: Point | undefined) =>
   queryOptions({
     queryKey: cacheKeys.route(from, to),

@@ -61,7 +61,7 @@ function AlertButton({ label, onPress }: { label: string; onPress: () => void })
   );
 }
 
-const DIM = platformVariant === 'ios' ? 'rgba(0,0,0,0.15)' : 'rgba(0,0,0,0.1)';
+const DIM = platformVariant === 'ios' ? `${colors.black}26` : `${colors.black}1A`;
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: spacing.xxl },
@@ -70,9 +70,9 @@ const styles = StyleSheet.create({
     width: SCREEN_WIDTH * 0.8,
     backgroundColor: colors.background,
     borderWidth: 1,
-    borderColor: 'rgba(0,0,0,0.05)',
+    borderColor: `${colors.black}0D`,
     borderRadius: borderRadius.lg,
-    boxShadow: '0 2px 12px rgba(0,0,0,0.1)',
+    boxShadow: `0 2px 12px ${colors.black}1A`,
   },
   title: {
     marginTop: 20,

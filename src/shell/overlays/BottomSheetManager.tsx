@@ -148,6 +148,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     borderTopLeftRadius: borderRadius['2xl'],
     borderTopRightRadius: borderRadius['2xl'],
-    boxShadow: '0 -4px 24px rgba(0,0,0,0.12)',
+    boxShadow: `0 -4px 24px ${colors.black}1F`,
   },
 });

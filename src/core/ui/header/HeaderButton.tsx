@@ -4,14 +4,14 @@ import { colors } from '@/core/config/theme';
 import { Icon, type IconName } from '../Icon';
 import { Press } from '../Press';
 
-/** The buttons touch each other. */
+/** No extra width: the buttons touch each other. */
 const HIT_SLOP = { top: 8, bottom: 8 };
 
 type Props = {
   label: string;
   icon: IconName;
   onPress: () => void;
-  /** Lies on the icon. */
+  /** Drawn on the icon, such as a badge. */
   children?: ReactNode;
 };
 

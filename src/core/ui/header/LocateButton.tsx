@@ -8,7 +8,7 @@ import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { HeaderButton } from './HeaderButton';
 
-/** Takes the place where the phone is for this session's deliveries; the saved address stays. */
+/** Sets the delivery place to where the phone is, until the app closes. The saved address stays. */
 export function LocateButton() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

@@ -8,7 +8,7 @@ import { CustomText } from '../CustomText';
 import { Picture } from '../Picture';
 import { Press } from '../Press';
 
-/** Where things are delivered now; a press lets the user choose another place. */
+/** The current delivery address. A press lets the user choose another. */
 export function LocationLine() {
   const t = useTranslate();
   const navigation = useAppNavigation();

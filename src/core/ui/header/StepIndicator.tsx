@@ -3,7 +3,7 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '../CustomText';
 import { Icon } from '../Icon';
 
-/** The step that the user is in counts as reached: its circle has the check mark already. */
+/** The current step already has its check mark. */
 export function StepIndicator({ currentStep }: { currentStep: number }) {
   return (
     <View style={styles.pill}>

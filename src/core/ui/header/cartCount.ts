@@ -1,9 +1,9 @@
 import type { User } from '@/core/store/records';
 
-/** The number of carts. While one of the counters is unknown, none. */
+/** The number of carts, or 0 while a counter is unknown. */
 export function cartCount(user: User | null): number {
   const { basketCount, onGoingOrdersCount } = user ?? {};
   if (basketCount === undefined || onGoingOrdersCount === undefined) return 0;
-  // Ongoing orders count as baskets too.
+  // `basketCount` includes ongoing orders.
   return basketCount - onGoingOrdersCount;
 }

@@ -10,7 +10,7 @@ import { usePlaceSearch } from './usePlaceSearch';
 
 type Props = { visible: boolean; onClose?: () => void; onLocationSelect?: (place: SelectedLocation) => void };
 
-/** The search for places above a map. Render it all the time: it then keeps its text from one opening to the next. */
+/** The search above a map. Keep it mounted, so that it remembers its text. */
 export function LocationSearchModel({ visible, onClose, onLocationSelect }: Props) {
   const t = useTranslate();
   const close = () => onClose?.();
@@ -34,7 +34,9 @@ export function LocationSearchModel({ visible, onClose, onLocationSelect }: Prop
   );
 }
 
-/** An `entering` animation would hide the field at first, and a browser gives no focus to what is hidden. */
+/**
+ * Not an `entering` animation: that would hide the field at first, and browsers do not focus hidden fields.
+ */
 const slideIn = {
   animationName: {
     from: { transform: [{ translateY: SCREEN_HEIGHT }] },

@@ -15,11 +15,11 @@ import { PlaceRow } from './PlaceRow';
 import { type FindPosition, type MapChoiceOptions, useMapChoice } from './useMapChoice';
 
 type Props = MapChoiceOptions & {
-  /** For the button on the map. Whoever wants to explain a failure does so there. */
+  /** Used by the button on the map. Explain failures to the user in here. */
   findPosition: FindPosition;
 };
 
-/** The body of a screen on which a place is chosen: by search, by moving the map, or from what lies nearby. */
+/** The body of a screen where a place is chosen: by search, by moving the map, or from nearby places. */
 export function MapPicker({ findPosition, ...options }: Props) {
   const t = useTranslate();
   const choice = useMapChoice(options);

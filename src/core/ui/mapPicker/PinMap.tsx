@@ -10,7 +10,7 @@ import type { FindPosition, useMapChoice } from './useMapChoice';
 
 type Props = { choice: ReturnType<typeof useMapChoice>; findPosition: FindPosition };
 
-/** A map that moves under a pin, with the button that brings it to where the user is. */
+/** A map that is moved under a fixed pin, with a button that finds the user. */
 export function PinMap({ choice, findPosition }: Props) {
   const { map, region, isLocating, locate, handleMapReady, handleRegionChangeComplete } = choice;
   return (

@@ -4,36 +4,36 @@ import type { MapHandle, Region } from '@/core/platform/types';
 import type { SelectedLocation } from '@/core/store/records';
 import { getAddressFromCoordinates, type MapPoint } from '@/core/utils/geocoding';
 
-/** A position whose address need not be looked up brings it along. */
+/** `address` is set when it is known already. */
 type Position = { latitude: number; longitude: number; address?: string };
 
-/** The signal ends a search for the position that nobody waits for any more. */
+/** The signal aborts when the position is no longer needed. */
 export type FindPosition = (signal: AbortSignal) => Promise<Position>;
 
 export type MapChoiceOptions = {
-  /** Where the map begins. That is no choice yet. */
+  /** Where the map starts. This is not a choice yet. */
   start: MapPoint | null;
-  /** Finds what is chosen at the opening, unless the user is quicker. */
+  /** Finds the first choice, unless the user makes one earlier. */
   findStart?: FindPosition;
-  /** Called with an empty address when the place is chosen, and again when its address has been found. */
+  /** Called with an empty address as soon as a place is chosen, and again once its address is known. */
   onChoose: (place: SelectedLocation) => void;
   /**
-   * Reads the chosen place from where `onChoose` keeps it. Needed where it outlives the picker: an address that is
-   * found late must not bring an earlier place back.
+   * Reads the choice from where `onChoose` stores it. Needed when that outlives the picker: a late address
+   * must not bring an earlier place back.
    */
   getChosen?: () => MapPoint | null | undefined;
-  /** Looks addresses up in the open map service, which costs nothing but is slower. */
+  /** Uses the open map service for addresses: free, but slower. */
   usesOpenMap?: boolean;
 };
 
 const SPAN = { latitudeDelta: 0.005, longitudeDelta: 0.005 };
 const MOVE_MS = 1000;
 
-/** Keeps the choice and the map together: what is chosen is always the place under the pin. */
+/** Keeps choice and map together: the chosen place is always the one under the pin. */
 export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMap }: MapChoiceOptions) {
   const map = useRef<MapHandle>(null);
   const isMapReady = useRef(false);
-  /** What the map shows or moves to. */
+  /** Where the map is, or is moving to. */
   const pinned = useRef(start);
   const positionRequest = useRef<AbortController>(null);
   const [region, setRegion] = useState(start && regionAt(start));
@@ -81,7 +81,7 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     if (findStart) locate(findStart);
   });
   useEffect(() => locateAtStart(), []);
-  // Who has gone on does not want the place to change behind their back.
+  // Once the user has left the screen, its choice must not change any more.
   useFocusEffect(useCallback(() => stopLocating, [stopLocating]));
 
   return {
@@ -93,7 +93,7 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     locate,
     handleMapReady() {
       isMapReady.current = true;
-      // A place that was chosen while the map was loading.
+      // The user may have chosen a place while the map was loading.
       if (pinned.current) map.current?.moveTo(regionAt(pinned.current), 0);
     },
     handleRegionChangeComplete({ latitude: lat, longitude: lng }: Region) {
@@ -109,7 +109,7 @@ function regionAt({ lat, lng }: MapPoint): Region {
 
 const METRES_IN_DEGREE = 111_195;
 
-/** A map that was sent to a place comes to rest within a few metres of it. */
+/** The map comes to rest up to a few metres beside its target. */
 function isSamePlace(one: MapPoint | null | undefined, other: MapPoint): boolean {
   if (!one) return false;
   const north = one.lat - other.lat;

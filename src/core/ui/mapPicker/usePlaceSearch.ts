@@ -5,10 +5,10 @@ import type { SelectedLocation } from '@/core/store/records';
 import { fetchPlaceLocation, type PlacePrediction, searchPlaces } from '@/core/utils/placeSearch';
 import { useSearchText } from '@/core/utils/useSearchText';
 
-/** Shorter texts are searched for only when the user presses the keyboard's search key. */
+/** Shorter texts are searched for only with the keyboard's search key. */
 const SHORTEST_SEARCH = 3;
 
-/** Finds places by text and gives the one that was tapped last, unless the search has been closed meanwhile. */
+/** Finds places by text. `onPick` gets the last one tapped, unless the search was closed meanwhile. */
 export function usePlaceSearch(isOpen: boolean, onPick: (place: SelectedLocation) => void) {
   const { text, searchText, searchNow, changeText } = useSearchText(SHORTEST_SEARCH);
   const tapped = useRef<PlacePrediction>(null);

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     paddingHorizontal: 16,
     backgroundColor: colors.white,
-    boxShadow: '0 -2px 12px rgba(0,0,0,0.08)',
+    boxShadow: `0 -2px 12px ${colors.black}14`,
   },
   handle: {
     alignSelf: 'center',

@@ -103,7 +103,7 @@ export function MultipleStopsModal({ visible, onClose, stopsCount }: Props) {
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden', pointerEvents: 'box-none' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.45)', pointerEvents: 'none' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: `${colors.black}73`, pointerEvents: 'none' },
   sheet: {
     gap: 16,
     paddingTop: 10,

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     borderWidth: 4,
     borderColor: colors.white,
     borderRadius: 28,
-    boxShadow: '0 1px 6px rgba(0,0,0,0.16)',
+    boxShadow: `0 1px 6px ${colors.black}29`,
   },
   texts: { flex: 1, gap: 1 },
   name: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },

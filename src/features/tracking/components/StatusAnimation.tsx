@@ -1,4 +1,4 @@
-import { getAnimationSource } from '@/core/utils/orderTracking';
+import { getAnimationSource } from './headingAndAnimation';
 import { DeliveredScene } from './scenes/DeliveredScene';
 import { PreparingScene } from './scenes/PreparingScene';
 import { WaitingScene } from './scenes/WaitingScene';

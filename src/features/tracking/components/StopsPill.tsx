@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingLeft: 16,
     paddingRight: 10,
-    backgroundColor: 'rgba(32,32,32,0.82)',
+    backgroundColor: `${colors.textMain}D1`,
     borderRadius: borderRadius.full,
   },
   texts: { flexShrink: 1 },

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
   },
-  dark: { backgroundColor: 'rgba(0,0,0,0.3)' },
+  dark: { backgroundColor: `${colors.black}4C` },
   button: {
     width: 34,
     height: 34,

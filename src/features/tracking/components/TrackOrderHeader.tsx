@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     color: colors.white,
     fontFamily: fonts.medium,
     fontSize: fontSizes.base,
-    textShadowColor: 'rgba(0,0,0,0.5)',
+    textShadowColor: `${colors.black}80`,
     textShadowRadius: 4,
   },
   orderId: { fontFamily: fonts.bold },

@@ -6,9 +6,9 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { getAddressIcon } from '@/core/utils/getAddressIcon';
 import { capitalizeWords } from '@/core/utils/words';
 import type { SavedAddress } from '../../types';
+import { getAddressIcon } from './getAddressIcon';
 
 type Props = {
   address: SavedAddress;

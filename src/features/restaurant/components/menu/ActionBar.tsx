@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   name: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl },
   button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-  pill: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255,255,255,0.88)', borderRadius: 20 },
+  pill: { ...StyleSheet.absoluteFill, backgroundColor: `${colors.white}E0`, borderRadius: 20 },
 });

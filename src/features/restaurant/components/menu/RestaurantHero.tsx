@@ -25,7 +25,7 @@ export function RestaurantHero({ picture, closure }: Props) {
       ) : (
         <Icon name="food" size={52} color={colors.white} />
       )}
-      <LinearGradient colors={['transparent', 'rgba(0,0,0,0.45)']} style={styles.shade} />
+      <LinearGradient colors={['transparent', `${colors.black}73`]} style={styles.shade} />
       {closure && (
         <View style={styles.closure}>
           <CustomText style={styles.closureText}>{closure}</CustomText>
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingHorizontal: 24,
     paddingBottom: 20,
-    backgroundColor: 'rgba(0,0,0,0.5)',
+    backgroundColor: `${colors.black}80`,
   },
   closureText: {
     color: colors.white,

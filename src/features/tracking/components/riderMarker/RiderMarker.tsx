@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     padding: 2,
     backgroundColor: colors.white,
     borderRadius: 22,
-    boxShadow: '0 2px 6px rgba(0,0,0,0.25)',
+    boxShadow: `0 2px 6px ${colors.black}40`,
   },
   picture: { flex: 1, borderRadius: 20 },
 });

@@ -2,7 +2,7 @@ import homeAddress from '@/assets/visuals/homeAddress.png';
 import saved from '@/assets/visuals/saved.png';
 import workAddress from '@/assets/visuals/workAddress.png';
 
-/** Picture of a saved address, by the label that the user gave it. */
+/** Picture of a saved address, by its label. */
 export function getAddressIcon(label: string | null | undefined): number {
   const text = label?.toLowerCase();
   if (!text || text.includes('home')) return homeAddress;

@@ -1,4 +1,4 @@
-import { getAnimationSource, getHeadingText } from './orderTracking';
+import { getAnimationSource, getHeadingText } from './headingAndAnimation';
 
 test.each([
   ['scheduled', 'status_scheduled', 'waiting'],

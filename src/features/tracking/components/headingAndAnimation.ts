@@ -9,7 +9,7 @@ const HEADINGS = {
 
 type HeadingKey = (typeof HEADINGS)[keyof typeof HEADINGS] | 'trackOrder.status_tracking';
 
-/** Heading of the screen that follows a food order. */
+/** Heading of `StatusView`. */
 export function getHeadingText(status: string, translate: (key: HeadingKey) => string): string {
   const headings: Record<string, HeadingKey | undefined> = HEADINGS;
   return translate(headings[status] ?? 'trackOrder.status_tracking');
@@ -23,7 +23,7 @@ const ANIMATIONS: Record<string, TrackingAnimation | undefined> = {
   delivered: 'delivered',
 };
 
-/** The animation that loops under the heading. */
+/** Animation above the heading. */
 export function getAnimationSource(status: string | null | undefined): TrackingAnimation {
   return ANIMATIONS[status?.toLowerCase() ?? ''] ?? 'waiting';
 }

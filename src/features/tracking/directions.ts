@@ -1,10 +1,10 @@
 import { GOOGLE_API_KEY, GOOGLE_MAPS_URL } from '@/core/config/settings';
 import type { Point } from '@/core/platform/types';
-import { path } from './path';
+import { path } from '@/core/utils/path';
 
 type DirectionsReply = { routes: { overview_polyline: { points: string } }[] };
 
-/** The way from one point to another along the roads, or nothing where no road leads. */
+/** The route between two points along the roads. Empty when there is none. */
 export async function fetchRoute(from: Point, to: Point): Promise<Point[]> {
   const origin = `${from.latitude},${from.longitude}`;
   const destination = `${to.latitude},${to.longitude}`;
@@ -14,7 +14,9 @@ export async function fetchRoute(from: Point, to: Point): Promise<Point[]> {
   return routes.length > 0 ? decodeLine(routes[0].overview_polyline.points) : [];
 }
 
-/** A line in Google's short form: each latitude and longitude is the step from the one before. */
+/**
+ * Reads Google's encoded polylines, where each latitude and longitude is the difference to the one before.
+ */
 export function decodeLine(text: string): Point[] {
   const steps = (text.match(/[_-~]*[?-^]/g) ?? []).map(decodeNumber);
   const points: Point[] = [];
@@ -27,7 +29,7 @@ export function decodeLine(text: string): Point[] {
   return points;
 }
 
-/** Five bits a letter, the lowest first. The very lowest bit is the sign. */
+/** Each letter holds five bits, lowest first. The very lowest bit is the sign. */
 function decodeNumber(letters: string): number {
   const bits = [...letters].reduceRight((sum, letter) => sum * 32 + ((letter.charCodeAt(0) - 63) & 31), 0);
   return bits & 1 ? ~(bits >> 1) : bits >> 1;
