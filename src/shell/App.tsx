@@ -38,7 +38,7 @@ export function App() {
 
   const start = useEffectEvent(() => {
     keepAwake(true);
-    // The app is silent about messages that arrive while it is open.
+    // While the app is open, messages are not shown.
     const stopForeground = onForegroundPush(() => {});
     const stopOpened = onPushOpened(handleNotification);
     const stopBack = onBackPress(goBack);
@@ -78,7 +78,7 @@ export function App() {
   );
 }
 
-/** The payment provider takes its key as soon as the settings bring it. */
+/** The payment provider's key comes with the user's settings. */
 function MainApp() {
   const publishableKey = useAppSelector(({ auth }) => auth.settings?.stripeSettings?.publisherKey);
   return (
@@ -91,7 +91,7 @@ function MainApp() {
   );
 }
 
-/** Shows for a moment where a screen is still to come. */
+/** Background while a screen is still loading. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.background } };
 
 function openLinked(url: string): void {

@@ -8,7 +8,7 @@ import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 
-/** One outside page under the app's own header. The page's history is its own: going back leaves the screen. */
+/** Shows an outside page. Going back leaves the screen, whatever was opened in the page. */
 export function WebViewScreen() {
   const { url, title = 'Web View' } = useParams('WebViewScreen');
   const navigation = useAppNavigation();

@@ -9,10 +9,10 @@ import { App } from './App';
 
 holdSplash();
 loadSharedCode();
-// Here, because Android runs the closed app for a message without drawing it.
+// Must be here: for a message to the closed app, Android runs this file but draws nothing.
 onBackgroundPush((message) => print('Background message received', message));
 
 const Root = withUpdates(App);
 AppRegistry.registerComponent('zavito', () => Root);
-// The development tools start the app by a name of their own.
+// The development tools use another name for the app.
 registerRootComponent(Root);

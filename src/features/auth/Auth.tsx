@@ -16,7 +16,7 @@ import { loginFault } from './formFaults';
 import { readRememberedSignIn } from './rememberedSignIn';
 import { signIn, signInAsGuest } from './signIn';
 
-/** The login screen, where everyone without a session begins. */
+/** The login screen by e-mail and password, and the first of the sign-in stack. */
 export function Auth() {
   const t = useTranslate();
   const navigation = useAuthNavigation();

@@ -15,7 +15,7 @@ import { Signup } from './Signup';
 
 const Stack = createNativeStackNavigator<AuthStackRoutes>();
 
-/** Everything between "not signed in" and a session. It may lie above the main tabs, when a guest opens it. */
+/** All sign-in screens. Guests can also open it from the main tabs. */
 export function AuthStack() {
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false, animation: 'fade' }}>

@@ -6,7 +6,7 @@ import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
 
-/** Invites a guest to sign in; shown to guests alone. */
+/** Invites guests to sign in. Show it to guests only. */
 export function GuestBanner({ showMargin = true }: { showMargin?: boolean }) {
   const t = useTranslate();
   const navigation = useAppNavigation();

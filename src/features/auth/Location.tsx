@@ -38,7 +38,7 @@ const texts: Record<PositionProblem | 'none', Texts> = {
   },
 };
 
-/** Makes sure that the phone can tell its position, or explains why it cannot. The position itself is not kept. */
+/** Asks for the permission to use the position and tests that it works. The position itself is not kept. */
 export function Location() {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -56,7 +56,7 @@ export function Location() {
     setProblem(null);
     const found = await findPositionProblem();
     setProblem(found);
-    // Who has skipped meanwhile is somewhere else.
+    // The user may have skipped meanwhile.
     if (!found && navigation.isFocused()) leave();
   }
 

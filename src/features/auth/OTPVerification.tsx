@@ -9,7 +9,10 @@ import { useAuthNavigation, useAuthParams } from './authStackRoutes';
 import { ResendCode } from './components/ResendCode';
 import { StepScreen } from './components/StepScreen';
 
-/** Checks the code of a password reset or, opened by the profile, that of the user's new phone number. */
+/**
+ * Checks the code of a password reset, or of a new phone number when the profile opens it. The sign-in by
+ * phone has `PhoneLoginOTPVerification`.
+ */
 export function OTPVerification() {
   const t = useTranslate();
   const navigation = useAuthNavigation();
@@ -32,7 +35,7 @@ export function OTPVerification() {
 
     showToast('success', t('otpVerification.successTitle'), t('otpVerification.successMessage'));
     if (userId) dispatch(changeUser({ id: userId, isPhoneVerified: 1, phoneNumber }));
-    // Who has left meanwhile stays where they are.
+    // The user may have left meanwhile.
     if (!navigation.isFocused()) return;
     if (isPhoneVerification) navigation.goBack();
     else navigation.push('ResetPassword', { ...contact, otpCode: code });

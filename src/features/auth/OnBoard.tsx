@@ -15,17 +15,17 @@ import { Picture } from '@/core/ui/Picture';
 import { useAppNavigation } from '@/core/utils/routes';
 import { SlideDots } from './components/SlideDots';
 
-/** In the order of their texts. */
+/** Same order as the texts `onBoard.slides`. */
 const pictures = [services, checkout, tracking, community];
 
-/** Welcomes a new user. The slides pass above buttons that stay. */
+/** The welcome slides of the first start. */
 export function OnBoard() {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const pager = useRef<ScrollView>(null);
   const [page, setPage] = useState(0);
-  /** Where a button or dot leads: marked at once, and not the slides on the way. */
+  /** The slide that a button or dot scrolls to. Its dot is marked at once, not those on the way. */
   const [target, setTarget] = useState<number | null>(null);
   const current = target ?? page;
 

@@ -17,7 +17,7 @@ import { PhoneOtpOptionsModal } from './PhoneOtpOptionsModal';
 import { isComplete, isTooShort, nationalDigits } from './phoneNumber';
 import { useSendCodeToPhone } from './sendCode';
 
-/** First step of the sign-in by phone: the number, which must belong to an account. */
+/** First step of the sign-in by phone. The number must belong to an account. */
 export function PhoneAuth() {
   const t = useTranslate();
   const navigation = useAuthNavigation();

@@ -10,7 +10,7 @@ import type { OtpChannel } from './api';
 type Props = {
   isVisible: boolean;
   onClose: () => void;
-  /** The owner hides the modal then too. */
+  /** The owner must hide the modal then too. */
   onSelect: (channel: OtpChannel) => void;
 };
 
@@ -19,7 +19,7 @@ const channels = [
   { channel: 'sms', texts: 'sms', icon: 'message-text', color: colors.primary },
 ] as const;
 
-/** Asks which way a one-time code shall come to the phone. */
+/** Lets the user choose whether a one-time code comes by WhatsApp or SMS. */
 export function PhoneOtpOptionsModal({ isVisible, onClose, onSelect }: Props) {
   const t = useTranslate();
   return (

@@ -11,7 +11,7 @@ import { useAuthNavigation, useAuthParams } from './authStackRoutes';
 import { StepScreen } from './components/StepScreen';
 import { newPasswordFault } from './formFaults';
 
-/** Takes the new password. The code that proved whose account it is works once. */
+/** Last step of a password reset. The code from the step before works only once. */
 export function ResetPassword() {
   const navigation = useAuthNavigation();
   const params = useAuthParams('ResetPassword');
@@ -22,7 +22,7 @@ export function ResetPassword() {
   async function sendPassword() {
     try {
       await resetPassword({ ...params, password });
-      // Who has left meanwhile stays where they are.
+      // The user may have left meanwhile.
       if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: 'ResetSuccess' }] });
     } catch (error) {
       showToast('error', 'Error', failureText(error, 'Failed to update password.'));

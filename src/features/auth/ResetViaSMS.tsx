@@ -28,7 +28,7 @@ export function ResetViaSMS() {
 
   function chooseCountry() {
     Keyboard.dismiss();
-    // The sheet measures the window, which grows when the keyboard has gone.
+    // The sheet measures the window, which is only full size once the keyboard has closed.
     setTimeout(() => {
       BottomSheetUtils.show({
         header: <SheetHeader title={t('forgotPasswordSMS.bottomSheet.title')} />,

@@ -2,7 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { Contact } from './api';
 
-/** The screens of the authentication stack. It opens with the first. */
+/** Routes of `AuthStack`. It opens with the first. */
 export type AuthStackRoutes = {
   Auth: undefined;
   Signup: undefined;
@@ -19,6 +19,6 @@ export type AuthStackRoutes = {
 
 export const useAuthNavigation = () => useNavigation<NativeStackNavigationProp<AuthStackRoutes>>();
 
-/** Parameters of the screen that is drawn, under the name of its route. */
+/** Parameters of the current screen. */
 export const useAuthParams = <Name extends keyof AuthStackRoutes>(_route: Name) =>
   useRoute<RouteProp<AuthStackRoutes, Name>>().params as AuthStackRoutes[Name];

@@ -9,7 +9,7 @@ export type PositionProblem = 'permission_denied' | 'location_unavailable' | 'ti
 
 const problems: Partial<Record<number, PositionProblem>> = { 1: 'permission_denied', 3: 'timeout' };
 
-/** Asks for whatever a position needs, then for the position. Answers what is in the way, if anything. */
+/** Asks for the permission, then for the position. Returns what went wrong, or null. */
 export async function findPositionProblem(): Promise<PositionProblem | null> {
   if (platformVariant === 'android' && !(await isLocationServiceOn().catch(() => true))) {
     return 'location_unavailable';
@@ -27,6 +27,6 @@ async function mayLocate(): Promise<boolean> {
   if (platformVariant === 'ios') return LocationService.requestAuthorization();
   const { checkLocationPermission, requestLocationPermission } = permissions;
   if ((await checkLocationPermission()) || (await requestLocationPermission())) return true;
-  // Who allows the rough position alone has refused the exact one, which the app can do without.
+  // Users who allow only the rough position have refused the exact one. The rough one is enough.
   return checkLocationPermission();
 }

@@ -1,4 +1,4 @@
-/** What keeps a form from being sent: its first fault, as the user reads it. */
+/** The first mistake in a form, as a text for the user. */
 type Fault = string | undefined;
 
 const SHORTEST_PASSWORD = 6;

@@ -1,12 +1,15 @@
 import { secureValue } from '@/core/platform/secureValue';
 import { storage } from '@/core/platform/storage';
 
-/** Key of the record, which holds the e-mail, and of the password in the secure storage. */
+/** The e-mail is in the normal storage and the password in the secure one, both under this key. */
 const KEY = 'rememberedCredentials';
 
 export type Credentials = { email: string; password: string };
 
-/** What the login screen fills in. The record lies in the storage as a text of its own. */
+/**
+ * Keeps what the login screen fills in next time. The record is JSON text inside JSON, as earlier versions
+ * wrote it.
+ */
 export async function rememberSignIn({ email, password }: Credentials): Promise<void> {
   await secureValue.set(KEY, password);
   await storage.setValue(KEY, JSON.stringify({ email }));
@@ -21,7 +24,7 @@ export async function readRememberedSignIn(): Promise<Credentials | null> {
   if (!text) return null;
   const { email = '', password }: Partial<Credentials> = JSON.parse(text);
   if (password === undefined) return { email, password: (await secureValue.get(KEY)) ?? '' };
-  // Written by an older version, which kept the password in the record.
+  // An older version kept the password in the record.
   await rememberSignIn({ email, password });
   return { email, password };
 }

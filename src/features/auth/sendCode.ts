@@ -5,7 +5,7 @@ import { useDialog } from '@/core/ui/DialogProvider';
 import { showToast } from '@/core/utils/showToast';
 import { type OtpChannel, sendEmailOTPCode, sendOTPCode } from './api';
 
-/** Answers whether a code is on its way. If not, the user knows. */
+/** Returns whether the code was sent. If not, the user has been told. */
 export async function sendCodeToEmail(email: string, failed: string): Promise<boolean> {
   try {
     await sendEmailOTPCode({ email });
@@ -16,7 +16,7 @@ export async function sendCodeToEmail(email: string, failed: string): Promise<bo
   }
 }
 
-/** The same for a phone, where the user reads a refusal in a dialog. */
+/** The same for phones. A refusal is shown in a dialog. */
 export function useSendCodeToPhone(failed: string, options: { tellsReason: boolean; refused?: string }) {
   const { showMessageDialog } = useDialog();
 

@@ -5,19 +5,21 @@ import type { ApiResponse } from '@/core/api/types';
 import { storage } from '@/core/platform/storage';
 import { clearSettings, clearUser, setNotifications, setSettings, setUser } from '@/core/store/authSlice';
 import { GUEST_ID, type User, type UserSettings } from '@/core/store/records';
-import { GUEST_PLACE, setDeliveryPlace } from '@/core/store/setDeliveryPlace';
 import { store } from '@/core/store/store';
 import { clearStoredAppCountry } from '@/core/utils/appCountry';
 import { forgetSignIn } from './rememberedSignIn';
+import { GUEST_PLACE, setDeliveryPlace } from './setDeliveryPlace';
 
 export type Session = { user: User; settings: UserSettings; token: string | null };
 
-/** Any navigation reaches the root stack. */
+/** The navigation of any screen: its actions reach the root stack too. */
 export type RootNavigation = { dispatch(action: NavigationAction): void };
 
 const { userDetails, userSettings } = apiEndpoints.details;
 
-/** What the backend knows of a user now. Someone who is only signing in has a new token, which is not stored yet. */
+/**
+ * Loads the user's record and settings. During a sign-in the new token is not stored yet, so it is passed in.
+ */
 export async function loadSession(id: number, newToken?: string): Promise<Session> {
   const options = { token: newToken };
   const [details, settings] = await Promise.all([userDetails(id, options), userSettings(id, options)]);
@@ -26,19 +28,19 @@ export async function loadSession(id: number, newToken?: string): Promise<Sessio
   return { user: { ...user, 'auth-token': token ?? undefined }, settings: dataOf(settings), token };
 }
 
-/** The guest's own record exists on the device alone. */
+/** The backend has no record of a guest, only settings. */
 export async function loadGuestSession(user: User, newToken?: string): Promise<Session> {
   const settings = dataOf(await userSettings(GUEST_ID, { token: newToken }));
   return { user, settings, token: newToken ?? (await storage.getValue<string>('token')) };
 }
 
-/** A reply without the record is as good as a refusal. */
+/** A reply without data counts as a refusal. */
 function dataOf<Data>(reply: ApiResponse<Data | null>): Data {
   if (!reply.data) throw new Refusal(reply);
   return reply.data;
 }
 
-/** From here on the user is signed in, also after a restart. A new account keeps the place chosen before it. */
+/** Signs the user in, also for later starts. New accounts keep the delivery place that was chosen before. */
 export async function openSession(
   { user, settings, token }: Session,
   { isNewAccount = false } = {},
@@ -51,7 +53,7 @@ export async function openSession(
 }
 
 /**
- * Signs out and leads to the sign-in. Rejects when the device does not let go of the session; the user is still
+ * Signs out and opens the sign-in. Rejects when the stored session cannot be removed: the user is still
  * signed in then and can try again.
  */
 export async function closeSession(navigation: RootNavigation): Promise<void> {
@@ -61,14 +63,14 @@ export async function closeSession(navigation: RootNavigation): Promise<void> {
   leave(navigation);
 }
 
-/** The same for an account that no longer exists. The user is out, whatever the device cannot forget. */
+/** The same for a deleted account. Here the user is signed out in any case. */
 export async function closeDeletedAccount(navigation: RootNavigation): Promise<void> {
   const removals = [storage.removeItem('user'), storage.removeItem('token')];
   await Promise.allSettled([...removals, clearStoredAppCountry(), forgetSignIn()]);
   leave(navigation);
 }
 
-/** The rest of the store and the cache of the backend's data empty themselves when the user changes. */
+/** Only these: the rest of the store and the query cache clear themselves when the user changes. */
 function leave(navigation: RootNavigation): void {
   store.dispatch(clearUser());
   store.dispatch(clearSettings());

@@ -14,13 +14,13 @@ import { type Credentials, forgetSignIn, rememberSignIn } from './rememberedSign
 import { loadGuestSession, loadSession, openSession, type RootNavigation, type Session } from './session';
 import { type SignInName, signInSteps, tellWhy } from './signInWays';
 
-/** Of the screen on which the sign-in begins. */
+/** Navigation of the screen that starts the sign-in. */
 type Navigation = RootNavigation & {
   isFocused(): boolean;
   addListener(event: 'blur', listener: () => void): () => void;
 };
 
-/** Opens a session and the app's first screen. When that fails, it tells the user itself. */
+/** Signs in and opens the app's first screen. Shows its failures itself. */
 export function signIn(
   name: Exclude<SignInName, 'guest'>,
   request: () => Promise<ApiResponse<LoginResult | null>>,
@@ -36,7 +36,6 @@ export function signIn(
   });
 }
 
-/** Lets in who has no account. */
 export function signInAsGuest(navigation: Navigation): Promise<void> {
   return enter('guest', navigation, async () => {
     const email = `guest_${Math.random().toString(36).slice(2, 10)}@guest.zavito.example`;
@@ -70,10 +69,16 @@ async function enter(
   });
 }
 
-/** The screen with a sign-in under way. Two at once would mix the token of one user with the record of the other. */
+/**
+ * The screen whose sign-in is running. Two at once could mix the token of one user with the record of
+ * another.
+ */
 let busyScreen: Navigation | null = null;
 
-/** Whoever leaves the screen has given up the sign-in: it ends there, and the work must change nothing any more. */
+/**
+ * Leaving the screen cancels the sign-in: this resolves at once, and `work` must change nothing once
+ * `isLeft`.
+ */
 async function untilLeft(
   navigation: Navigation,
   work: (isLeft: () => boolean) => Promise<void>,
@@ -93,7 +98,7 @@ async function untilLeft(
   if (busyScreen === navigation) busyScreen = null;
 }
 
-/** The sign-in itself was accepted, so a refusal that comes now says nothing about the password or the code. */
+/** The password or code was accepted, so a refusal from here on must not be reported as a wrong one. */
 function notLoaded(failure: unknown): never {
   throw failure instanceof Refusal ? new Error(failure.message) : failure;
 }

@@ -2,15 +2,14 @@ import { handleApiError } from '@/core/api/handleApiError';
 import { Refusal } from '@/core/api/Refusal';
 import { platformVariant } from '@/core/config/platformVariant';
 
-/** The failure's own reason, when it brings one; else the text. */
+/** Shows the failure's own message, or this text when it has none. */
 const reasonOr = (text: string) => ({ text, showsReason: true });
 const only = (text: string) => ({ text, showsReason: false });
 
 type Message = ReturnType<typeof only>;
 
-/** What the user reads when no session comes of a sign-in. */
+/** What the user reads when a sign-in fails: first for a refusal, then for any other failure. */
 const messages = {
-  // When the backend refuses, and when anything else fails.
   emailLogin: [reasonOr('Invalid email or password.'), reasonOr('Failed to sign in to an account.')],
   googleLogin: [reasonOr('Failed to continue with Google.'), reasonOr('Failed to continue with Google.')],
   appleLogin: [only('Failed to continue with Apple.'), reasonOr('Failed to continue with Apple.')],
@@ -30,11 +29,11 @@ export function tellWhy(name: SignInName, failure: unknown): void {
 }
 
 type SignInSteps = {
-  /** The account may be new: the place chosen before the sign-in stays. */
+  /** Keeps the delivery place that was chosen before, because the account may be new. */
   isNewAccount?: boolean;
-  /** Leaves a copy of the settings on the device. */
+  /** Stores a copy of the settings on the device. */
   copiesSettings?: boolean;
-  /** Shows the location screen even to those who have allowed it. */
+  /** Shows the location screen even when the permission is there already. */
   alwaysAsksForLocation?: boolean;
 };
 
@@ -44,7 +43,7 @@ const socialSignup = {
   alwaysAsksForLocation: platformVariant === 'ios',
 };
 
-/** How the sign-ins differ once the user is known. */
+/** What each sign-in does after the user was accepted. */
 export const signInSteps: Record<SignInName, SignInSteps> = {
   emailLogin: {},
   googleLogin: { copiesSettings: true },

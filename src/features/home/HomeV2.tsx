@@ -19,7 +19,7 @@ import { MalaysiaHomeContent } from './components/MalaysiaHomeContent';
 import { NotificationDetailsModal } from './components/NotificationDetailsModal';
 import { useHomeStart } from './components/useHomeStart';
 
-/** The first of the main tabs: the ways into every area of the app. */
+/** The first main tab, with links to all areas of the app. */
 export function HomeV2() {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -95,7 +95,7 @@ const BELL = 40;
 const styles = StyleSheet.create({
   page: { flex: 1 },
   heading: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 20 },
-  /** The bell comes later than the texts and finds its place free. */
+  /** Room for the bell, which appears later than the texts. */
   greeting: { marginRight: BELL + 12, gap: 2 },
   welcome: { color: colors.white, fontFamily: fonts.bold, fontSize: fontSizes['3xl'] },
   description: { color: colors.white, fontFamily: fonts.medium, fontSize: fontSizes.base },

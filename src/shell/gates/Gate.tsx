@@ -8,7 +8,7 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 
 type Props = { picture: number; title: string; text: string; children?: ReactNode };
 
-/** A screen that keeps the user from going on. */
+/** A page that blocks the app. */
 export function Gate({ picture, title, text, children }: Props) {
   return (
     <Container style={styles.screen}>

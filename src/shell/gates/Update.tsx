@@ -42,7 +42,7 @@ export function Update() {
   );
 }
 
-/** The notes come as one text, their points separated by commas. */
+/** The backend sends the notes as one text, separated by commas. */
 function releaseNotes(whatsNew: string): string[] {
   return whatsNew
     .split(',')

@@ -13,10 +13,10 @@ import { type RootRoutes, rootRouteNames, rootScreens } from './rootRoutes';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
-/** Leaving half way would lose sight of a payment. */
+/** Swiping back would abandon a payment. */
 const withoutSwipeBack: (keyof RootRoutes)[] = ['FpxPaymentWebView', 'FpxPaymentReceipt'];
 
-/** The root stack. Until its first screen is drawn the splash screen stays in front. */
+/** The root stack. The splash screen stays until its first screen is drawn. */
 export function AppStack() {
   const areFontsReady = useAppFonts();
   const [firstRoute, setFirstRoute] = useState<FirstRoute>();
@@ -26,7 +26,7 @@ export function AppStack() {
     initializeLanguage();
     fetchAndStoreCategories();
     decideFirstRoute().then(async (route) => {
-      // What could not be loaded says so itself.
+      // If it fails, the screen itself shows the error.
       await rootScreens[route]?.load().catch(() => {});
       setFirstRoute(route);
     });
@@ -60,7 +60,7 @@ export function AppStack() {
   );
 }
 
-/** Another order, dish or restaurant opens a screen of its own, also above one of its kind. */
+/** Each order, dish or restaurant gets a screen of its own, also on top of another one. */
 function screenId({ params }: { params?: object }): string | undefined {
   const { id, orderId }: { id?: unknown; orderId?: unknown } = params ?? {};
   const subject = id ?? orderId;

@@ -10,7 +10,6 @@ import { type TextKey, useTranslate } from '@/core/i18n/useTranslate';
 import { innerPagerComesFirst } from '@/core/platform/innerPager';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
-import { CountBadge } from '@/core/ui/CountBadge';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import { Icon } from '@/core/ui/Icon';
 import { lazyScreen } from '@/core/ui/lazyScreen';
@@ -18,6 +17,7 @@ import { Picture } from '@/core/ui/Picture';
 import { screenLayout } from '@/core/ui/screenLayout';
 import { isBruneiCountry } from '@/core/utils/appCountry';
 import { HomeV2 } from '@/features/home/HomeV2';
+import { BasketIcon } from './BasketIcon';
 
 type MainTabs = {
   Home: undefined;
@@ -42,11 +42,11 @@ type Tab = {
   screen: ComponentType;
   title: TextKey;
   icon: (focused: boolean) => ReactElement;
-  /** It has pages of its own to swipe through. */
+  /** It has inner pages to swipe through. */
   hasPages?: boolean;
 };
 
-/** In this order: who resets "Main" to one of its tabs names all five. */
+/** Keep the order: code that resets "Main" to a tab lists all five. */
 const tabs: Tab[] = [
   { name: 'Home', screen: HomeV2, title: 'bottomTabs.home', icon: homeIcon },
   {
@@ -61,13 +61,13 @@ const tabs: Tab[] = [
     name: 'Orders',
     screen: Orders,
     title: 'bottomTabs.orders',
-    icon: (on) => <OrdersIcon focused={on} />,
+    icon: (on) => <BasketIcon>{glyph(order, on)}</BasketIcon>,
     hasPages: true,
   },
   { name: 'Profile', screen: Profile, title: 'bottomTabs.profile', icon: profileIcon },
 ];
 
-/** The app's home: five pages to swipe through, with their bar at the bottom. */
+/** The five main tabs, which can also be swiped. */
 export function BottomTabNavigator() {
   const t = useTranslate();
   const isGuest = useAppSelector(({ auth }) => auth.user?.id === GUEST_ID);
@@ -114,16 +114,6 @@ function homeIcon(focused: boolean) {
 
 function profileIcon(focused: boolean) {
   return <Icon name="face-man-profile" size={22} color={focused ? colors.primary : colors.placeholder} />;
-}
-
-function OrdersIcon({ focused }: { focused: boolean }) {
-  const count = useAppSelector(({ auth }) => auth.user?.basketCount ?? 0);
-  return (
-    <View>
-      {glyph(order, focused)}
-      <CountBadge count={count} />
-    </View>
-  );
 }
 
 const styles = StyleSheet.create({

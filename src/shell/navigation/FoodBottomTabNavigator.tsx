@@ -1,14 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
-import { CountBadge } from '@/core/ui/CountBadge';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { lazyScreen } from '@/core/ui/lazyScreen';
 import { screenLayout } from '@/core/ui/screenLayout';
 import { ExploreRestaurantV2 } from '@/features/food/ExploreRestaurantV2';
+import { BasketIcon } from './BasketIcon';
 
 type FoodTabs = { ExploreRestaurantsV2: undefined; Search: undefined; Orders: undefined };
 
@@ -40,7 +39,10 @@ export function FoodBottomTabNavigator() {
       <Tabs.Screen
         name="Orders"
         component={Orders}
-        options={{ title: 'Orders', tabBarIcon: ({ focused }) => <OrdersIcon focused={focused} /> }}
+        options={{
+          title: 'Orders',
+          tabBarIcon: ({ focused }) => <BasketIcon>{glyph('receipt-text-outline', focused)}</BasketIcon>,
+        }}
       />
     </Tabs.Navigator>
   );
@@ -48,14 +50,4 @@ export function FoodBottomTabNavigator() {
 
 function glyph(name: IconName, focused: boolean) {
   return <Icon name={name} size={22} color={focused ? colors.primary : colors.barIcon} />;
-}
-
-function OrdersIcon({ focused }: { focused: boolean }) {
-  const count = useAppSelector(({ auth }) => auth.user?.basketCount ?? 0);
-  return (
-    <View>
-      {glyph('receipt-text-outline', focused)}
-      <CountBadge count={count} />
-    </View>
-  );
 }

@@ -12,8 +12,8 @@ export type Target = {
 type Passage = 'open' | 'closed' | 'waiting';
 
 /**
- * Whether a notification or link may open a screen now. A stack that begins with a gate or the sign-in lets
- * nobody past; until the start-up decision is made, the request waits.
+ * Whether a notification or link may open a screen now. Not while the user is blocked, must update or is
+ * signed out; until the first screen is known, it waits.
  */
 export function passageOf(state: Pick<NavigationState, 'routes'> | undefined): Passage {
   const first = state?.routes[0].name;
@@ -25,28 +25,28 @@ const passage = () => passageOf(navigationRef.isReady() ? navigationRef.getRootS
 
 let pending: Target | null = null;
 
-/** Opens a screen from outside the screens. Of the requests that must wait, the latest is carried out. */
+/** Opens a screen for notifications, links and messages. If several have to wait, only the last one opens. */
 export function navigate(target: Target): void {
   print('Navigation asked for', target);
   pending = target;
   processQueuedNavigation();
 }
 
-/** Tells whether there was a screen to go back to. */
+/** Returns whether there was a screen to go back to. */
 export function goBack(): boolean {
   const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
   if (canGoBack) navigationRef.goBack();
   return canGoBack;
 }
 
-/** Goes back from the tracking of this order, but from nothing else that the user may have come to. */
+/** Closes the tracking of this order, if that is what the user is looking at. */
 export function closeTracking(orderId: number): void {
   const shown = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
   const { id } = { ...(shown?.params as RootRoutes['TrackOrder'] | undefined) };
   if (shown?.name === 'TrackOrder' && id === orderId) goBack();
 }
 
-/** Runs whenever the container's state changes, so that a waiting request finds its moment. */
+/** Called after every navigation, to open a screen that had to wait. */
 export function processQueuedNavigation(): void {
   const now = passage();
   if (!pending || now === 'waiting') return;
@@ -54,6 +54,6 @@ export function processQueuedNavigation(): void {
   pending = null;
   if (now !== 'open') return;
   BottomSheetUtils.hide();
-  // The container's own types cannot follow a union of names.
+  // The types of `navigate` do not accept a union of routes.
   navigationRef.navigate(...([name, params] as never));
 }

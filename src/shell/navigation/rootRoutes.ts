@@ -47,17 +47,17 @@ declare global {
 }
 
 const shellScreens: Screens<ShellRoutes> = {
-  // Nearly every start leads there.
+  // Bundled with the start, as nearly every start needs it.
   Main: lazyScreen(async () => BottomTabNavigator),
   FoodBottom: lazyScreen(() => import('./FoodBottomTabNavigator').then((m) => m.FoodBottomTabNavigator)),
   Update: lazyScreen(() => import('../gates/Update').then((m) => m.Update)),
   Block: lazyScreen(() => import('../gates/Block').then((m) => m.Block)),
-  // Nothing more can be loaded when it is needed.
+  // Bundled too: without a network it could not be loaded.
   NoInternet: lazyScreen(async () => NoInternet),
   WebViewScreen: lazyScreen(() => import('../WebViewScreen').then((m) => m.WebViewScreen)),
 };
 
-/** The screens that are built. The root stack registers every name of `rootRouteNames`. */
+/** Screens by route. `AppStack` shows "Coming soon" for routes without one. */
 export const rootScreens: Partial<Record<keyof RootRoutes, LazyScreen>> = {
   ...shellScreens,
   ...authScreens,
@@ -167,5 +167,5 @@ export const rootRouteNames = [
 ] as const satisfies (keyof RootRoutes)[];
 
 type Forgotten = Exclude<keyof RootRoutes, (typeof rootRouteNames)[number]>;
-/** Fails to compile when a route has a type but no place in the list. */
+/** Compiles only when `rootRouteNames` holds every route. */
 export const everyRouteIsRegistered: [Forgotten] extends [never] ? true : Forgotten = true;

@@ -4,7 +4,7 @@ import { getNetworkState, onNetworkChange } from '@/core/platform/network';
 import { getOfflineStatus } from '@/core/utils/getOfflineStatus';
 import { NoInternetModal } from './NoInternetModal';
 
-/** Covers the app while the device is offline. What lies below keeps its state. */
+/** Covers the app with `NoInternetModal` while the device is offline. */
 export function NetworkStatusProvider({ children }: { children: ReactNode }) {
   const [offline, setOffline] = useState(false);
 
@@ -13,7 +13,7 @@ export function NetworkStatusProvider({ children }: { children: ReactNode }) {
     const endNetwork = onNetworkChange((state) => {
       if (getAppState() === 'active') setOffline(getOfflineStatus(state));
     });
-    // A phone that wakes up gets a moment to reconnect.
+    // After waking up, phones need a moment to reconnect.
     let later: ReturnType<typeof setTimeout>;
     const endAppState = onAppStateChange((appState) => {
       clearTimeout(later);
@@ -34,7 +34,7 @@ export function NetworkStatusProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** A network service that does not answer changes nothing. */
+/** If the state cannot be read, nothing changes. */
 async function check(setOffline: (offline: boolean) => void): Promise<void> {
   const state = await getNetworkState().catch(() => null);
   if (state) setOffline(getOfflineStatus(state));

@@ -1,7 +1,10 @@
 import { Overlay } from '@/core/ui/Overlay';
 import { NoInternetNotice } from './NoInternetNotice';
 
-/** The back button does nothing here: only the network's return ends it. */
+/**
+ * Covers the running app until the connection is back. At the start of the app, `NoInternet` is shown
+ * instead.
+ */
 export function NoInternetModal({ visible, onRetry }: { visible: boolean; onRetry: () => void }) {
   return (
     <Overlay visible={visible} label="No Internet Connection" animationType="none">

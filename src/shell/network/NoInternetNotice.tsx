@@ -4,7 +4,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 
-/** Fills the screen. */
+/** What `NoInternetModal` and `NoInternet` show. */
 export function NoInternetNotice({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.page}>

@@ -64,7 +64,7 @@ function riderChat({ orderId, orderType, parcelId, trackingNumber }: Data): Targ
   return { name: 'OrderChat', params };
 }
 
-/** The order may have gone on since the notification was sent, so its state now decides. */
+/** The order may have moved on since the notification was sent, so its current status decides. */
 async function orderScreen({ orderId, status }: Data): Promise<Target | null> {
   const id = integer(orderId);
   if (!id) return null;
@@ -82,7 +82,7 @@ function restaurantScreen({ restaurantId, headerImage }: Data): Target | null {
   return id ? { name: restaurantRoute, params: { openingTime: null, isOpen: null, id, headerImage } } : null;
 }
 
-/** A parcel's `orderId` is its tracking number here. */
+/** For parcels, `orderId` is the tracking number. */
 function parcelScreen({ orderId, parcelId, status }: Data): Target | null {
   const ended = ['cancelled', 'delivered', 'parcel_cancelled', 'parcel_delivered'];
   if (!ended.includes(status)) return { name: 'LiveTracking', params: { id: orderId } };
@@ -90,7 +90,7 @@ function parcelScreen({ orderId, parcelId, status }: Data): Target | null {
   return id ? { name: 'OnDemandParcelDetails', params: { id } } : null;
 }
 
-/** Values may come as text: the whole number with which it begins. */
+/** Reads the number at the start of a text. */
 function integer(value: string | undefined): number | undefined {
   const number = Number.parseInt(value ?? '', 10);
   return Number.isNaN(number) ? undefined : number;

@@ -10,7 +10,7 @@ import { Press } from '@/core/ui/Press';
 import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
 import { newKey } from '@/core/utils/newKey';
 
-/** The notice that any part of the app may raise. Only its buttons close it. */
+/** Draws the alert of `alertEmitter`. Only its buttons close it. */
 export function AlertComponent() {
   const t = useTranslate();
   const [alert, setAlert] = useState<(AlertRequest & { key: number }) | null>(null);
@@ -21,7 +21,7 @@ export function AlertComponent() {
 
   const answer = (callback?: () => void) => () => {
     callback?.();
-    // An alert that the answer has raised stays.
+    // The callback may have opened another alert, which stays.
     setAlert((current) => (current === alert ? null : current));
   };
 

@@ -21,21 +21,21 @@ const defaults = {
 type Sheet = typeof defaults &
   BottomSheetConfig & {
     number: number;
-    /** Takes the place of an open one, without a movement. */
+    /** Replaces an open sheet, without an animation. */
     replaces: boolean;
   };
 
-/** Draws the one bottom sheet of the app, above every screen. */
+/** Draws the shared bottom sheet of `BottomSheetUtils`, above every screen. */
 export function BottomSheetManager() {
   const { bottom } = useSafeAreaInsets();
   const frame = useRef<View>(null);
   const panel = useRef<BottomSheet>(null);
-  /** The sheet that counts as open. It is still drawn while it slides away. */
+  /** The open sheet. A closing one is no longer open, but still drawn. */
   const open = useRef<Sheet | null>(null);
   const [sheet, setSheet] = useState<Sheet | null>(null);
   const [isOpen, setIsOpen] = useState(false);
 
-  /** Whichever way a sheet closes, it ends once. */
+  /** Makes sure that `onClose` is called once. */
   function end(closed: Sheet | null) {
     if (!closed || open.current !== closed) return;
     open.current = null;
@@ -131,7 +131,7 @@ export function BottomSheetManager() {
   );
 }
 
-/** By itself the platform sheet makes room for the keyboard of its own kind of text field only. */
+/** The library avoids the keyboard only for its own text fields. This makes it do so for all. */
 function KeyboardFollower() {
   const { animatedKeyboardState } = useBottomSheetInternal();
   useEffect(() => {

@@ -19,7 +19,7 @@ export function SheetBackdrop(props: BottomSheetBackdropProps & { children?: Rea
   );
 }
 
-/** The platform's own way to close by a tap knows neither keyboard nor screen reader. */
+/** The library's own closing by a tap does not work with keyboards and screen readers. */
 export function ClosingBackdrop(props: BottomSheetBackdropProps) {
   return (
     <SheetBackdrop {...props}>

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { getAppState, onAppStateChange } from '@/core/platform/appState';
 import { type RatingResult, RatingService } from '@/core/utils/RatingService';
 
-/** Counts launches and time in the foreground for the store rating. */
+/** Counts launches and usage time, which decide when to ask for a store rating. */
 export function useRating() {
   useEffect(() => {
     RatingService.initializeRatingData();

@@ -4,7 +4,7 @@ import { useRating } from './useRating';
 export function useRatingManager() {
   const { checkAndShowRating } = useRating();
 
-  /** Asks for a store rating a little later, when it is due. */
+  /** Asks for a store rating after the delay, if it is due. */
   function triggerRatingCheck(delayMs = 2000): void {
     setTimeout(async () => {
       const { success, message } = await checkAndShowRating();

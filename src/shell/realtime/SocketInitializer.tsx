@@ -8,13 +8,13 @@ import { showToast } from '@/core/utils/showToast';
 import { closeTracking, navigate, navigationRef } from '../navigation/navigationRef';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 
-/** Keeps the realtime connection open for whoever is signed in, and lets its messages take effect. */
+/** Keeps the realtime connection open while someone is signed in, and handles its messages. */
 export function SocketInitializer() {
   const ownId = useAppSelector(({ auth }) => auth.user?.id);
   const { showSnackbar, hideSnackbar } = useSnackbar();
 
   const receive = useEffectEvent((message: SocketEvent) => {
-    // Until the backend has acknowledged who we are, a message may be meant for somebody else.
+    // Before the backend has acknowledged the user, a message may be for somebody else.
     if (!ownId || !socketService.isSocketConnected()) return;
     handleSocketEvent(message, {
       ownId,
@@ -33,7 +33,7 @@ export function SocketInitializer() {
 
   useEffect(() => {
     if (!ownId) return;
-    // The backend knows a connection by the user who opened it, so each user gets a new one.
+    // A connection belongs to the user who opened it, so each user gets a new one.
     socketService.connect();
     socketService.on(CHANNEL, (message: SocketEvent) => receive(message));
     return () => socketService.disconnect();

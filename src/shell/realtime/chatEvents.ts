@@ -63,7 +63,7 @@ function newProviderMessage(message: Message, context: EventContext): void {
   });
 }
 
-/** The chat on screen needs no notice of its own messages. */
+/** Tells the user about a new message, unless its chat is open. */
 function offerToView(chatId: number, context: EventContext, view: () => void): void {
   const { state, showSnackbar, hideSnackbar } = context;
   if (state.chat.activeChatOrderId === chatId) return;
@@ -88,7 +88,7 @@ async function fetchProvider(bookingId?: number): Promise<Provider | null> {
   }
 }
 
-/** The message in front, unless it is there already: the same text, sent within five seconds. */
+/** Adds the message, unless the chat has it already: same text, sent within five seconds. */
 function withNewRow(chat: Chat, { message, type = 'normal', receiverType }: Message, senderId: number): Chat {
   const now = new Date();
   const isSame = (other: OrderChatMessage) =>
@@ -107,7 +107,7 @@ function withNewRow(chat: Chat, { message, type = 'normal', receiverType }: Mess
   return { ...chat, messages: [row, ...chat.messages] };
 }
 
-/** The sender's conversation, brought up to date and first in the list. A new one is not made up. */
+/** Updates the sender's conversation and moves it to the top. An unknown one is ignored. */
 function withLatest(
   list: CachedList<ServiceConversation> | undefined,
   { message, type = 'normal', senderId }: Message,

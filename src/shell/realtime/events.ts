@@ -11,7 +11,7 @@ import type { Target } from '../navigation/navigationRef';
 type Id = number;
 type ParcelMessage = { parcel_id: Id; order_id: Id; status: ParcelStatus };
 
-/** Messages of the realtime channel by their `event_name`, with the fields that the app reads. */
+/** Messages of the realtime channel, by `event_name`. They list only the fields that the app reads. */
 export type SocketEvents = {
   USER_BLOCKED: { user_id: Id; is_blocked?: number | boolean; blockedReason?: string | null };
   ON_WALLET_UPDATE: { userId: Id; walletBalance: number };
@@ -48,7 +48,7 @@ export type SocketEvents = {
   PROVIDER_AVAILABILITY_UPDATE: { providerId?: Id; status?: number };
 };
 
-/** What a message may act on. */
+/** What the handlers can use. Tests pass their own. */
 export type EventContext = {
   ownId: Id;
   /** The store's state when the message arrived. */
@@ -59,10 +59,10 @@ export type EventContext = {
   showToast: (type: ToastType, heading: string, text: string) => void;
   showSnackbar: (snackbar: Partial<SnackbarState>) => void;
   hideSnackbar: () => void;
-  /** Leaves this one screen in the root stack. */
+  /** Makes it the only screen of the root stack. */
   resetTo: (route: 'Main' | 'Block') => void;
   navigate: (target: Target) => void;
-  /** Nothing happens while the user looks at something else. */
+  /** Does nothing while the user looks at something else. */
   closeTracking: (orderId: Id) => void;
 };
 

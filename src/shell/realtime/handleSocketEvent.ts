@@ -17,7 +17,7 @@ const handlers: EventHandlers<Kind> = {
   ...chatEvents,
 };
 
-/** The field that names the user for whom a message is meant. Other kinds act on whoever gets them. */
+/** The field with the id of the user who should get the message. Other kinds have none. */
 const addressees: { [Name in Kind]?: keyof SocketEvents[Name] } = {
   USER_BLOCKED: 'user_id',
   ON_WALLET_UPDATE: 'userId',
@@ -28,7 +28,7 @@ const addressees: { [Name in Kind]?: keyof SocketEvents[Name] } = {
   NEW_MESSAGE: 'receiverId',
 };
 
-/** These name an order, a parcel and the like. Some come as text; here they all become numbers. */
+/** Ids, some of which come as text. They are turned into numbers. */
 const idFields = [
   'orderId',
   'order_id',
@@ -48,7 +48,7 @@ export function handleSocketEvent(message: SocketEvent, context: EventContext): 
   if (!isKnown(message.event_name)) return;
   const addressee = addressees[message.event_name] as string | undefined;
   if (addressee && message[addressee] !== context.ownId) return;
-  // The kind and its fields belong together, which the type of a lookup cannot say.
+  // TypeScript cannot tell that this handler fits this message.
   const handle = handlers[message.event_name] as (message: SocketEvent, context: EventContext) => void;
   try {
     handle(withNumericIds(message), context);

@@ -88,7 +88,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
     const { payment_order_type, restaurant_id } = message;
     if (payment_order_type === 'order') {
       const draftedAt = state.checkout.restaurantId;
-      // A payment made earlier must not empty the order now being put together elsewhere.
+      // A late message about another restaurant's order must not clear the current checkout.
       if (!restaurant_id || !draftedAt || draftedAt === restaurant_id) dispatch(clearCheckout());
       dispatch(incrementOnGoingOrdersCount());
       if (restaurant_id) cache.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurant_id) });
@@ -137,7 +137,7 @@ function lowerCounters({ dispatch }: EventContext): void {
   dispatch(decrementOnGoingOrdersCount());
 }
 
-/** All of them: an order that ends leaves one list for others. */
+/** Refreshes all lists, because an order that ends moves from one to another. */
 function refreshLists({ ownId, cache }: EventContext): void {
   cache.invalidateQueries({ queryKey: cacheKeys.myOrders(ownId) });
 }

@@ -30,7 +30,7 @@ function refreshParcel({ parcel_id }: Message, { cache }: EventContext): void {
   cache.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcel_id) });
 }
 
-/** The lists of ongoing orders show the new status at once. */
+/** Shows the new status in the cached lists at once. */
 function updateRows(message: Message, { ownId, cache }: EventContext): void {
   const update = <Row extends ParcelOrderSummary>(row: Row): Row =>
     row.orderId === message.order_id ? { ...row, status: message.status } : row;

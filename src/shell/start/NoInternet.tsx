@@ -8,7 +8,7 @@ import { NoInternetNotice } from '../network/NoInternetNotice';
 import { restoreSession, type SignedInRoute } from './decideFirstRoute';
 import { fetchAndStoreCategories } from './fetchAndStoreCategories';
 
-/** Shown when the app starts without a network. It goes on by itself once there is one. */
+/** The first screen when the app starts offline. It goes on by itself once there is a connection. */
 export function NoInternet() {
   const navigation = useAppNavigation();
   const isOver = useRef(false);
@@ -20,7 +20,7 @@ export function NoInternet() {
     const route = await restoreSession().catch((error): SignedInRoute | null =>
       isNetworkError(error) ? null : 'AuthStack',
     );
-    // Several checks may run; the first that gets through decides.
+    // Several checks may run at the same time; the first one to succeed decides.
     if (!route || isOver.current) return;
     isOver.current = true;
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: route }] }));

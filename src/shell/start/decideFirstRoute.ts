@@ -14,14 +14,14 @@ export type FirstRoute = SignedInRoute | 'NoInternet' | 'OnBoard';
 
 const { dispatch } = store;
 
-/** The first screen of this start of the app. Every failure has its screen too. */
+/** Finds the first screen for this start of the app. Never rejects. */
 export async function decideFirstRoute(): Promise<FirstRoute> {
   try {
     await new Promise((resolve) => setTimeout(resolve, 300));
     if ((await getNetworkState()).isConnected === false) return 'NoInternet';
     dispatch(setAppCountryCode(await ensureAppCountryStored()));
 
-    // Whoever has an entry that cannot be read has been here before.
+    // If the entry cannot be read, there is one: this is not the first launch.
     const isFirstLaunch = await storage.getValue('isFirstLaunch').catch(() => false);
     if (isFirstLaunch === null || isFirstLaunch === true) {
       await storage.keepValue('isFirstLaunch', false);
@@ -33,7 +33,7 @@ export async function decideFirstRoute(): Promise<FirstRoute> {
   }
 }
 
-/** Puts the stored user, as the backend knows them now, into the store and tells where they go on. */
+/** Signs the stored user in again with fresh data. Returns the screen to continue with. */
 export async function restoreSession(): Promise<SignedInRoute> {
   const [token, user] = await Promise.all([
     storage.getValue<string>('token'),
@@ -45,7 +45,7 @@ export async function restoreSession(): Promise<SignedInRoute> {
   return user.id === GUEST_ID ? 'Main' : nextStep(session);
 }
 
-/** What the user must see or do before Home. */
+/** A screen that the user must see before Home, if any. */
 async function nextStep({ user, settings }: Session): Promise<SignedInRoute> {
   if (user.isBlocked === 1) {
     dispatch(setBlockedReason(user.blockedReason ?? ''));

@@ -3,7 +3,7 @@ import { setCategories } from '@/core/store/categoriesSlice';
 import { store } from '@/core/store/store';
 import { print } from '@/core/utils/print';
 
-/** Loads the restaurant types. Without them the food area still works, so a failure is only noted. */
+/** Loads the restaurant types into the store. The food area also works without them. */
 export async function fetchAndStoreCategories(): Promise<void> {
   try {
     const { data } = await apiEndpoints.restaurant.getRestaurantTypes();

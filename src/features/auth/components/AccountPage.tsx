@@ -16,15 +16,15 @@ import { SocialButtons } from './SocialButtons';
 
 type Props = {
   page: 'auth' | 'signup';
-  /** The fields and what belongs to them. */
+  /** The form. */
   children: ReactNode;
-  /** Leads past the page, to the app. */
+  /** Shown at the top right, such as a skip button. */
   corner?: ReactNode;
-  /** Leads to the other page of the two. */
+  /** The link from login to sign-up, or back. */
   other: { text: string; link: string; onPress: () => void };
 };
 
-/** The frame that login and sign-up share. */
+/** What login and sign-up have in common. */
 export function AccountPage({ page, children, corner, other }: Props) {
   const t = useTranslate();
   useEffect(() => configureGoogle(CLIENT_KEY, IOS_CLIENT_KEY), []);

@@ -5,12 +5,12 @@ import type { Credentials } from '../rememberedSignIn';
 type Props = {
   page: 'auth' | 'signup';
   value: Credentials;
-  /** Gets a step, not a value: a password manager fills both fields at once. */
+  /** Takes an updater function, because a password manager fills both fields at once. */
   onChange: (change: (value: Credentials) => Credentials) => void;
   onSubmit: () => void;
 };
 
-/** The fields that login and sign-up share. */
+/** The e-mail and password fields of login and sign-up. */
 export function CredentialFields({ page, value, onChange, onSubmit }: Props) {
   const t = useTranslate();
   return (

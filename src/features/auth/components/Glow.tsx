@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/core/config/theme';
 
-/** The warm light behind the top of these screens, as on the onboarding slides. It begins behind the status bar. */
+/** The warm gradient at the top of the sign-in screens. It starts behind the status bar. */
 export function Glow() {
   const { top } = useSafeAreaInsets();
   return (

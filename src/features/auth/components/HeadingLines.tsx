@@ -4,7 +4,7 @@ import { CustomText } from '@/core/ui/CustomText';
 
 type Props = { mainHeading: string; subHeading: string };
 
-/** Says at the top of a screen what to do there. */
+/** The heading of a sign-in screen, with a line of explanation. */
 export function HeadingLines({ mainHeading, subHeading }: Props) {
   return (
     <View style={styles.block}>

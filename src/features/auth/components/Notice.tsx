@@ -7,7 +7,7 @@ import { Picture } from '@/core/ui/Picture';
 
 type Props = { picture: number; title: string; text: string; button: { label: string; onPress: () => void } };
 
-/** Ends a way with good news. */
+/** The last page of a password reset: a success message and one button. */
 export function Notice({ picture, title, text, button }: Props) {
   return (
     <Container>

@@ -14,11 +14,11 @@ const WAIT_SECONDS = 60;
 
 type Props = {
   contact: Contact;
-  /** Says why a code could not be sent to a phone, as far as anyone knows. */
+  /** Tells the user why a code could not be sent to a phone. */
   tellsReason?: boolean;
 };
 
-/** Offers a new code once the last one has had its time to arrive. */
+/** Lets the user ask for a new code, but only after the last one had time to arrive. */
 export function ResendCode({ contact: { phoneNumber, email }, tellsReason = false }: Props) {
   const t = useTranslate();
   const failureText = t('otpVerification.resendErrorMessage');
@@ -60,7 +60,7 @@ export function ResendCode({ contact: { phoneNumber, email }, tellsReason = fals
   );
 }
 
-/** Goes by the clock: a phone stops the app while the user reads the code in another one. */
+/** Reads the clock instead of counting ticks: the phone pauses the app while the user looks up the code. */
 function useCountdown(length: number) {
   const [start, setStart] = useState(Date.now);
   const [now, setNow] = useState(start);

@@ -5,7 +5,7 @@ import { Press } from '@/core/ui/Press';
 
 type Props = { count: number; current: number; onDotPress: (index: number) => void };
 
-/** Shows which slide of how many is in front, and leads to the others. */
+/** The dots below the slides: one for each, to be pressed too. */
 export function SlideDots({ count, current, onDotPress }: Props) {
   return (
     <View style={styles.row}>

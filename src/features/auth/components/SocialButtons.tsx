@@ -15,7 +15,7 @@ import { signIn } from '../signIn';
 
 type Props = { google: 'googleLogin' | 'googleSignup'; apple: 'appleLogin' | 'appleSignup' };
 
-/** The ways in without a password. */
+/** Sign-in by phone, Google and Apple. */
 export function SocialButtons({ google, apple }: Props) {
   const t = useTranslate();
   const navigation = useAuthNavigation();

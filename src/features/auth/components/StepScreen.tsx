@@ -10,7 +10,7 @@ import { HeadingLines } from './HeadingLines';
 
 type Props = { heading: string; subheading: string; children: ReactNode };
 
-/** A step of the phone sign-in or of the password reset. */
+/** Layout of the steps of phone sign-in and password reset. */
 export function StepScreen({ heading, subheading, children }: Props) {
   const { goBack } = useAuthNavigation();
   return (

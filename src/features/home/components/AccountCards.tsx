@@ -16,7 +16,7 @@ export type AccountCardsProps = {
   rewardsIcon?: ReactNode;
 };
 
-/** What the user has: money and points. */
+/** Wallet balance and reward points. */
 export function AccountCards({
   walletBalance,
   rewardPoints,

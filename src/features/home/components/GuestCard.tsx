@@ -4,7 +4,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
 
-/** Stands where signed-in users find bills and top-ups. */
+/** Shown to guests instead of bills and top-ups. */
 export function GuestCard({ onLoginPress }: { onLoginPress: () => void }) {
   const t = useTranslate();
   return (

@@ -30,7 +30,7 @@ export function RuvoTandleHero({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** Grows out of the pill and fades, then starts again. */
+/** A ring that grows out of the button and fades. */
 const pulse: CSSStyle<ViewStyle> = {
   animationName: {
     from: { opacity: 0.35, transform: [{ scale: 1 }] },

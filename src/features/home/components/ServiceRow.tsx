@@ -9,7 +9,7 @@ type Props = {
   picture: number;
   title: string;
   text: string;
-  /** Left out, the service is still to come. */
+  /** Without it, the row says "coming soon". */
   onPress?: () => void;
 };
 

@@ -8,7 +8,7 @@ import { Press } from '@/core/ui/Press';
 
 type Props = {
   picture: number;
-  /** Colour of the tile until its picture is there. */
+  /** Colour until the picture is loaded. */
   ground: string;
   title: string;
   subtitle: string;
@@ -39,7 +39,7 @@ export function ServiceTile({ picture, ground, title, subtitle, onPress, childre
 
 const styles = StyleSheet.create({
   tile: { flex: 1, justifyContent: 'flex-end', borderRadius: borderRadius['2xl'], overflow: 'hidden' },
-  /** Dark under the texts only: the picture stays bright. */
+  /** Darkens only the texts' background, so the picture stays bright. */
   veil: { padding: 10, paddingTop: 40 },
   title: { color: colors.white, fontFamily: fonts.bold, fontSize: fontSizes.base },
   subtitle: { color: colors.white, fontFamily: fonts.medium, fontSize: fontSizes.sm },

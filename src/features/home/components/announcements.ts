@@ -8,7 +8,7 @@ export function isUpdateNotice({ notificationType }: Announcement): boolean {
   return notificationType?.toLowerCase() === 'appupdate';
 }
 
-/** Without those that were dismissed on this phone, and without update notices for a version that is current. */
+/** Leaves out announcements dismissed on this phone, and update notices when the app is up to date. */
 function stillToBeSeen(announcements: Announcement[], dismissedIds: string[]): Announcement[] {
   return announcements.filter(
     (announcement) =>
@@ -17,7 +17,7 @@ function stillToBeSeen(announcements: Announcement[], dismissedIds: string[]): A
   );
 }
 
-/** Puts the announcements for the signed-in user into the store. When it fails, the former list stays. */
+/** Loads the user's announcements into the store. */
 export async function fetchNotifications(): Promise<void> {
   const userId = store.getState().auth.user?.id;
   if (!userId || userId === GUEST_ID) return;
@@ -27,6 +27,6 @@ export async function fetchNotifications(): Promise<void> {
     const dismissedIds = await storage.getValue<string[]>('markedNotifications');
     store.dispatch(setNotifications(stillToBeSeen(data, dismissedIds ?? [])));
   } catch {
-    // The bell can wait for the next start.
+    // Announcements can wait for the next start.
   }
 }

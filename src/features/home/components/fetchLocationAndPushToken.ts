@@ -8,7 +8,10 @@ import { getAddressFromCoordinates } from '@/core/utils/geocoding';
 import { updateUser } from '@/features/profile/userApi';
 import { getFCMToken } from './pushPermission';
 
-/** What a session needs of the phone: where to deliver, and how to reach the user. Fails silently. */
+/**
+ * Sets the delivery place to where the phone is, and tells the backend how to send push messages. Fails
+ * silently.
+ */
 export function fetchLocationAndPushToken(userId: number, recheckPermission: () => void): void {
   deliverToThisPlace(userId).catch(() => {});
   if (userId !== GUEST_ID) registerDevice(userId, recheckPermission).catch(() => {});
@@ -20,7 +23,7 @@ async function deliverToThisPlace(userId: number): Promise<void> {
   if (!lat || !lng) return;
   const address = await getAddressFromCoordinates(lat, lng, true);
 
-  // The user may have chosen an address meanwhile, or signed out.
+  // The user may have chosen an address or signed out meanwhile.
   const now = store.getState().auth;
   if (now.lat !== before.lat || now.lng !== before.lng) return;
   store.dispatch(setLocation({ lat, lng, tempLocation: address }));
@@ -29,7 +32,7 @@ async function deliverToThisPlace(userId: number): Promise<void> {
 }
 
 async function registerDevice(userId: number, recheckPermission: () => void): Promise<void> {
-  // The prompt for notifications comes when the user has seen the screen.
+  // Lets the user see the screen before the system asks about notifications.
   await new Promise((resolve) => setTimeout(resolve, 1000));
   const token = await getFCMToken();
   recheckPermission();

@@ -6,10 +6,12 @@ import { askForPush, getPushToken, isPushAllowed } from '@/core/platform/push';
 import type { NotificationPermissionStatus } from '@/core/store/authSlice';
 import { print } from '@/core/utils/print';
 
-/** Androids from this level on treat notifications like camera and location; elsewhere the push service knows. */
+/** From API level 33 on, Android has a permission for notifications. Elsewhere the push service knows. */
 const isAppPermission = platformVariant === 'android' && systemVersion >= 33;
 
-/** Whether notifications may be shown, looked up again whenever the app comes to the front. Asks nobody. */
+/**
+ * Whether notifications are allowed, checked again whenever the app comes to the front. Never asks the user.
+ */
 export function useNotificationPermissionCheck() {
   const [permissionStatus, setPermissionStatus] = useState<NotificationPermissionStatus>('unknown');
   const recheckPermission = async () => setPermissionStatus(await checkPermissionOnly());
@@ -35,7 +37,7 @@ async function checkPermissionOnly(): Promise<NotificationPermissionStatus> {
   }
 }
 
-/** Under this token the backend reaches the device. Asks the user where the system wants that; never fails. */
+/** The token with which the backend reaches this device. Asks the user where needed; never rejects. */
 export async function getFCMToken(): Promise<string | undefined> {
   try {
     return (await askToNotify()) ? await getPushToken() : undefined;

@@ -5,7 +5,7 @@ import { fetchNotifications } from './announcements';
 import { fetchLocationAndPushToken } from './fetchLocationAndPushToken';
 import { useNotificationPermissionCheck } from './pushPermission';
 
-/** Home is where every session begins: what the session needs of phone and backend is fetched with it, once. */
+/** Fetches what a new session needs: announcements, position and push token. Every session starts on Home. */
 export function useHomeStart(): void {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.user?.id);

@@ -1,6 +1,6 @@
-import { setLocation } from './authSlice';
-import { setLastLocation } from './lastLocationSlice';
-import { store } from './store';
+import { setLocation } from '@/core/store/authSlice';
+import { setLastLocation } from '@/core/store/lastLocationSlice';
+import { store } from '@/core/store/store';
 
 type Place = { lat?: number | null; lng?: number | null; address?: string };
 
