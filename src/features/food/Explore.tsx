@@ -28,14 +28,17 @@ import {
 } from './restaurantsApi';
 import { useCoordinates } from './useCoordinates';
 
-/** All that there is to eat around the delivery location. */
+/**
+ * Restaurants near the delivery address, with banners, weekly highlights and a choice of restaurant types.
+ * Opened by the favourites when there are none; the food area itself starts with `ExploreRestaurantV2`.
+ */
 export function Explore() {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const types = useAppSelector(({ categories }) => categories.categories);
   const coordinates = useCoordinates();
-  // Another location starts with all types again.
+  // A new location resets the chosen type.
   const [selection, setSelection] = useState<{ typeId: number; at: Coordinates }>();
   const categoryId = selection?.at === coordinates ? selection.typeId : null;
 

@@ -8,7 +8,10 @@ import { NearbyRestaurantList } from './components/restaurants/NearbyRestaurantL
 import { useGetFoodTagsQuery, useGetNearbyBanners } from './restaurantsApi';
 import { useCoordinates } from './useCoordinates';
 
-/** The food area's start page. */
+/**
+ * The first tab of the food area: food tags, banners, and nearby restaurants to sort and filter. `Explore` is
+ * a page of its own, with weekly highlights and restaurant types.
+ */
 export function ExploreRestaurantV2() {
   const navigation = useAppNavigation();
   const userId = useAppSelector(({ auth }) => auth.user?.id);

@@ -7,7 +7,7 @@ import { NearbyRestaurantList } from './components/restaurants/NearbyRestaurantL
 import { useGetFoodTagsQuery } from './restaurantsApi';
 import { useCoordinates } from './useCoordinates';
 
-/** Nearby restaurants with one food tag, or with any. */
+/** Nearby restaurants, filtered by a food tag. */
 export function FoodCategory() {
   const { categoryId } = useParams('FoodCategory');
   const [selectedId, setSelectedId] = useState(categoryId);

@@ -10,7 +10,7 @@ import { NearRestaurantCard } from './components/restaurants/NearRestaurantCard'
 import { openRestaurant } from './openRestaurant';
 import type { RestaurantSummary } from './types';
 
-/** Restaurants that the caller hands over. */
+/** Lists the restaurants that were passed as parameter. */
 export function PopularBrandsList() {
   const navigation = useAppNavigation();
   const { restaurants = [] } = useParams('PopularBrandsList');
@@ -35,7 +35,7 @@ export function PopularBrandsList() {
   );
 }
 
-/** Unlike elsewhere, one that is closed until it reopens may be looked at. */
+/** Unlike in other lists, a restaurant that is closed until further notice can be opened. */
 function Brand({ restaurant }: { restaurant: RestaurantSummary }) {
   const navigation = useAppNavigation();
   const { id, profileUrl: headerImage, openingTime, isOpen, isTemporarilyClosed } = restaurant;
@@ -51,7 +51,7 @@ function Brand({ restaurant }: { restaurant: RestaurantSummary }) {
 
 type HandedOver = Partial<RestaurantSummary> & { id: number };
 
-/** What is unknown counts as absent: without a word about it, a restaurant is closed. */
+/** Fills in the fields that the caller left out. */
 function completed(restaurant: HandedOver): RestaurantSummary {
   const known = Object.entries(restaurant).filter(([, value]) => value != null);
   return {

@@ -14,7 +14,7 @@ import { SearchResults } from './components/search/SearchResults';
 import { SHORTEST_SEARCH, useGetNearbyRestaurantsAandMenus } from './components/search/searchApi';
 import { SearchPlaceholder } from './SearchPlaceholder';
 
-/** Finds restaurants and dishes nearby, or the dishes of one restaurant. */
+/** Searches restaurants and dishes nearby, or with `restaurantId` the dishes of one restaurant. */
 export function Search() {
   const t = useTranslate();
   const navigation = useAppNavigation();

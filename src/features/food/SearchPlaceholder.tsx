@@ -4,7 +4,7 @@ import { EmptyState } from '@/core/ui/EmptyState';
 
 type Props = { title?: string; subtitle?: string; defaultImage?: number };
 
-/** What a search page shows before anything is searched for. */
+/** Shown on a search page before anything was searched for. */
 export function SearchPlaceholder({
   title = 'Search for Food',
   subtitle = 'Find restaurants, dishes, and menu items. Start typing to see results.',

@@ -10,14 +10,14 @@ import { path } from '@/core/utils/path';
 import type { RestaurantSummary } from './types';
 
 type Favourite = { userId: number; restaurantId: number };
-/** `id` is the favourite's own. */
+/** `id` belongs to the favourite, not to the restaurant. */
 type SavedFavourite = Favourite & { id: number };
 
 const mutationKey = ['favourite'];
 
 /**
- * Both changes show at once on every heart of the restaurant. They are confirmed or undone here, whatever has
- * become of the screen on which they began.
+ * Both changes show at once on every heart of the restaurant. They are confirmed or undone here, because the
+ * screen may be closed by then.
  */
 export function useAddFavourite() {
   return useMutation({
@@ -54,7 +54,7 @@ export function useDeleteFavourite() {
   });
 }
 
-/** Whether the backend has yet to answer a change of this restaurant's heart. */
+/** Whether a change of this restaurant's heart is still unanswered. */
 export function isFavouriteChanging(restaurantId: number): boolean {
   const ofRestaurant = ({ state }: { state: { variables?: unknown } }) =>
     (state.variables as Favourite).restaurantId === restaurantId;
@@ -63,7 +63,7 @@ export function isFavouriteChanging(restaurantId: number): boolean {
 
 type Mark = Pick<RestaurantSummary, 'isFavorite' | 'fvrtId'>;
 
-/** Lists that are opened again would otherwise show the old heart until they are fetched anew. */
+/** Otherwise cached lists would show the old heart until they are reloaded. */
 function changeCachedRecords({ userId, restaurantId }: Favourite, mark: Mark): void {
   const change = <Row extends { id: number }>(row: Row) =>
     row.id === restaurantId ? { ...row, ...mark } : row;

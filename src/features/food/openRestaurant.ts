@@ -12,7 +12,7 @@ type Tapped = {
   bannerId?: number;
 };
 
-/** Every way to a restaurant leads through here, so that the backend learns which way it was. */
+/** Use it for every link to a restaurant: it also tells the backend where the customer came from. */
 export function openRestaurant(
   navigation: ReturnType<typeof useAppNavigation>,
   visitorType: RestaurantClickLog['visitorType'],

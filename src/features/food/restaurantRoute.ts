@@ -1,4 +1,4 @@
 import { platformVariant } from '@/core/config/platformVariant';
 
-/** One screen under two names: each platform opens its own. */
+/** The same screen has a different route name on iOS and on Android. */
 export const restaurantRoute = platformVariant === 'ios' ? 'Restaurant' : 'RestaurantDetails';

@@ -22,7 +22,7 @@ type NearbySearch = Around & {
   offers?: boolean;
 };
 
-/** Nearby restaurants, page by page. Without a location there are none. */
+/** Nearby restaurants. Without a location there are none. */
 export const useGetNearbyRestaurants = (search: NearbySearch) =>
   usePagedQuery(nearbyRestaurantsQuery(search));
 
@@ -55,7 +55,7 @@ function fetchNearbyRestaurants(search: NearbySearch, page: number) {
   });
 }
 
-/** Service banners are the same everywhere; food banners belong to a place. */
+/** Food banners depend on the location, service banners do not. */
 export function useGetNearbyBanners(search: Partial<Around> & { entityType?: 'service' }) {
   const { userId, lat, lng, entityType } = search;
   return useQuery({
@@ -70,7 +70,7 @@ export function useGetNearbyBanners(search: Partial<Around> & { entityType?: 'se
   });
 }
 
-/** The restaurants that were ordered from most this week. */
+/** The most ordered restaurants of the week. */
 export function useGetTopRestaurants({ userId, lat, lng }: Around) {
   return useQuery({
     queryKey: [...cacheKeys.bestResturants, userId, lat, lng],

@@ -21,15 +21,18 @@ export type RestaurantSummary = {
   discounts: string;
   isOpen: number;
   isTemporarilyClosed: number;
-  /** Why it is closed, read while `isOpen` is 0: "busy_now", "close_until_reopen", else outside its hours. */
+  /**
+   * Only meaningful while `isOpen` is 0: "busy_now", "close_until_reopen", or anything else outside its
+   * hours.
+   */
   closureType: string | null;
   openingTime: string | null;
   /** Ready to show. */
   formattedOpeningTime: string | null;
   isNew: number;
-  /** Or 1 or 0. */
+  /** Some replies have 1 or 0. */
   isHomeChef: boolean | number;
-  /** This user's mark, and its id, by which it is removed. */
+  /** Whether it is this user's favourite, and the favourite's id, needed to remove it. */
   isFavorite: number;
   fvrtId: number | null;
 };

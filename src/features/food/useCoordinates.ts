@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAppSelector } from '@/core/store/store';
 import type { Coordinates } from './restaurantsApi';
 
-/** The delivery location. It changes only to another whole one, and then is another object. */
+/** The delivery location. The object stays the same until both coordinates of a new place are known. */
 export function useCoordinates(): Coordinates {
   const lat = useAppSelector(({ auth }) => auth.lat);
   const lng = useAppSelector(({ auth }) => auth.lng);

@@ -3,10 +3,10 @@ import { hydrateFromServer } from '@/core/store/favouritesSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { isFavouriteChanging, useAddFavourite, useDeleteFavourite } from './favouritesApi';
 
-/** A restaurant as any reply brings it, with this user's mark. Until one has come the `id` is enough. */
+/** A restaurant from any reply. While it is loading, the `id` is enough. */
 type MarkedRestaurant = { id: number; isFavorite?: number; fvrtId?: number | null };
 
-/** The state of a restaurant's heart, and its tap. All hearts of one restaurant agree. */
+/** State and handler of a restaurant's heart. All hearts of one restaurant stay in step. */
 export function useFavourite({ id: restaurantId, isFavorite, fvrtId }: MarkedRestaurant) {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
@@ -18,12 +18,12 @@ export function useFavourite({ id: restaurantId, isFavorite, fvrtId }: MarkedRes
   const remove = useDeleteFavourite();
 
   useEffect(() => {
-    // A record that was fetched before the tap knows nothing of it.
+    // A record loaded before the tap would undo it.
     if (isFavorite === undefined || isFavouriteChanging(restaurantId)) return;
     dispatch(hydrateFromServer({ restaurantId, isFavorite, fvrtId }));
   }, [dispatch, restaurantId, isFavorite, fvrtId]);
 
-  /** Does nothing while the last tap is unanswered, nor for a favourite whose id is unknown. */
+  /** Ignored while the last tap is unanswered, or when the favourite's id is unknown. */
   function toggleFavourite() {
     if (!userId || isFavouriteChanging(restaurantId)) return;
     if (!isFavourite) add.mutate({ userId, restaurantId });

@@ -17,7 +17,7 @@ import { VoucherCodeForm } from './components/vouchers/VoucherCodeForm';
 import { missingToMinimum, toAppliedVoucher } from './voucherRules';
 import { useGetVouchersQuery } from './vouchersApi';
 
-/** The vouchers, to look through or to pick one for the food checkout. */
+/** The customer's vouchers. Opened from the checkout, a press picks one for the order. */
 export function Discounts() {
   const t = useTranslate();
   const dispatch = useAppDispatch();

@@ -6,7 +6,7 @@ import type { MenuAddon } from './types';
 
 type Props = {
   addons: MenuAddon[];
-  /** Ids of the ticked ones. */
+  /** Ids of the chosen add-ons. */
   ticked: number[];
   disabled?: boolean;
   onChange: (ticked: number[]) => void;

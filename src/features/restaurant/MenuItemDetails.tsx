@@ -7,7 +7,7 @@ import { MenuItemHeader } from './components/dish/MenuItemHeader';
 import { useGetMenuItemDetailsQuery } from './menuItemApi';
 import { getDescription } from './menuItems';
 
-/** A dish, from its picture to the cart. */
+/** A dish with its options and the button that adds it to the cart. */
 export function MenuItemDetails() {
   const params = useParams('MenuItemDetails');
   const { data: item, isFetching, refetch } = useGetMenuItemDetailsQuery({ menuId: params.id });

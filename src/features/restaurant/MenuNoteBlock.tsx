@@ -8,7 +8,6 @@ import { MenuBlock } from './components/dish/MenuBlock';
 
 type Props = { value: string; maxLength: number; disabled?: boolean; onChange: (text: string) => void };
 
-/** The note to the restaurant. */
 export function MenuNoteBlock({ value, maxLength, disabled, onChange }: Props) {
   const t = useTranslate();
   const title = t('menuItem.noteToRestaurantOptional');
@@ -25,7 +24,7 @@ export function MenuNoteBlock({ value, maxLength, disabled, onChange }: Props) {
           editable={!disabled}
           maxLength={maxLength}
           multiline
-          // The return key ends the note instead of beginning another line.
+          // The return key closes the keyboard instead of starting a new line.
           returnKeyType="done"
           blurOnSubmit
           onSubmitEditing={Keyboard.dismiss}

@@ -12,7 +12,7 @@ type Props = {
   onChange: (chosen: number[]) => void;
 };
 
-/** An option group of a dish. */
+/** One option group of a dish, such as its size. */
 export function MenuOptionBlock({ group, chosen = [], disabled, onChange }: Props) {
   const t = useTranslate();
   const count = requiredQty(group);

@@ -11,7 +11,7 @@ import { isMoreInStock, MAX_QUANTITY, type Stock } from './menuChoices';
 
 type Props = {
   quantity: number;
-  /** 0 where one less than 1 means none. */
+  /** Pass 0 where going below 1 removes the dish. */
   least?: 0 | 1;
   item: Stock;
   disabled?: boolean;
@@ -19,7 +19,7 @@ type Props = {
   onChange: (quantity: number) => void;
 };
 
-/** How many of a dish, as far as the stock goes. */
+/** Plus and minus for the quantity of a dish, limited by its stock. */
 export function QuantityStepper({ quantity, least = 1, item, disabled, isSmall, onChange }: Props) {
   function step(to: number) {
     lightTap();

@@ -26,14 +26,14 @@ import {
 import type { RestaurantProfile } from './types';
 import { useGetVouchersQuery } from './vouchersApi';
 
-/** One restaurant with its menu, and the way on to the basket that it holds. */
+/** A restaurant's page with its menu, and a footer when the customer has a cart there. */
 export function RestaurantDetailsV2() {
   const { id, headerImage } = useParams('RestaurantDetails');
   const t = useTranslate();
   const userId = useAppSelector(({ auth }) => auth.user?.id ?? GUEST_ID);
   const details = useGetRestaurantNeccessaryDetailsQuery({ user_id: userId, rest_id: id });
   const menu = useGetRestaurantCategoriesAndMenuQuery({ restaurantId: id });
-  // Asked for along with the menu, which moves whenever they come after it.
+  // Loaded together with the menu, which would jump if they came later.
   const { records: vouchers } = useGetVouchersQuery(id);
   const { data: order, isError: isOrderUnknown } = useGetCheckLocalOrderExistQuery(id);
   const scrollY = useSharedValue(0);
@@ -82,7 +82,7 @@ export function RestaurantDetailsV2() {
   );
 }
 
-/** Tells once that the restaurant is closed, and again when the reason changes. */
+/** Shows an alert when the restaurant is closed, and again when the reason changes. */
 function useClosureAlert(restaurant: RestaurantProfile | null | undefined) {
   const t = useTranslate();
   const alert = restaurant && closureAlert(restaurant, t);

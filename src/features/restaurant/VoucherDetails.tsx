@@ -8,7 +8,10 @@ import { VoucherItemHeader } from './components/vouchers/VoucherItemHeader';
 import { VoucherTermCard } from './components/vouchers/VoucherTermCard';
 import { useGetVoucherDetailsQuery } from './vouchersApi';
 
-/** A voucher that belongs to no restaurant, with its terms. */
+/**
+ * The terms of a voucher that is valid in all restaurants. `VoucherDetailsModal` shows those of one
+ * restaurant.
+ */
 export function VoucherDetails() {
   const { id } = useParams('VoucherDetails');
   const { data: voucher, isFetching, refetch } = useGetVoucherDetailsQuery(id);

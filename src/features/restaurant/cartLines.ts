@@ -1,6 +1,6 @@
 import type { LocalOrderMenuItem, OrderMenuLine } from './types';
 
-/** A line as the app sends it. */
+/** Turns a line that was received into what the app sends. */
 export function toMenuItem(line: OrderMenuLine): LocalOrderMenuItem {
   const { menuId, quantity, cancelResolutionId, instructionText, menuOptions, addons } = line;
   return {
@@ -13,7 +13,9 @@ export function toMenuItem(line: OrderMenuLine): LocalOrderMenuItem {
   };
 }
 
-/** Whether a line holds what was sent. The backend lists its choices in an order of its own. */
+/**
+ * Whether a received line equals one that was sent. The backend may change the order of options and add-ons.
+ */
 export function holds(line: OrderMenuLine, menuItem: LocalOrderMenuItem): boolean {
   return textOf(toMenuItem(line)) === textOf(menuItem);
 }

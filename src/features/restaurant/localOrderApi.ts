@@ -15,7 +15,7 @@ import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
 import type { LocalOrder, LocalOrderUpdate, OrderMenuLine } from './types';
 
-/** The customer's cart at one restaurant; without an `id` there is none. */
+/** The customer's cart at one restaurant. Without an `id` there is none. */
 export function useGetCheckLocalOrderExistQuery(restaurantId: number) {
   return useQuery({
     queryKey: cacheKeys.localOrderExist(restaurantId),
@@ -23,7 +23,7 @@ export function useGetCheckLocalOrderExistQuery(restaurantId: number) {
   });
 }
 
-/** The lines of one cart. Forgotten with the screen that shows them, so that none starts from an old copy. */
+/** The lines of a cart. Not kept in the cache, so that no screen starts from an old copy. */
 export const cartItemsQuery = (orderId: number) =>
   queryOptions({
     queryKey: cacheKeys.cartItems(orderId),
@@ -45,7 +45,7 @@ export function useCreateLocalOrder<Order extends { restaurantId: number } = Loc
 
 export const useUpdateLocalOrder = () => useMutation({ mutationFn: updateLocalOrder });
 
-/** For changes that outlive the screen on which they were made. */
+/** Not a hook, for changes that go on after their screen has closed. */
 export async function updateLocalOrder(update: LocalOrderUpdate): Promise<void> {
   await post(path`/orders/update/local/menudata/${update.orderId}`, update);
   cartChanged(update.restaurantId, update.orderId);
@@ -61,7 +61,7 @@ export function cartChanged(restaurantId: number, orderId: number): void {
   queryClient.invalidateQueries({ queryKey: cacheKeys.cartItems(orderId) });
 }
 
-/** The basket counts orders too: one that was no cart before is one more. */
+/** The basket count includes ongoing orders, so it only grows when there was no cart before. */
 export function orderPlaced(restaurantId: number, { wasCart }: { wasCart: boolean }): void {
   if (!wasCart) store.dispatch(incrementBasketCount());
   store.dispatch(incrementOnGoingOrdersCount());
@@ -78,7 +78,7 @@ export function cartsCleared(basketCount: number): void {
   refreshCarts();
 }
 
-/** Of one restaurant, or of all. */
+/** Refreshes the cart of one restaurant, or all carts. */
 export function refreshCarts(restaurantId?: number): void {
   const userId = store.getState().auth.user?.id;
   if (userId !== undefined) {

@@ -1,6 +1,6 @@
 import type { LocalOrderMenuItem, MenuItemDetail, MenuOptionGroup } from './types';
 
-/** The chosen details of each option group, by the group's id. A group without a choice may be missing. */
+/** Ids of the chosen options, by the id of their group. Groups without a choice may be missing. */
 export type OptionChoices = Record<number, number[]>;
 
 export const MAX_QUANTITY = 99_999;
@@ -10,12 +10,12 @@ export function requiredQty({ requiredQuantity }: MenuOptionGroup): number {
   return Math.max(1, Number(requiredQuantity) || 1);
 }
 
-/** Any other group holds one choice at most. */
+/** Other groups allow only one choice. */
 export function takesSeveral(group: MenuOptionGroup): boolean {
   return Boolean(group.isRequired) && requiredQty(group) > 1;
 }
 
-/** What a group holds after a tap on one of its details. In a full group the tapped one replaces the first. */
+/** The choices of a group after a press on one. When the group is full, the new one replaces the first. */
 export function chooseOption(group: MenuOptionGroup, chosen: number[], detailId: number): number[] {
   if (chosen.includes(detailId)) {
     const mustStay = group.isRequired && !takesSeveral(group);
@@ -35,18 +35,18 @@ export function areChoicesComplete(groups: MenuOptionGroup[], choices: OptionCho
 
 export type Stock = Pick<MenuItemDetail, 'remainingQuantity'>;
 
-/** Whether the stock allows one more than this quantity. The first one may always be ordered. */
+/** Whether there is stock for one more. The first one can always be ordered. */
 export function isMoreInStock(quantity: number, { remainingQuantity }: Stock): boolean {
   return remainingQuantity === undefined || quantity < (remainingQuantity ?? 0);
 }
 
-/** The choices of a line as the backend takes them: groups and add-ons in ascending order of their ids. */
+/** Choices in the form the backend expects, in ascending order of their ids. */
 export function toLineIds(
   choices: OptionChoices,
   addonIds: number[],
 ): Pick<LocalOrderMenuItem, 'menuOptionDetailIdz' | 'addonsIdz'> {
   return {
-    // An object lists its number keys in ascending order.
+    // Objects list number keys in ascending order.
     menuOptionDetailIdz: Object.values(choices).flat(),
     addonsIdz: [...addonIds].sort((a, b) => a - b),
   };

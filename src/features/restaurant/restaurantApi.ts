@@ -13,7 +13,7 @@ import type { RestaurantAboutInfo, RestaurantMenuCategory, RestaurantProfile } f
 const RECOMMENDED = 5;
 const RANKING_TIMEOUT = 5000;
 
-/** Forgotten with the screen: a restaurant may have closed since it was last seen. */
+/** Not kept in the cache: the restaurant may have closed since. */
 export function useGetRestaurantNeccessaryDetailsQuery(search: { user_id: number; rest_id: number }) {
   return useQuery({
     queryKey: cacheKeys.restDetails(search.user_id, search.rest_id),
@@ -22,7 +22,7 @@ export function useGetRestaurantNeccessaryDetailsQuery(search: { user_id: number
   });
 }
 
-/** The menu, led by what the search finds best in it. */
+/** The menu, with recommended dishes in front. */
 export function useGetRestaurantCategoriesAndMenuQuery({ restaurantId }: { restaurantId: number }) {
   return useQuery({
     queryKey: cacheKeys.restMenu(restaurantId),
@@ -38,7 +38,7 @@ async function fetchMenu(restaurantId: number) {
   return (await post<RestaurantMenuCategory[]>(url, { source: 'app' })).data ?? [];
 }
 
-/** Ids of the dishes that the search puts first. A menu without them is better than none, and than a late one. */
+/** Dishes that the search ranks first. If it fails or takes too long, the menu is shown without them. */
 async function fetchRanking(restaurantId: number): Promise<number[]> {
   try {
     const { data } = await api.get<ApiResponse<FoodSearchResults>>('/algolia-search/menu-items', {

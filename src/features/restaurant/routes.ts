@@ -8,7 +8,7 @@ type RestaurantParams = {
   openingTime?: string | null;
   isOpen?: number | null;
 };
-/** A shared link knows the dish's id alone. */
+/** Shared links only have the `id`. */
 type MenuItemParams = {
   id: number;
   headerImage?: string | null;

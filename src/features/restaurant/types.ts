@@ -1,4 +1,4 @@
-/** What a restaurant's own page shows of it. Its closure fields mean the same as in the restaurant lists. */
+/** A restaurant on its own page. The fields about its closure mean the same as in `RestaurantSummary`. */
 export type RestaurantProfile = {
   name: string;
   profileUrl: string | null;
@@ -13,18 +13,18 @@ export type RestaurantProfile = {
 };
 
 export type RestaurantMenuCategory = {
-  /** "recommended" is the category that the app puts in front. */
+  /** "recommended" is added by the app. */
   categoryId: number | 'recommended';
   categoryName: string;
   data?: RestaurantMenuItem[] | null;
 };
 
-/** Dishes of the menu go by `menuId`, those of the search by `id`. */
+/** Dishes from the menu have `menuId`, those from the search `id`. */
 export type RestaurantMenuItem = {
   menuId?: number;
   id?: number;
   name: string;
-  /** The description comes under one of three names and may hold markup. */
+  /** The description has one of three names and may contain HTML. */
   description?: string | null;
   menuDescription?: string | null;
   desc?: string | null;
@@ -48,7 +48,7 @@ export type MenuItemDetail = {
   restaurantId: number;
   /** Absent while the stock is unlimited; null counts as 0. */
   remainingQuantity?: number | null;
-  /** What the line editor starts from when the dish has run out. */
+  /** Preselected when a line of the cart is edited. */
   cancelResolutionId?: number;
   /** A list, or that list as JSON text. */
   menuTags?: MenuTag[] | string | null;
@@ -124,7 +124,7 @@ export type VoucherDetailsData = {
   terms: { id: number; termText: string }[];
 };
 
-/** The cart that the backend keeps for each customer and restaurant, as the first dish makes it. */
+/** A new cart, as sent with its first dish. */
 export type LocalOrder = {
   status: 'local';
   menuData: LocalOrderMenuItem[];
@@ -154,9 +154,9 @@ export type OrderMenuLine = {
   menuOptions: { menuOptionDetailId: number }[];
   addons: { addonId: number; name: string }[];
   quantity: number;
-  /** Of the whole line. */
+  /** Price of the whole line. */
   commissionedPrice: number;
-  /** Of a line that was taken out. */
+  /** Only in lines that were removed. */
   price?: number;
   /** Anything but 1: the dish can no longer be ordered. */
   menuisActive: number;

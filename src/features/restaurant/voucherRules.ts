@@ -1,7 +1,7 @@
 import type { AppliedVoucher } from '@/core/store/records';
 import { roundToSen } from '@/core/utils/money';
 
-/** Ringgit that an order is short of the voucher's minimum. While the total is unknown it is short of nothing. */
+/** How many ringgit are missing to the voucher's minimum. 0 while the total is unknown. */
 export function missingToMinimum(
   { type, minCartValue }: Pick<AppliedVoucher, 'type' | 'minCartValue'>,
   totalPayable: number | null,
@@ -11,7 +11,7 @@ export function missingToMinimum(
   return Math.max(0, roundToSen(minCartValue - totalPayable));
 }
 
-/** The checkout keeps these fields alone. */
+/** Keeps only the fields that the checkout needs. */
 export function toAppliedVoucher(voucher: AppliedVoucher): AppliedVoucher {
   const { id, discount, isParcelDiscount, maxCapped, maxRedeemCount } = voucher;
   const { maxRedeemPerUser, minCartValue, title, type } = voucher;

@@ -9,7 +9,7 @@ import { path } from '@/core/utils/path';
 import { onceLoaded } from './onceLoaded';
 import type { VoucherDetailsData } from './types';
 
-/** Those of one restaurant and those without a restaurant; given null, all that the customer may use. */
+/** Vouchers that are valid at one restaurant. With null, all that the customer can use. */
 export function useGetVouchersQuery(restaurantId: number | null) {
   const user_id = useAppSelector(({ auth }) => auth.user?.id);
   const city_id = useAppSelector(({ auth }) => auth.user?.cityId);
@@ -34,7 +34,7 @@ function vouchersQuery({ user_id, city_id, restaurantId }: VoucherSearch) {
   });
 }
 
-/** An unknown code is a success without `isValid`. */
+/** An unknown code resolves too, without `isValid`. */
 export const validateVoucher = (voucherCode: string) =>
   post<{ isValid: boolean; discountInfo: AppliedVoucher }>('/discount/validateVoucherCode', { voucherCode });
 

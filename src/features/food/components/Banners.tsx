@@ -8,7 +8,10 @@ import { BannerCard, BannerCardSkeleton } from './BannerCard';
 
 const REST_MS = 3000;
 
-/** Slides that move on by themselves. A copy of the first one follows the last, so that it goes on and on. */
+/**
+ * Banners that move on by themselves. After the last one comes a copy of the first, so that the row never has
+ * to run back.
+ */
 export function Banners({ banners }: { banners: Banner[] }) {
   const pager = useRef<ScrollView>(null);
   const isFocused = useIsFocused();
@@ -30,7 +33,7 @@ export function Banners({ banners }: { banners: Banner[] }) {
         ref={pager}
         onPageChange={(page) => setSlide(page % count)}
         onScroll={({ nativeEvent }) => {
-          // The copy is reached: go on from the first slide, which looks the same.
+          // The copy is reached: jump to the first banner, which looks the same.
           const isAtCopy = nativeEvent.contentOffset.x >= count * SCREEN_WIDTH - 1;
           if (isAtCopy) pager.current?.scrollTo({ x: 0, animated: false });
         }}
@@ -61,7 +64,7 @@ export function Banners({ banners }: { banners: Banner[] }) {
   );
 }
 
-/** Keeps the carousel's place, so that nothing below it moves when it comes. */
+/** As high as the banners, so that nothing below moves when they appear. */
 export function BannersSkeleton() {
   return (
     <View style={styles.carousel}>

@@ -14,7 +14,7 @@ type Props = {
 
 const PER_PAGE = 10;
 
-/** Two rows of five on each page. */
+/** Pages of ten categories to choose from. `FoodTagRail` is a single row. */
 export function Categories({ categories, selectedCategoryId, onSelectCategory }: Props) {
   const [current, setCurrent] = useState(0);
   const pages = [];
@@ -50,7 +50,7 @@ export function Categories({ categories, selectedCategoryId, onSelectCategory }:
   );
 }
 
-/** Keeps the place of the first page, so that nothing below it moves when it comes. */
+/** As high as a page, so that nothing below moves when it appears. */
 export function CategoriesSkeleton() {
   return (
     <View style={styles.area}>

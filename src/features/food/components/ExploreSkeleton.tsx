@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { borderRadius, colors, SCREEN_WIDTH } from '@/core/config/theme';
 import { Skeleton } from '@/core/ui/Skeleton';
 
-/** Stands where the whole feed is loading. */
+/** Shown while the whole page is loading. */
 export function ExploreSkeleton() {
   return (
     <View role="progressbar" aria-label="Loading" style={styles.page}>

@@ -6,7 +6,7 @@ import { Container } from '@/core/ui/Container';
 
 type Props = { header: ReactNode; children: ReactNode };
 
-/** A white panel with round shoulders below a header on the app's colour. */
+/** Layout of the food area's pages: a white panel with round corners below a coloured header. */
 export function FoodPage({ header, children }: Props) {
   const { top } = useSafeAreaInsets();
   return (

@@ -12,7 +12,7 @@ type Props = { tags: FoodTag[]; selectedId: number | undefined; onSelect: (id: n
 export function FoodTagRail({ tags, selectedId, onSelect }: Props) {
   const rail = useRef<ScrollView>(null);
 
-  /** The tag that the page was opened with may lie far to the right. */
+  /** The page may open with a tag that is far to the right. */
   function showSelected() {
     const middle = (tags.findIndex(({ id }) => id === selectedId) + 0.5) * WIDTH;
     rail.current?.scrollTo({ x: Math.max(0, middle - SCREEN_WIDTH / 2), animated: false });

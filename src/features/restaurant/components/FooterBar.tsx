@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { platformVariant } from '@/core/config/platformVariant';
 import { colors } from '@/core/config/theme';
 
-/** Carries the way to the cart, below what scrolls. */
+/** Sticky footer below the scrolling content. */
 export function FooterBar({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return <View style={[styles.bar, { paddingBottom: Math.max(bottom, LEAST_BOTTOM) }]}>{children}</View>;

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { Icon } from '@/core/ui/Icon';
 
-/** Marks a dish as something to tap; the card around it takes the tap. */
+/** Only a mark: the whole card can be pressed. */
 export function PlusBadge({ style }: { style: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.badge, style]}>

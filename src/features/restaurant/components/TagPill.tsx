@@ -4,7 +4,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import type { MenuTag } from '../types';
 
-/** How often customers gave a dish this praise. */
+/** A tag that customers gave a dish, such as "tasty", and how often. */
 export function TagPill({ tag: { icon, count } }: { tag: MenuTag }) {
   return (
     <View style={styles.pill}>

@@ -2,7 +2,7 @@ import type { IconName } from '@/core/ui/Icon';
 
 const STARS = [1, 2, 3, 4, 5];
 
-/** Half a star counts from .5 on. */
+/** The icons of five stars. From .5 on there is half a star. */
 export function starGlyphs(rating: number): IconName[] {
   return STARS.map((star) => {
     if (rating >= star) return 'star';

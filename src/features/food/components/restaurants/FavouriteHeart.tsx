@@ -6,7 +6,7 @@ import { Press } from '@/core/ui/Press';
 import type { RestaurantSummary } from '../../types';
 import { useFavourite } from '../../useFavourite';
 
-/** A component of its own, so that a tap redraws the heart and nothing else. */
+/** Its own component, so that a tap does not re-render the whole card. */
 export function FavouriteHeart({ restaurant }: { restaurant: RestaurantSummary }) {
   const { isFavourite, toggleFavourite } = useFavourite(restaurant);
   return (

@@ -14,7 +14,7 @@ import { SpringPress } from './SpringPress';
 
 type Props = {
   restaurant: RestaurantSummary;
-  /** Opens a restaurant that takes no orders at all. Without it such a card cannot be pressed. */
+  /** Called for a restaurant that takes no orders at all. Without it, such a card cannot be pressed. */
   onPressClosed?: () => void;
 };
 

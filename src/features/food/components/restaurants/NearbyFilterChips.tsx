@@ -8,7 +8,7 @@ import { Press } from '@/core/ui/Press';
 export type NearbyFilter = 'freeDelivery' | 'offers';
 
 type Props = {
-  /** The sort that was chosen, if any. */
+  /** Name of the chosen sort order, if any. */
   sortName?: string;
   filters: Record<NearbyFilter, boolean>;
   onSort: () => void;

@@ -12,13 +12,13 @@ type Props = {
   coordinates: Coordinates;
   /** A food tag. */
   selectedCategoryId?: number;
-  /** Loads what the children show, when the page is pulled down. */
+  /** Reloads what `children` show, when the page is pulled down. */
   onRefresh: () => Promise<unknown>;
-  /** Lie above the filters and scroll with the restaurants. */
+  /** Shown above the filters. */
   children: ReactNode;
 };
 
-/** A page of nearby restaurants that can be sorted and filtered. */
+/** Nearby restaurants to sort and filter. */
 export function NearbyRestaurantList({ coordinates, selectedCategoryId, onRefresh, children }: Props) {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const [isSorting, setIsSorting] = useState(false);

@@ -8,15 +8,15 @@ import { NearRestaurantCardSkeleton } from './NearRestaurantCardSkeleton';
 
 type Props = {
   nearby: ReturnType<typeof useGetNearbyRestaurants>;
-  /** All that lies above the restaurants and scrolls with them. */
+  /** Everything above the restaurants. It scrolls with them. */
   header: ReactElement;
   /** Shown when there are no restaurants. */
   empty?: ReactElement;
-  /** Loads everything anew; the spinner turns until it has settled. */
+  /** Reloads the page. The spinner turns until it resolves. */
   onRefresh: () => Promise<unknown>;
 };
 
-/** A page that ends in the nearby restaurants: one list, so that only the cards in sight are mounted. */
+/** A page that ends with nearby restaurants. It is one list, so that only visible cards are mounted. */
 export function RestaurantFeed({ nearby, header, empty, onRefresh }: Props) {
   const t = useTranslate();
   return (

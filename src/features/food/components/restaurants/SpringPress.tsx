@@ -5,13 +5,13 @@ import { Press } from '@/core/ui/Press';
 
 type Props = Omit<ComponentProps<typeof Press>, 'style'> & {
   style?: StyleProp<ViewStyle>;
-  /** Lies on the card and takes its own taps. */
+  /** Drawn on the card, with its own taps. */
   overlay?: ReactNode;
 };
 
 const SPRING = { stiffness: 1171, damping: 61, mass: 1 };
 
-/** A card that yields to the finger and springs back. */
+/** A card that shrinks while it is pressed and springs back. */
 export function SpringPress({ style, overlay, ...props }: Props) {
   const scale = useSharedValue(1);
   const scaled = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));

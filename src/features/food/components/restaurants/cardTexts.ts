@@ -5,7 +5,7 @@ import type { RestaurantDiscount, RestaurantSummary } from '../../types';
 
 type Closure = {
   text: string;
-  /** Whether it takes orders for later. If not, there is nothing to open. */
+  /** Whether it takes orders for later. If not, the card does not open it. */
   takesLaterOrders: boolean;
 };
 type OpenState = Pick<
@@ -15,13 +15,13 @@ type OpenState = Pick<
 
 const CLOSED = 'Temporarily Closed';
 
-/** Why a restaurant takes no orders for now; undefined while it does. */
+/** Why a restaurant takes no orders at the moment; undefined while it does. */
 export function closureOf(restaurant: OpenState): Closure | undefined {
   const { isOpen, isTemporarilyClosed, closureType, formattedOpeningTime } = restaurant;
   if (isTemporarilyClosed === 1) return { text: CLOSED, takesLaterOrders: false };
   if (isOpen !== 0) return undefined;
   if (closureType === 'close_until_reopen') return { text: CLOSED, takesLaterOrders: false };
-  // What stands in the place of a time that nobody knows.
+  // The backend sends this when the opening time is unknown.
   if (formattedOpeningTime === 'Temporarily closed') return { text: CLOSED, takesLaterOrders: true };
   const lead = closureType === 'busy_now' ? 'Busy till' : 'Opens at';
   return { text: `${lead} ${formattedOpeningTime ?? ''}`, takesLaterOrders: true };
@@ -44,7 +44,7 @@ export function formatOrderCount(count: number): string {
   return count === 1 ? '1 order' : `${count} orders`;
 }
 
-/** What the delivery costs, as an offer; undefined while that is unknown. */
+/** The delivery fee as a tag; undefined while it is unknown. */
 function deliveryOffer(
   offers: RestaurantDiscount[],
   deliveryCharges: number | null | undefined,
@@ -55,7 +55,7 @@ function deliveryOffer(
   return { title: `RM ${formatCurrency(deliveryCharges)} Delivery Fee`, isFree: false };
 }
 
-/** Titles of the tags on a restaurant's card: the delivery first, then every other offer that has a title. */
+/** Tags on a restaurant's card: the delivery first, then all other offers that have a title. */
 export function offerTags(
   discounts: string | null | undefined,
   deliveryCharges: number | null | undefined,
@@ -67,7 +67,7 @@ export function offerTags(
 
 type Highlight = { title: string; color: string };
 
-/** Tags of a weekly highlight: the delivery, then the first offer of each kind. */
+/** Tags on a weekly highlight: the delivery, then the first offer of each kind. */
 export function highlightTags({
   discounts,
   deliveryCharges,

@@ -1,4 +1,4 @@
-/** Ways to sort the nearby restaurants, with what the backend calls them. It has no name for the orders yet. */
+/** Sort orders, with the names that the backend knows. It cannot sort by orders yet. */
 export const nearbySortOptions = [
   { id: 'default', name: 'Default', sortBy: 'default' },
   { id: 'distance', name: 'Delivery distance', sortBy: 'distance' },

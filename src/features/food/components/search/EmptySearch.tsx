@@ -5,7 +5,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 
-/** The picture leaves room for the texts in its middle. */
+/** The texts lie on the picture, which leaves room in its middle. */
 export function EmptySearch() {
   const t = useTranslate();
   return (

@@ -13,7 +13,7 @@ import type { MenuHit, RestaurantHit } from '../../types';
 
 export type SearchRow = ({ type: 'restaurant' } & RestaurantHit) | ({ type: 'menu' } & MenuHit);
 
-/** A restaurant or a dish that a search has found. */
+/** A search result: a restaurant or a dish. */
 export function RestMenuCard({ menu }: { menu: SearchRow }) {
   const navigation = useAppNavigation();
   const { id, name, profileUrl: headerImage, avgRating, totalRating } = menu;

@@ -9,7 +9,7 @@ export const SHORTEST_SEARCH = 3;
 type FoodSearch = Coordinates & {
   userId: number | undefined;
   cityId: number | undefined;
-  /** Searches the menu of this restaurant alone. */
+  /** Searches only this restaurant's menu. */
   restId: number | undefined;
   searchText: string;
 };

@@ -11,7 +11,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** One question about a dish, with its answers below the title. */
+/** A titled section of the dish's form. */
 export function MenuBlock({ title, hint, state, children }: Props) {
   const t = useTranslate();
   return (

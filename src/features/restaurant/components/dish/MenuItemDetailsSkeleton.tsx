@@ -3,7 +3,6 @@ import { borderRadius, colors, normalizeHeight } from '@/core/config/theme';
 import { Skeleton } from '@/core/ui/Skeleton';
 import { FooterBar } from '../FooterBar';
 
-/** The screen of a dish, before anything is known of it. */
 export function MenuItemDetailsSkeleton() {
   return (
     <View role="progressbar" aria-label="Loading" style={styles.page}>

@@ -22,7 +22,7 @@ import { MenuItemNeccessaryDetails } from './MenuItemNeccessaryDetails';
 import { ResolutionBlock } from './ResolutionBlock';
 import { useAddToCart } from './useAddToCart';
 
-/** All that the customer decides about a dish, and its way into the cart. */
+/** Options, quantity and note of a dish, and the button that adds it to the cart. */
 export function MenuItemForm({ item }: { item: MenuItemDetail }) {
   const t = useTranslate();
   const navigation = useAppNavigation();

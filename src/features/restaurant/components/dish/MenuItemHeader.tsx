@@ -14,7 +14,7 @@ import { showToast } from '@/core/utils/showToast';
 import { submitMenuReport } from '../../menuItemApi';
 import { ReportModal, type ReportReason } from './ReportModal';
 
-/** While the dish loads its picture may be all that is known of it. */
+/** While the dish loads, only its picture may be known. */
 type Props = {
   headerImage?: string | null;
   menuId?: number;
@@ -23,7 +23,7 @@ type Props = {
   description?: string;
 };
 
-/** The picture of a dish, with the ways back, to share it and to report it. */
+/** The picture of a dish, with buttons to go back, share and report. */
 export function MenuItemHeader({ headerImage, menuId, name, price, description }: Props) {
   const navigation = useAppNavigation();
   const { top } = useSafeAreaInsets();
@@ -40,7 +40,7 @@ export function MenuItemHeader({ headerImage, menuId, name, price, description }
       await submitMenuReport({ userId, reason, menuId: menuId ?? null });
       showToast('success', 'Success', 'Report submitted successfully.');
     } catch {
-      // The customer loses nothing by it.
+      // A lost report does not concern the customer.
     }
   }
 
@@ -73,7 +73,7 @@ function Disc({ label, icon, onPress }: { label: string; icon: IconName; onPress
   );
 }
 
-/** Sideways, half the way to the next disc. */
+/** Sideways only half the gap to the next button. */
 const HIT_SLOP = { top: 20, right: 4, bottom: 20, left: 4 };
 const DISC = 34;
 

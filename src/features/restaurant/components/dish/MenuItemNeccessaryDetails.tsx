@@ -10,7 +10,7 @@ type Props = {
   name: string;
   description: string;
   menuTags: MenuTag[];
-  /** The least that the dish costs. */
+  /** The lowest price of the dish. */
   price: number;
   soldCount: number | undefined;
 };

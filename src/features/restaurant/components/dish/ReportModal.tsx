@@ -34,7 +34,7 @@ export function ReportModal({ isVisible, ...form }: FormProps & { isVisible: boo
   );
 }
 
-/** Lives as long as the sheet is open, so each opening starts without a choice. */
+/** Mounted only while the sheet is open, so each opening starts without a choice. */
 function ReportForm({ onClose, onReport }: FormProps) {
   const t = useTranslate();
   const [chosen, setChosen] = useState<ReportReason>();

@@ -12,7 +12,7 @@ import { ResolutionOptions } from './ResolutionOptions';
 
 type Props = { selectedId: number; disabled: boolean; onChange: (id: number) => void };
 
-/** What shall happen when the dish has run out. */
+/** Lets the customer choose what the restaurant does if the dish has run out. */
 export function ResolutionBlock({ selectedId, disabled, onChange }: Props) {
   const t = useTranslate();
   const options = useAppSelector(({ auth }) => auth.settings?.orderResolutionOptions) ?? [];

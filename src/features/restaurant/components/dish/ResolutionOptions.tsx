@@ -10,7 +10,7 @@ import { Press } from '@/core/ui/Press';
 type Option = UserSettings['orderResolutionOptions'][number];
 type Props = { options: Option[]; selectedOptionId: number; onSelect: (option: Option) => void };
 
-/** What the restaurant does when a dish has run out. */
+/** The choices of `ResolutionBlock`, as content of the bottom sheet. */
 export function ResolutionOptions({ options, selectedOptionId, onSelect }: Props) {
   return (
     <View role="radiogroup" style={styles.list}>

@@ -7,10 +7,10 @@ import type { MenuTag } from '../../types';
 import { TagPill } from '../TagPill';
 
 const SHOWN_MS = 2500;
-/** Sideways, half the way to the next chip. */
+/** Sideways only half the gap to the next chip. */
 const HIT_SLOP = { top: 12, right: 4, bottom: 12, left: 4 };
 
-/** A touch tells which praise it is. */
+/** A `TagPill` that shows its name for a moment when pressed. */
 export function TagChip({ tag }: { tag: MenuTag }) {
   const [isNamed, setIsNamed] = useState(false);
 

@@ -17,16 +17,18 @@ import {
 } from '../../localOrderApi';
 import type { LocalOrderMenuItem, OrderMenuLine } from '../../types';
 
-/** A dish that was sent without an answer so far. It may have come into the cart all the same. */
+/** The last dish that was sent without getting an answer. It may still have reached the cart. */
 type Attempt = {
   menuItem: LocalOrderMenuItem;
-  /** What the cart held before. */
+  /** Number of dishes in the cart before. */
   itemsCount: number;
-  /** The dish's line, once it was found in the cart. */
+  /** The dish's line, if it was found in the cart. */
   lineId?: number;
 };
 
-/** Adds a dish to the customer's cart at its restaurant, and adds it once, however often the answer gets lost. */
+/**
+ * Adds a dish to the customer's cart, and only once, even when answers get lost and the customer tries again.
+ */
 export function useAddToCart() {
   const t = useTranslate();
   const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
@@ -34,7 +36,7 @@ export function useAddToCart() {
   const update = useUpdateLocalOrder();
   const lastAttempt = useRef<Attempt>(null);
 
-  /** Whether the dish is in the cart now. If not, the customer has been told why. */
+  /** Resolves with whether the dish is in the cart now. If not, the customer has been told why. */
   async function addToCart(restaurantId: number, menuItem: LocalOrderMenuItem): Promise<boolean> {
     let failure = 'Failed to add item in the cart.';
     try {
@@ -65,7 +67,7 @@ export function useAddToCart() {
     } catch (error) {
       if (error instanceof Refusal) lastAttempt.current = null;
       handleApiError(error, failure);
-      // Whoever gives up here finds on the restaurant's page what the cart really holds.
+      // If the customer gives up, the restaurant's page must show what the cart really holds.
       queryClient.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurantId) });
       return false;
     }
@@ -74,7 +76,7 @@ export function useAddToCart() {
   return { addToCart, isSending: create.isPending || update.isPending };
 }
 
-/** The line that an attempt has brought into the cart after all. */
+/** The line of an earlier attempt that reached the cart after all. */
 async function findLine(
   cart: LocalOrderSummary,
   { menuItem, itemsCount, lineId }: Attempt,

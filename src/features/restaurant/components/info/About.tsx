@@ -12,7 +12,7 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useGetRestaurantAboutInfoQuery } from '../../restaurantApi';
 import { DayInfo } from './DayInfo';
 
-/** Where a restaurant is and when it is open. */
+/** Address, map and opening hours of a restaurant. */
 export function About({ id }: { id: number }) {
   const t = useTranslate();
   const { data: info, isFetching, refetch } = useGetRestaurantAboutInfoQuery({ restaurantId: id });

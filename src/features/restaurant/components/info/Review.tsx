@@ -12,7 +12,7 @@ import {
 import { RatingSummary } from './RatingSummary';
 import { ReviewCard } from './ReviewCard';
 
-/** What customers say about a restaurant. */
+/** The reviews of a restaurant. */
 export function Review({ id }: { id: number }) {
   const t = useTranslate();
   const [ratingFilter, setRatingFilter] = useState<RatingFilter>(null);
@@ -23,7 +23,7 @@ export function Review({ id }: { id: number }) {
     <>
       <RatingSummary ratingSummary={summary} onFilterPress={setRatingFilter} activeFilter={ratingFilter} />
       <PagedList
-        // Another filter starts from the top.
+        // A new filter starts at the top of the list.
         key={ratingFilter}
         query={reviews}
         keyExtractor={(review) => String(review.id)}

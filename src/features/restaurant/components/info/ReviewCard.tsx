@@ -41,7 +41,7 @@ export function ReviewCard({ review }: { review: RestaurantReview }) {
         </View>
       )}
       {dishes.length > 0 && (
-        // The list gives this row to other reviews: the key sends it back to the first dish.
+        // The list recycles this row for other reviews; the key makes them start at the first dish.
         <ScrollView
           key={review.id}
           horizontal

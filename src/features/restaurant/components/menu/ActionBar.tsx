@@ -25,11 +25,11 @@ type Props = {
   restaurantId: number;
   restaurant: RestaurantProfile | null | undefined;
   scrollY: SharedValue<number>;
-  /** Whether there is no picture below, through which the bar is to be seen. */
+  /** Whether the bar is opaque from the start, because there is no picture behind it. */
   solid: boolean;
 };
 
-/** Floats over the restaurant's picture, and becomes a bar as the picture slides away. */
+/** Buttons over the restaurant's picture. They turn into a bar when the picture scrolls away. */
 export function ActionBar({ restaurantId, restaurant, scrollY, solid }: Props) {
   const navigation = useAppNavigation();
   const { top } = useSafeAreaInsets();

@@ -15,6 +15,7 @@ import { FooterBar } from '../FooterBar';
 
 type Props = { restaurantId: number; order: LocalOrderSummary };
 
+/** Sticky footer with the cart's total and the way to the checkout. */
 export function BasketFooter({ restaurantId, order: { id, itemsCount, totalPayable } }: Props) {
   const t = useTranslate();
   const navigation = useAppNavigation();

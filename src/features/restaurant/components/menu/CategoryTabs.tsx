@@ -11,12 +11,12 @@ type Tabs = {
   restaurantId: number;
   categories: RestaurantMenuCategory[];
   activeCategory: number;
-  /** Whether a second strip floats above the list. */
+  /** Whether the floating copy of the tabs is shown above the list. */
   isPinned: boolean;
   onCategoryPress: (index: number) => void;
 };
 
-/** Brings the marked tab into the strip inside the list, without drawing the list anew. */
+/** Passes the active tab to the tabs inside the list without re-rendering the list. */
 export const CategoryTabsContext = createContext<Tabs>({
   restaurantId: 0,
   categories: [],
@@ -25,7 +25,7 @@ export const CategoryTabsContext = createContext<Tabs>({
   onCategoryPress: () => {},
 });
 
-/** A strip of tabs that keeps the marked one in its middle. */
+/** The menu's categories as tabs. The active one scrolls to the middle. */
 export function CategoryTabs() {
   const { restaurantId, categories, activeCategory, onCategoryPress } = use(CategoryTabsContext);
   const navigation = useAppNavigation();

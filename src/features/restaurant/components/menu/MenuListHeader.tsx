@@ -15,12 +15,12 @@ type Props = {
   vouchers: Voucher[];
 };
 
-/** The restaurant itself, above its menu. */
+/** Everything above the menu: picture, name, rating and vouchers. */
 export function MenuListHeader({ id, headerImage, restaurant, vouchers }: Props) {
   const t = useTranslate();
   const list = useFlashListContext();
   return (
-    // The list knows where its rows begin only when it is told that this part has grown.
+    // The list must be told when its header grows, or it draws the rows at the wrong place.
     <View onLayout={list?.layout}>
       <RestaurantHero picture={headerImage || restaurant.profileUrl} closure={closureText(restaurant, t)} />
       <RestHeader id={id} restaurant={restaurant} />

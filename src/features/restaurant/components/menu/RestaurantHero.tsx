@@ -8,7 +8,7 @@ import { Picture } from '@/core/ui/Picture';
 
 type Props = {
   picture: string | number | null | undefined;
-  /** Why the restaurant takes no orders, if it doesn't. */
+  /** Text over the picture while the restaurant is closed. */
   closure?: string;
 };
 

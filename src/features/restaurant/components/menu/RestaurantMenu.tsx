@@ -11,10 +11,10 @@ import { categoryInView, isHeaderOf, type MenuListRow, toMenuRows } from './menu
 import { PopularMenuPair } from './PopularMenuPair';
 import { SectionHeader } from './SectionHeader';
 
-/** The list rests when it has not moved for this long. */
+/** The list counts as resting when it has not moved for this long. */
 const REST_MS = 200;
 
-/** A tap on a tab. Until the list has come to rest, it has no place. */
+/** The last tap on a tab. `restsAt` is where the list came to rest after it. */
 type Tap = { timer?: ReturnType<typeof setTimeout>; restsAt?: number };
 
 type Props = {
@@ -24,7 +24,7 @@ type Props = {
   scrollY: SharedValue<number>;
 };
 
-/** The menu under its category tabs. The tabs follow the list, and lead it when they are tapped. */
+/** The menu with its category tabs. Scrolling changes the active tab, and a tap on a tab scrolls the menu. */
 export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const list = useRef<FlashListRef<MenuListRow>>(null);
@@ -32,7 +32,7 @@ export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }
   const lastTap = useRef<Tap>({ restsAt: -1 });
   const [activeCategory, setActiveCategory] = useState(0);
   const [isPinned, setIsPinned] = useState(false);
-  // Shows the floating tabs at once, however busy a long jump keeps the list.
+  // An animated value, so that the floating tabs appear at once even while a long jump keeps the list busy.
   const pinnedOpacity = useSharedValue(0);
   const pinnedStyle = useAnimatedStyle(() => ({ opacity: pinnedOpacity.get() }));
   const rows = toMenuRows(categories);
@@ -53,7 +53,7 @@ export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }
     clearTimeout(tap.timer);
     tap.timer = setTimeout(() => {
       tap.restsAt = position.current;
-      // Whoever scrolled on meanwhile may rest elsewhere.
+      // The user may have scrolled on meanwhile.
       list.current?.recomputeViewableItems();
     }, REST_MS);
   }
@@ -73,9 +73,9 @@ export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }
   function handleViewableRows({ viewableItems }: { viewableItems: ViewToken<MenuListRow>[] }) {
     const { restsAt } = lastTap.current;
     if (restsAt === undefined) return;
-    // Rows of a menu that has just become shorter are missing.
+    // Rows may be missing when the menu has just become shorter.
     const inView = viewableItems.flatMap(({ item }) => item ?? []);
-    // The end of the list may keep a tapped category from the top. Its tab stays marked all the same.
+    // Near the end of the list a tapped category cannot reach the top. Its tab stays active all the same.
     if (position.current === restsAt && inView.some((row) => isHeaderOf(row, activeCategory))) return;
     setActiveCategory(categoryInView(inView) ?? activeCategory);
   }
@@ -122,7 +122,7 @@ function renderRow({ item }: ListRenderItemInfo<MenuListRow>) {
   }
 }
 
-/** While the other strip floats above, this one lies behind it. */
+/** Hidden from screen readers while the floating copy is shown. */
 function TabsInList() {
   const { isPinned } = use(CategoryTabsContext);
   return (

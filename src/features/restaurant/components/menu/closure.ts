@@ -3,17 +3,17 @@ import type { RestaurantProfile } from '../../types';
 
 type OpenState = Pick<RestaurantProfile, 'isOpen' | 'closureType' | 'formattedOpeningTime'>;
 
-/** What stands in the place of an opening time that nobody knows. */
+/** The backend sends this when the opening time is unknown. */
 const NO_TIME = 'Temporarily closed';
 
-/** Lies over the restaurant's picture while it is closed. */
+/** Shown over the restaurant's picture while it is closed. */
 export function closureText({ isOpen, closureType, formattedOpeningTime }: OpenState, t: Translate) {
   if (isOpen !== 0) return undefined;
   const lead = t(closureType === 'busy_now' ? 'restaurant.restaurantBusy' : 'restaurant.currentlyClosed');
   return `${lead} ${formattedOpeningTime === NO_TIME ? 'Temporarily Closed' : (formattedOpeningTime ?? '')}`;
 }
 
-/** Told to whoever opens a closed restaurant that still takes orders for later. */
+/** Shown when a customer opens a restaurant that is closed but takes orders for later. */
 export function closureAlert({ isOpen, closureType, formattedOpeningTime }: OpenState, t: Translate) {
   if (isOpen !== 0 || closureType === 'close_until_reopen') return undefined;
   const isBusy = closureType === 'busy_now';

@@ -8,7 +8,7 @@ export type MenuSection = {
   isRecommended: boolean;
 };
 
-/** The menu as rows of one list, under the tabs of its categories. */
+/** The menu as one list of rows. */
 export type MenuListRow =
   | { kind: 'categoryTabs' }
   | { kind: 'header'; categoryIndex: number; data: MenuSection }
@@ -52,8 +52,7 @@ export function isHeaderOf(row: MenuListRow, categoryIndex: number): boolean {
 }
 
 /**
- * The category whose tab is marked while these rows are in view: that of the first heading, and between two
- * headings that of the dishes.
+ * The category to mark while these rows are visible: that of the first heading, or else that of the dishes.
  */
 export function categoryInView(rows: MenuListRow[]): number | undefined {
   const row = rows.find(({ kind }) => kind === 'header') ?? rows.find(({ kind }) => kind !== 'categoryTabs');

@@ -1,7 +1,7 @@
 import { menuIdOf } from '../../menuItems';
 import type { RestaurantMenuCategory } from '../../types';
 
-/** Puts the ranked dishes that are on the menu in front of it, as a category of their own. */
+/** Adds a category "Recommended" with the ranked dishes in front of the menu. */
 export function withRecommended(menu: RestaurantMenuCategory[], ranking: number[]): RestaurantMenuCategory[] {
   const dishes = new Map(menu.flatMap(({ data }) => data ?? []).map((dish) => [menuIdOf(dish), dish]));
   const recommended = ranking.flatMap((id) => dishes.get(id) ?? []);

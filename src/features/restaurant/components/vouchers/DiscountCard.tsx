@@ -10,7 +10,7 @@ import { getInitials } from '@/core/utils/words';
 
 type Props = {
   discount: Pick<Voucher, 'imageUrl' | 'expireDate' | 'title'> & { restaurantName?: string | null };
-  /** Left out where the card is only looked at. */
+  /** Without it, the card cannot be pressed. */
   onPress?: () => void;
 };
 

@@ -5,7 +5,7 @@ import type { Voucher } from '@/core/store/records';
 import { RestaurantVoucherCard } from './RestaurantVoucherCard';
 import { VoucherDetailsModal } from './VoucherDetailsModal';
 
-/** The first two of a restaurant's vouchers. */
+/** Shows two of the restaurant's vouchers. */
 export function RestaurantVouchers({ vouchers }: { vouchers: Voucher[] }) {
   const [tints] = useState(pickTwoColors);
   const [selected, setSelected] = useState<Voucher | null>(null);

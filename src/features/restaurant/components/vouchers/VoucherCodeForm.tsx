@@ -17,7 +17,7 @@ import { validateVoucher } from '../../vouchersApi';
 type Props = {
   totalPayable: number | null;
   onApply: (voucher: AppliedVoucher) => void;
-  /** The code is right, but the order is too small for it. */
+  /** Called when the code is valid, but the order is too small for it. */
   onRefuse: () => void;
 };
 

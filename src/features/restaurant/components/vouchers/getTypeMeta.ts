@@ -5,7 +5,7 @@ import type { IconName } from '@/core/ui/Icon';
 type Meta = { icon: IconName; iconColor: string; iconBg: string; title: string; subtitle: string };
 type Terms = Pick<Voucher, 'type' | 'discount' | 'minCartValue' | 'maxCapped' | 'title'>;
 
-/** How a voucher looks and what it promises. */
+/** Icon, colours and texts of a voucher. */
 export function getTypeMeta({ type, discount, minCartValue, maxCapped, title }: Terms): Meta {
   const look = lookOf(type, discount);
   const terms = [look.subtitle, minCartValue && `Min RM ${minCartValue}`, maxCapped && `Cap RM ${maxCapped}`];
