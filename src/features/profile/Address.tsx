@@ -27,7 +27,7 @@ import { SwipeToDelete } from './components/address/SwipeToDelete';
 import { useAddressDeletion } from './components/address/useAddressDeletion';
 import type { SavedAddress } from './types';
 
-/** The customer's addresses. Who opened the list decides what a tap on one does. */
+/** The customer's saved addresses. What a press does depends on the screen that opened the list. */
 export function Address() {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -50,7 +50,7 @@ export function Address() {
   const hasSearch = !isGuest && (query.isLoading || query.records.length > 0 || text !== '');
 
   function deliverTo({ id, lat, lng, address, contactName, contactPhone, noteToRider }: SavedAddress) {
-    // A second tap finds the screen closed.
+    // Ignores a second tap while the screen is closing.
     if (!navigation.isFocused()) return;
     if (openFromCheckout) {
       dispatch(setUserAddress({ addressId: id, address, contactName, contactPhone, lat, lng, noteToRider }));
@@ -72,7 +72,7 @@ export function Address() {
     navigation.navigate('AddressDetails', { address });
   }
 
-  /** What a card offers here. */
+  /** What a card can do here. */
   const actionsFor = (address: SavedAddress) => ({
     address,
     onPress: openFromCheckout || !openFromProfile ? () => deliverTo(address) : undefined,

@@ -23,7 +23,9 @@ import { type AddressForm, toAddressForm } from './addressForm';
 import { AddressTypeChips } from './components/address/AddressTypeChips';
 import { useAddressDeletion } from './components/address/useAddressDeletion';
 
-/** Second step of a new address, or a change of a saved one: everything but its place. */
+/**
+ * Second step of a new address, or the editor of a saved one. The place itself is chosen in `PickAddress`.
+ */
 export function AddressDetails() {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -59,7 +61,7 @@ export function AddressDetails() {
     try {
       await saving;
       showToast('success', 'Success', success);
-      // Closes the map of a new address too, or the list in which a saved one was chosen.
+      // Also closes the map of a new address, or the list that a saved one was opened from.
       if (navigation.isFocused()) navigation.pop(2);
     } catch {
       refuse(failure);

@@ -32,7 +32,7 @@ const languages = [
   { code: 'iban', name: 'Iban', picture: iban },
 ] as const;
 
-/** The language of the app, and a wish for others. */
+/** Choice of the app's language, with a form to ask for others. */
 export function ChangeLanguage() {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -49,7 +49,7 @@ export function ChangeLanguage() {
     navigation.goBack();
   }
 
-  /** Speaks the new language already. */
+  /** Its messages are already in the new language. */
   async function requestLanguage(user_id: number) {
     const translate = await setEngineLanguage(selected);
     try {

@@ -30,10 +30,13 @@ import { PhoneNumberField } from './components/edit/PhoneNumberField';
 import { ProfilePicture } from './components/edit/ProfilePicture';
 import { updateUser } from './userApi';
 
-/** Name, picture, gender and birthday are saved together; e-mail, password and phone each in their own way. */
+/**
+ * Edits the profile. One button saves name, picture, gender and birthday; password and phone number have
+ * their own steps.
+ */
 export function EditProfile() {
   const user = useAppSelector(({ auth }) => auth.user);
-  // Signed out: the sign-in is about to come.
+  // Signed out: the sign-in is about to open.
   return user ? <ProfileForm user={user} /> : <Container />;
 }
 

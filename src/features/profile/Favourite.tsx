@@ -11,7 +11,7 @@ import { useAppNavigation } from '@/core/utils/routes';
 import { FavouriteCard } from './components/favourites/FavouriteCard';
 import { useGetFavouriteResturantsQuery } from './favouriteRestaurantsApi';
 
-/** The restaurants whose heart the user has tapped. */
+/** The user's favourite restaurants. */
 export function Favourite() {
   const t = useTranslate();
   const navigation = useAppNavigation();

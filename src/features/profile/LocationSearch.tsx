@@ -7,7 +7,7 @@ import { useAppNavigation, useCloseScreen } from '@/core/utils/routes';
 
 const texts = { placeholder: 'Search location', cancel: 'Cancel', noResults: 'No results found' };
 
-/** Finds the place of an address by its name alone. */
+/** Finds the place of an address by name, without a map. */
 export function LocationSearch() {
   const navigation = useAppNavigation();
   const closeScreen = useCloseScreen();

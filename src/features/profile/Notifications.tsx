@@ -2,7 +2,7 @@ import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { useAppNavigation } from '@/core/utils/routes';
 
-/** Has nothing to show yet. */
+/** Empty for now. */
 export function Notifications() {
   const navigation = useAppNavigation();
   return (

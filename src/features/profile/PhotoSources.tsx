@@ -6,7 +6,7 @@ import { ProfileOption } from './ProfileOption';
 
 type Props = { onCapture: () => void; onChoose: () => void };
 
-/** Where pictures come from, as content of the app's bottom sheet. */
+/** Lets the user choose between camera and gallery, as content of the bottom sheet. */
 export function PhotoSources({ onCapture, onChoose }: Props) {
   return (
     <View style={styles.sheet}>

@@ -8,7 +8,7 @@ import { MapPicker } from '@/core/ui/mapPicker/MapPicker';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
 
-/** First step of a new address: its place on the map. */
+/** First step of a new address: choosing its place on the map. */
 export function PickAddress() {
   const t = useTranslate();
   const navigation = useAppNavigation();

@@ -23,7 +23,7 @@ import { useOptionActions } from './components/tab/useOptionActions';
 import { ProfileCategory } from './ProfileCategory';
 import { ProfileOption } from './ProfileOption';
 
-/** The last of the main tabs: the user's account and everything about it. */
+/** The last main tab: the user's account, settings and help. */
 export function Profile() {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -52,13 +52,13 @@ export function Profile() {
       onConfirm: () =>
         deleteAccount.mutateAsync().then(
           () => closeDeletedAccount(navigation),
-          // The user has been told.
+          // `useDeleteAccount` has told the user.
           () => {},
         ),
     });
   }
 
-  // Signed out: the sign-in is about to come.
+  // Signed out: the sign-in is about to open.
   if (!user) return <Container />;
   return (
     <Container includeTopSafeArea={false}>

@@ -9,7 +9,7 @@ type Props = {
   icon: ReactNode;
   title: string;
   onPress: () => void;
-  /** Of the title. */
+  /** Colour of the title. */
   color?: string;
   isLast?: boolean;
 };

@@ -3,7 +3,7 @@ import { del, post } from '@/core/api/requests';
 import { uploadFile } from '@/core/api/uploadFiles';
 import { showToast } from '@/core/utils/showToast';
 
-/** Tells the user itself when it fails. */
+/** Shows its failure itself. */
 export function useDeleteAccount() {
   return useMutation({
     mutationFn: () => del('/customer/delete'),
@@ -15,7 +15,7 @@ export function useVerifyEmail() {
   return useMutation({ mutationFn: (email: string) => post('/customer/sendVerify/email', { email }) });
 }
 
-/** Stores a picture of the device and gives its address. */
+/** Uploads a picture and returns its address. */
 export async function uploadImage(imageUri: string): Promise<string> {
   const picture = { uri: imageUri, name: 'profile.jpg', type: 'image/jpeg' };
   const { data } = await uploadFile('/files/upload/image/customers/', 'image', picture);

@@ -1,16 +1,16 @@
 import type { SavedAddress } from './types';
 
-/** The two that every customer has, under these names in every language, and labels of their own. */
+/** "Other" stands for a label of the customer's own. These names are the same in every language. */
 export const addressTypes = ['Home', 'Work', 'Other'] as const;
 export type AddressType = (typeof addressTypes)[number];
 
-/** What the user fills in. The place itself is chosen on the map. */
+/** The fields of the form. The place itself is chosen on the map. */
 export type AddressForm = Pick<
   SavedAddress,
   'locationDetail' | 'landMark' | 'contactName' | 'contactPhone' | 'noteToRider'
 > & {
   addressType: AddressType;
-  /** Becomes the address's `name`. */
+  /** Saved as the address's `name`. */
   label: string;
 };
 
@@ -40,7 +40,7 @@ export function toAddressForm(address: SavedAddress | undefined): AddressForm {
   };
 }
 
-/** Choosing "Other" leaves the label to the user. */
+/** With "Other", the user types the label. */
 export function withType(addressType: AddressType): Pick<AddressForm, 'addressType' | 'label'> {
   return { addressType, label: addressType === 'Other' ? '' : addressType };
 }

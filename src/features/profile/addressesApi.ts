@@ -14,13 +14,13 @@ import type { SavedAddress } from './types';
 
 type AddressSearch = { userId: number; search_text?: string };
 
-/** The first page also tells where the customer has things delivered now. */
+/** The first page also has the current delivery address. */
 type AddressPage = PagedRecords<SavedAddress> & { deliveryAddress?: SavedAddress | null };
 
 const fetchAddresses = ({ userId, search_text = '' }: AddressSearch, page: number) =>
   post<AddressPage>(path`/address/getAddressByUserId/10/${page}`, { userId, search_text });
 
-/** Loaded once: what changes an address also loads the lists anew. */
+/** Never stale: every change of an address reloads the lists. */
 const addressesQuery = (search: AddressSearch) =>
   pagedQueryOptions({
     queryKey: [...cacheKeys.addresses, search.userId, search.search_text ?? ''],
@@ -31,17 +31,17 @@ const addressesQuery = (search: AddressSearch) =>
 
 export const useGetAddressesQuery = (search: AddressSearch) => usePagedQuery(addressesQuery(search));
 
-/** Where the customer last chose to have things delivered. It comes with the list. */
+/** The address that the customer last chose for deliveries. It comes with the list. */
 export function useDeliveryAddress(search: AddressSearch): SavedAddress | null | undefined {
   const { data } = useInfiniteQuery({
     ...addressesQuery(search),
-    // Lists share their type, which does not name what else a page brings.
+    // The shared type of lists does not have this field.
     select: ({ pages: [first] }) => (first.data as AddressPage | null)?.deliveryAddress,
   });
   return data;
 }
 
-/** Lists that are out of sight load anew too, so that none opens with what was there before. */
+/** Also reloads lists that are not shown, so that none opens with old addresses. */
 const refreshAddresses = () =>
   queryClient.invalidateQueries({ queryKey: cacheKeys.addresses, refetchType: 'all' });
 
@@ -55,7 +55,7 @@ export function useAddAddress() {
 
 type AddressUpdate = { addressId: number } & (
   | Omit<SavedAddress, 'id' | 'lat' | 'lng'>
-  /** Has things delivered there from now on. */
+  /** Makes it the delivery address. */
   | { isSelected: true; userId: number }
 );
 
@@ -67,12 +67,12 @@ export function useUpdateAddress() {
   });
 }
 
-/** Tells the user itself how it went. */
+/** Shows its result itself. */
 export function useDeleteAddress() {
   return useMutation({
     mutationFn: ({ addressId }: { addressId: number }) => del(path`/address/deleteAddress/${addressId}`),
     onSuccess(_, { addressId }) {
-      // An order must not go to an address that is gone.
+      // A deleted address must not stay chosen in the checkout.
       if (store.getState().checkout.userAddress?.addressId === addressId) store.dispatch(clearUserAddress());
       showToast('success', 'Success', 'This address has been removed successfully.');
       refreshAddresses();

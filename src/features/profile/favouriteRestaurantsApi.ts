@@ -6,7 +6,7 @@ import { GUEST_ID } from '@/core/store/records';
 import { path } from '@/core/utils/path';
 
 export type FavouriteRestaurant = {
-  /** The favourite's own. */
+  /** Id of the favourite, not of the restaurant. */
   id: number;
   restaurantId: number;
   name: string;
@@ -22,7 +22,7 @@ export type FavouriteRestaurant = {
 const fetchFavouriteRestaurants = (user_id: number, page: number) =>
   get<PagedRecords<FavouriteRestaurant>>(path`/restaurant/favorites/getByUserId/${user_id}/10/${page}`);
 
-/** Loaded once: every change of a favourite also loads the list anew. */
+/** Never stale: every change of a favourite reloads the list. */
 export function useGetFavouriteResturantsQuery({ user_id }: { user_id: number }) {
   return usePagedQuery(
     pagedQueryOptions({

@@ -1,7 +1,6 @@
-/** A place that the customer has things delivered to. */
 export type SavedAddress = {
   id: number;
-  /** "Home", "Work" or a label of the customer's own. */
+  /** "Home", "Work" or the customer's own label. */
   name: string;
   address: string;
   /** Building, floor or unit. */

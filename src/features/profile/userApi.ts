@@ -1,8 +1,7 @@
 import { post } from '@/core/api/requests';
 import type { User } from '@/core/store/records';
 
-/** The user's id and the fields to change. */
 type UserUpdate = Pick<User, 'id'> & Partial<User> & { password?: string };
 
-/** Changes the backend's record alone: `changeUser` of the store takes the new values over. */
+/** Changes only the backend's record. Update the store with `changeUser`. */
 export const updateUser = (update: UserUpdate) => post('/customer/update', update);

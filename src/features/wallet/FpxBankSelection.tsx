@@ -8,7 +8,7 @@ import { AmountCard } from './components/fpx/AmountCard';
 import { BankList } from './components/fpx/BankList';
 import { useGetFpxBanksQuery } from './fpxApi';
 
-/** Where every payment by online banking begins. */
+/** First step of a payment by online banking: choosing the bank. */
 export function FpxBankSelection() {
   const payment = useParams('FpxBankSelection');
   const navigation = useAppNavigation();

@@ -15,7 +15,7 @@ import { exits } from './components/fpx/receipt';
 import { SecuredByFpx } from './components/fpx/SecuredByFpx';
 import { StatusReveal } from './components/fpx/StatusReveal';
 
-/** The end of a payment at a bank. What it paid for is made by the backend. */
+/** Last step of a payment by online banking: its result. The backend makes the order itself. */
 export function FpxPaymentReceipt() {
   const { fpxResult, confirmParams } = useParams('FpxPaymentReceipt');
   const navigation = useAppNavigation();
@@ -31,7 +31,7 @@ export function FpxPaymentReceipt() {
 
   useEffect(() => {
     if (!isPaid) return;
-    // What was paid for exists since a moment ago, and no reply has told the app.
+    // The backend has just made the order, but no reply told the app: reload everything.
     queryClient.invalidateQueries();
     return onBackPress(() => leaveByBack());
   }, [isPaid]);

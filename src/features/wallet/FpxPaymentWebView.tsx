@@ -19,7 +19,7 @@ import { SecuredByFpx } from './components/fpx/SecuredByFpx';
 import { initiateFpxPayment } from './fpxApi';
 import type { FpxResult } from './types';
 
-/** The bank's own pages, where the customer approves the payment. */
+/** Second step of a payment by online banking: the customer approves it on the bank's own pages. */
 export function FpxPaymentWebView() {
   const { callbackRoute, ...payment } = useParams('FpxPaymentWebView');
   const navigation = useAppNavigation();
@@ -37,7 +37,7 @@ export function FpxPaymentWebView() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: one visit is one payment
   useEffect(() => initiate(payment), []);
 
-  // Another screen may lie above this one when the bank answers.
+  // The bank may answer while another screen is on top.
   const { confirmParams } = payment;
   useEffect(() => {
     if (!result || !isFocused) return;
@@ -47,7 +47,7 @@ export function FpxPaymentWebView() {
     });
   }, [result, isFocused, openInsteadOf, callbackRoute, confirmParams]);
 
-  /** The bank may come back more than once. */
+  /** The bank may report the result more than once. */
   function take(found: FpxResult | null): boolean {
     if (!found) return false;
     if (!hasResult.current) setResult(found);

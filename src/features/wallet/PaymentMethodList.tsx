@@ -10,12 +10,15 @@ import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { capitalizeSentences } from '@/core/utils/words';
 import { getPlatformSpecificPaymentMethod } from './getPlatformSpecificPaymentMethod';
 
-/** The sheet slides away before the screen below changes. */
+/** Lets the sheet close before the screen below changes. */
 const CLOSING_MS = 200;
 
 type Props = { methods: PaymentMethodOption[]; onChoose: (code: string) => void };
 
-/** Ways to pay, as content of the app's bottom sheet. A choice closes it. */
+/**
+ * The payment methods as content of the bottom sheet, which closes with the choice. Open it with
+ * `choosePaymentMethod`.
+ */
 export function PaymentMethodList({ methods, onChoose }: Props) {
   const settings = useAppSelector(({ auth }) => auth.settings);
 

@@ -19,12 +19,15 @@ type Props = {
   selectedMethod?: string | null;
   paymentMethods?: PaymentMethodOption[];
   title?: string;
-  /** Codes that are shown but cannot be chosen. */
+  /** Codes of methods that are shown but cannot be chosen. */
   disabledMethods?: string[];
   shouldDisplayCod?: boolean;
 };
 
-/** Lets the customer choose how to pay, in a dialog. The choice is kept by the one who asks. */
+/**
+ * Lets the customer choose a payment method in a dialog, with the current one marked. `choosePaymentMethod`
+ * does it in the bottom sheet.
+ */
 export function PaymentMethodSelectionModal({
   visible,
   onClose,

@@ -11,7 +11,7 @@ import { useAppNavigation } from '@/core/utils/routes';
 
 const METHODS = ['Cash', 'Debit Card / Credit Card', 'FPX Online Banking', 'VuzezuZed'];
 
-/** What one can pay with, to look at only. */
+/** A fixed list of the payment methods. Nothing can be chosen here: see `choosePaymentMethod`. */
 export function PaymentMethods() {
   const navigation = useAppNavigation();
   return (

@@ -20,7 +20,7 @@ import { redeemVoucher } from './topupApi';
 import { WalletCard } from './WalletCard';
 import { refreshWallet } from './walletApi';
 
-/** Turns a bought or won code into money in the wallet. */
+/** Adds the value of a voucher code to the wallet. */
 export function RedeemVoucher() {
   const close = useCloseScreen();
   const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
@@ -47,7 +47,7 @@ export function RedeemVoucher() {
       setCode('');
       setRedeemed(true);
     } catch (failure) {
-      // The code may have been taken although the answer got lost.
+      // The answer may be lost although the code was redeemed.
       if (!(failure instanceof Refusal)) refreshWallet(userId);
       showToast('error', 'Error', failureText(failure, FAILED, REFUSED), 3000);
     }

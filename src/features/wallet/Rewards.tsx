@@ -9,7 +9,7 @@ import { ConvertRewardsModal } from './components/rewards/ConvertRewardsModal';
 import { PointsCard } from './components/rewards/PointsCard';
 import { Received, Spent } from './components/rewards/RewardList';
 
-/** One of the main tabs: the customer's points, where they came from and where they went. */
+/** A main tab: the customer's reward points and their history. */
 export function Rewards() {
   const t = useTranslate();
   const [page, setPage] = useState(0);

@@ -19,7 +19,7 @@ import { PaymentMethodList } from './PaymentMethodList';
 import type { TopupPreset } from './topupApi';
 import { WalletCard } from './WalletCard';
 
-/** Puts money into the wallet. */
+/** Adds money to the wallet. */
 export function Topup() {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -43,7 +43,7 @@ export function Topup() {
   }
 
   function chooseMethod() {
-    // What is charged stands in the field, to the sen.
+    // Shows exactly what will be charged, rounded to the sen.
     setText(String(amount));
     BottomSheetUtils.show({
       header: <SheetHeader title={t('common.paymentMethod')} />,

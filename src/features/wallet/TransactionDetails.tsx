@@ -18,7 +18,7 @@ import { TransactionHead } from './components/details/TransactionHead';
 import { TransactionNotes } from './components/details/TransactionNotes';
 import { useGetTransactionDetailsQuery, type WalletTransactionDetail } from './transactionsApi';
 
-/** The order behind a movement of the wallet, to the last sen. */
+/** One wallet transaction with the order it was for. */
 export function TransactionDetails() {
   const { id } = useParams('TransactionDetails');
   const t = useTranslate();
@@ -108,7 +108,7 @@ function Details({ details }: { details: WalletTransactionDetail }) {
 
 type PartyProps = { title: string; name?: string; address?: string };
 
-/** Who sent a parcel, or who got it. */
+/** Sender or recipient of a parcel. */
 function Party({ title, name, address }: PartyProps) {
   if (!name || !address) return null;
   return (

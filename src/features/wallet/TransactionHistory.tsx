@@ -15,7 +15,7 @@ import { TransactionCard } from './components/transactions/TransactionCard';
 import { TransactionCardSkeleton } from './components/transactions/TransactionCardSkeleton';
 import { type TransactionType, useGetTransactionLogsQuery } from './transactionsApi';
 
-/** All that moved money into or out of the wallet. */
+/** All transactions of the wallet. */
 export function TransactionHistory() {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -59,7 +59,7 @@ export function TransactionHistory() {
   );
 }
 
-/** Among the payment methods; its ledger holds every movement. */
+/** Id of the wallet among the payment methods. It lists every transaction. */
 const WALLET = 3;
 
 function lastTwoWeeks(): Period {

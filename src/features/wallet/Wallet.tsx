@@ -25,7 +25,7 @@ import { useGetWalletAmountQuery } from './walletApi';
 
 const SHOWN = 5;
 
-/** One of the main tabs: the customer's money, and what to do with it. */
+/** A main tab: balance, top-up, bills and the latest transactions. */
 export function Wallet() {
   const t = useTranslate();
   const navigation = useAppNavigation();

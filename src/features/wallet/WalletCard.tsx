@@ -11,11 +11,11 @@ import { formatCurrency } from '@/core/utils/money';
 import { useGetWalletAmountQuery } from './walletApi';
 
 type Props = {
-  /** Shows the customer's points too, when there are any, with a button that turns them into money. */
+  /** Also shows the reward points, if any, with a button to convert them. */
   onConvertPress?: () => void;
 };
 
-/** The customer's balance, asked for anew wherever it is shown. Every other reply that brings one changes it too. */
+/** Shows the balance and reloads it. The figure comes from the store, which other replies update too. */
 export function WalletCard({ onConvertPress }: Props) {
   const t = useTranslate();
   const user = useAppSelector(({ auth }) => auth.user);

@@ -7,7 +7,7 @@ import { useOfferedMethods } from './useOfferedMethods';
 
 type Choice = { shouldDisplayCod?: boolean; onChoose: (code: string) => void };
 
-/** Lets the customer choose how to pay, in the app's bottom sheet. */
+/** Lets the customer choose a payment method in the bottom sheet. */
 export function choosePaymentMethod(choice: Choice): void {
   BottomSheetUtils.show({
     header: <Title />,

@@ -3,14 +3,14 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { fpxApi } from '@/core/api/client';
 import type { FpxBankSelectionParams } from './types';
 
-/** Online banking answers in an envelope of its own. */
+/** Online banking wraps its replies in another way than the main backend. */
 type FpxReply<Data> = { success: boolean; data?: Data };
 
 export type FpxBank = {
   /** The bank's code in the payment network. */
   id: string;
   name: string;
-  /** What the search looks through. */
+  /** The search looks in this name. */
   displayName: string;
   /** Address of an SVG picture, or empty. */
   logo: string;
@@ -29,7 +29,7 @@ export function useGetFpxBanksQuery() {
 
 export type FpxInitiateRequest = Omit<FpxBankSelectionParams, 'callbackRoute'> & { buyerBankId: string };
 
-/** The form that the bank wants, field by field in the order of posting. */
+/** The form to send to the bank, its fields in the right order. */
 export type BankForm = { form: Record<string, string>; arSubmitUrl: string };
 
 export async function initiateFpxPayment(request: FpxInitiateRequest): Promise<BankForm> {

@@ -2,7 +2,7 @@ import { platformVariant } from '@/core/config/platformVariant';
 import { PROD_URL } from '@/core/config/settings';
 import type { PaymentMethodOption, UserSettings } from '@/core/store/records';
 
-/** The backend knows one method for both phones; the customer sees Google Pay or Apple Pay. */
+/** The backend has one method for both phones; customers see Google Pay or Apple Pay. */
 export function getPlatformSpecificPaymentMethod(
   method: PaymentMethodOption,
   settings: Pick<UserSettings, 'googlePay' | 'applePay'> | null,

@@ -4,7 +4,7 @@ import { roundToSen } from '@/core/utils/money';
 
 type Result = { success: boolean; message: string; razorpay_payment_id?: string; error?: unknown };
 
-/** Online banking as it was before the bank selection: in another provider's checkout. Never rejects. */
+/** The earlier way of online banking, in another provider's checkout. Never rejects. */
 export async function handleRazorpayPayment(
   { razorPaySettings, appIcon }: Pick<UserSettings, 'razorPaySettings' | 'appIcon'>,
   amount: string,

@@ -4,26 +4,26 @@ import type { FpxTempOrder } from './types';
 type PaymentIntentRequest = { name?: string; amount: number; email: string };
 
 export type PaymentIntent = {
-  /** The client secret, for the payment provider alone. */
+  /** The client secret. Only the payment provider may see it. */
   paymentIntent: string;
   /** Proves the payment to the backend. */
   paymentIntentId: string;
   customer: { id: string };
 };
 
-/** The first step of every payment by card, Google Pay or Apple Pay. */
+/** First step of a payment by card, Google Pay or Apple Pay. */
 export async function createIntent(request: PaymentIntentRequest): Promise<PaymentIntent> {
   const url = '/payments/stripe/createPaymentIntentsForCards';
   return (await post<PaymentIntent>(url, request)).data as PaymentIntent;
 }
 
-/** The first step of online banking in the payment provider's own sheet, as it was before the bank selection. */
+/** First step of the earlier online banking, in the payment provider's own sheet. */
 export async function createFpxIntent(request: PaymentIntentRequest & FpxTempOrder) {
   const url = '/payments/stripe/createPaymentIntentsForFPX';
   return (await post<PaymentIntent & { ephemeralKey: string }>(url, request)).data;
 }
 
-/** The first step of every payment at a bank. Its number names the payment there. */
+/** First step of a payment at a bank. Returns the number that identifies it there. */
 export async function createTempOrder(order: FpxTempOrder): Promise<string> {
   const reply = await post<{ tempOrderId: number }>('/orders/fpx/createTempOrder', order);
   return String(reply.data?.tempOrderId);

@@ -38,7 +38,7 @@ export const fetchRewardHistory = (user_id: number, type: RewardHistoryItem['typ
     { user_id, type },
   );
 
-/** Stays as it is until points move. */
+/** Never stale: every change of the points reloads it. */
 export const useGetRewardHistoryQuery = (user_id: number, type: RewardHistoryItem['type']) =>
   usePagedQuery(
     pagedQueryOptions({
@@ -50,7 +50,7 @@ export const useGetRewardHistoryQuery = (user_id: number, type: RewardHistoryIte
 
 type Conversion = { user_id: number; points: number };
 
-/** Brings what the customer has afterwards. */
+/** The reply has the new balance and points. */
 export const convertRewardsToWallet = (conversion: Conversion) =>
   post<Pick<User, 'walletBalance' | 'rewardPoints' | 'rewardAmount'>>(
     '/payments/rewardpoints/redeemedRewardPoints',
@@ -59,7 +59,7 @@ export const convertRewardsToWallet = (conversion: Conversion) =>
 
 const CONVERSION = ['convertRewards'];
 
-/** Turns points into money. The new figures stand everywhere at once, also when the sheet has been closed. */
+/** Converts points into money. Updates the figures everywhere, even when the sheet was closed meanwhile. */
 export function useConvertRewardsToWallet() {
   const isConverting = useIsMutating({ mutationKey: CONVERSION }) > 0;
   const { mutate } = useMutation({
@@ -68,7 +68,7 @@ export function useConvertRewardsToWallet() {
     onSuccess: ({ data }, { user_id }) => store.dispatch(changeUser({ ...data, id: user_id })),
     onError(failure, { user_id }) {
       handleApiError(failure, 'Your points could not be converted. Please try again.');
-      // The points may be gone although the answer got lost.
+      // The answer may be lost although the points were converted.
       if (!(failure instanceof Refusal)) refreshFigures(user_id).catch(() => {});
     },
     onSettled(_reply, _failure, { user_id }) {

@@ -10,27 +10,30 @@ import { type PurchaseKind, type UnfinishedPurchase, unfinishedPurchases } from 
 
 type Route = keyof ReactNavigation.RootParamList;
 
-/** What a customer wants to buy, and everything that the ways to pay for it need. */
+/** A purchase with everything that any payment method needs. */
 export type Payment<Purchase> = {
   method: PaymentHandler;
-  /** Ringgit, rounded to the sen: what is shown, charged and sent is this one number. */
+  /** Ringgit, rounded to the sen. The same number is shown, charged and sent. */
   amount: number;
-  /** What the backend gets. The key proves a payment by card, Google Pay or Apple Pay; others have none. */
+  /**
+   * Builds what is sent to the backend. The key proves a payment by card, Google Pay or Apple Pay; other
+   * methods have none.
+   */
   purchase(paymentKey: string | null): Purchase;
-  /** How the payment provider's sheets name the seller and the thing. */
+  /** Texts for the payment provider's sheets. */
   sheet: { merchantName: string; countryCode?: 'MY'; label: string };
   bank: {
     metaData: FpxTempOrder['metaData'];
     productDesc: string;
     orderType: FpxOrderType;
-    /** Screens that the bank selection closes. */
+    /** Screens to remove when the bank selection opens. */
     droppedRoutes: Route[];
   };
 };
 
 export type Sale<Purchase, Reply> = {
   kind: PurchaseKind;
-  /** Sends a whole purchase to the backend. Its refusal rejects. */
+  /** Sends the purchase to the backend. */
   request(purchase: Purchase): Promise<Reply>;
 };
 
@@ -41,14 +44,17 @@ export type PaymentResult<Purchase, Reply> =
   | { end: 'done'; reply: Reply; purchase: Purchase }
   | { end: 'atBank'; bankSelection: FpxBankSelectionParams; droppedRoutes: Route[] }
   | { end: 'refunded'; step: 'purchase' | 'paidPurchase'; failure: Refusal; message: string }
-  /** Paid, without a final answer. */
+  /** Paid, but the backend's final answer is missing. */
   | { end: 'unconfirmed'; step: 'paidPurchase'; failure: unknown }
-  /** Nothing is paid, as far as anyone knows: a lost reply to a cash or wallet purchase leaves it open. */
+  /**
+   * Not paid, as far as we know: when the reply to a cash or wallet purchase was lost, it may have gone
+   * through.
+   */
   | { end: 'failed'; step: UnpaidStep; failure: unknown };
 
 /**
- * Takes a payment and sends what it pays for. It shows nothing by itself but the payment provider's sheets.
- * `prepare` brings the payment, or null when there is nothing to buy after all.
+ * Takes a payment, then sends the purchase. Apart from the payment provider's sheets it shows nothing.
+ * `prepare` resolves with null when there is nothing to buy after all.
  */
 export async function runPayment<Purchase, Reply>(
   sale: Sale<Purchase, Reply>,
@@ -77,7 +83,7 @@ export async function runPayment<Purchase, Reply>(
   }
 }
 
-/** Sends what has been paid already. Asked again with the same key, the backend gives its first answer again. */
+/** Sends a purchase that is paid already. For the same key, the backend repeats its first answer. */
 export async function finishPurchase<Purchase, Reply>(
   sale: Sale<Purchase, Reply>,
   user: User,
@@ -103,7 +109,7 @@ async function send<Purchase, Reply, Step extends 'purchase' | 'paidPurchase'>(
   }
 }
 
-/** What the backend says when it has given the money back. */
+/** The backend's message when it has refunded the payment. */
 function refundMessage(failure: unknown): string | undefined {
   if (!(failure instanceof Refusal)) return undefined;
   const { code, message } = (failure.reply.data ?? {}) as { code?: string; message?: string };
@@ -130,7 +136,7 @@ async function goToBank<Purchase, Reply>(
   };
 }
 
-/** Gives the key of the payment when it is done. */
+/** Charges the customer and returns the payment's key. */
 async function charge<Purchase>(
   { method, amount, sheet }: Payment<Purchase>,
   { name, email }: User,
@@ -159,7 +165,7 @@ async function succeed(payment: Promise<PaymentFailure | null>): Promise<void> {
   if (failure) throw Object.assign(new Error(failure.message), failure);
 }
 
-/** Ends the payment, before anything is paid. */
+/** Thrown when a payment fails before anything was paid. */
 class StepFailure extends Error {
   constructor(
     readonly step: UnpaidStep,

@@ -14,12 +14,11 @@ export function useGetAllTopupsQuery() {
   });
 }
 
-/** Credits a payment to the wallet. */
 export const createTransaction = (topup: TopupTransaction) => post('/payments/transctionsLogs/create', topup);
 
 type VoucherRedemption = { userId: number; voucherCode: string };
 
-/** Gives the credited amount. This call, and no other, may also say "ok". */
+/** Returns the credited amount. Only this request may also answer "ok" instead of "OK". */
 export async function redeemVoucher(redemption: VoucherRedemption): Promise<number> {
   const url = '/payments/wallet/rechargeWalletByVoucherCode';
   const reply = await post<{ amount?: number }>(url, redemption, { anyStatus: true });

@@ -6,7 +6,7 @@ import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import type { WalletTransaction } from './walletApi';
 
-/** Mark the refund of something cancelled, whichever way it had been paid. */
+/** Error codes that mark the refund of something cancelled, by payment method. */
 export const CANCELLED_ORDER_REFUND_CODES = new Set([
   'online_payment_billing_cancelled_refund',
   'zavito_wallet_payment_order_cancelled_refund',
@@ -15,7 +15,7 @@ export const CANCELLED_ORDER_REFUND_CODES = new Set([
 
 type ItemLine = { id: number; quantity: number; menuName: string; commissionedPrice?: number };
 
-/** One transaction with what it was for. Amounts are ringgit; dates are UTC. */
+/** A transaction with the order it was for. Amounts are ringgit, dates UTC. */
 export type WalletTransactionDetail = {
   orderType?: string;
   errorMessage?: string;
@@ -29,14 +29,14 @@ export type WalletTransactionDetail = {
   paymentMethodName?: string;
   totalPayable?: number;
   priceByRedeemedPoints?: number;
-  /** What a voucher took off. */
+  /** Saved by a voucher. */
   savedPrice?: number;
   refundAmount?: number;
   menuData?: ItemLine[];
   deletedMenuData?: ItemLine[];
   restaurantName?: string;
   restaurantProfileUrl?: string;
-  /** Of the dishes, or of the service. */
+  /** Price of the dishes, or of the service. */
   orderPrice?: number;
   cutleryPrice?: number;
   minCartDiff?: number;
@@ -60,7 +60,7 @@ export type WalletTransactionDetail = {
 
 export type TransactionType = 'all' | 'credit' | 'debit';
 
-/** Days are `yyyy-MM-dd`, both included. */
+/** Dates are `yyyy-MM-dd`, both included. */
 type LogSearch = {
   user_id: number;
   start_date: string;
@@ -77,7 +77,7 @@ export const fetchTransactionLogs = (search: LogSearch, page: number) =>
     search,
   );
 
-/** Whatever moves money says so through `refreshWallet`. */
+/** Never stale: call `refreshWallet` after every change of the balance. */
 export const useGetTransactionLogsQuery = (search: LogSearch) =>
   usePagedQuery(
     pagedQueryOptions({

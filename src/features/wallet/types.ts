@@ -1,4 +1,4 @@
-/** The credit of a top-up, as the backend records it. */
+/** A paid top-up, to be credited to the wallet. */
 export type TopupTransaction = {
   user_id: number;
   payment_method_id: 2;
@@ -7,26 +7,26 @@ export type TopupTransaction = {
   type: 'credit';
   error_message: 'Payment is done by user';
   paymentMethod: string;
-  /** Missing in an order that is paid at a bank. */
+  /** Missing when it is paid at a bank. */
   paymentKey?: string;
   amount: number;
 };
 
-/** An order that the backend makes when the customer has paid at the bank. */
+/** An order that the backend makes once the customer has paid at the bank. */
 export type FpxTempOrder = {
   metaData: {
     order_type: 'wallet' | 'food' | 'parcel' | 'provider_booking' | 'billing' | 'ruvotandle';
     order_id?: number | null;
-    /** What the app would send to order it directly. JSON text, but for "ruvotandle". */
+    /** What the app would send to order directly, as JSON text except for "ruvotandle". */
     orderData: string | object;
   };
 };
 
-/** What the receipt of a bank payment leads to. */
+/** What was paid at the bank. Decides where the receipt leads. */
 export type FpxOrderType = 'credit' | 'food' | 'express' | 'service' | 'billing' | 'ruvotandle';
 
 export type FpxBankSelectionParams = {
-  /** Names the temporary order. */
+  /** Number of the temporary order. */
   sellerOrderNo: string;
   amount: number;
   buyerName: string;
@@ -36,9 +36,9 @@ export type FpxBankSelectionParams = {
   confirmParams: { orderType: FpxOrderType };
 };
 
-/** What became of a payment at a bank. */
+/** The result of a payment at a bank. */
 export type FpxResult = {
-  /** Year to second, 14 digits. */
+  /** Year to second in 14 digits. */
   transactionDate?: string;
   amount: string | number;
   sellerOrderNo?: string;
@@ -46,6 +46,6 @@ export type FpxResult = {
   buyerBankId?: string;
   transactionStatus: string;
   transactionStatusDescription?: string;
-  /** "00" is approved. */
+  /** "00" means approved. */
   responseCode?: string;
 };

@@ -1,15 +1,15 @@
 import { storage } from '@/core/platform/storage';
 
-/** What can be bought. A payment buys only what it was made for. */
+/** What can be bought. An unfinished payment can only finish a purchase of its own kind. */
 export type PurchaseKind = 'food' | 'parcel' | 'booking' | 'assistedShopping' | 'bill' | 'topup';
 
-/** Paid, but the backend has not said yet what became of it. The purchase holds the payment's key. */
+/** A paid purchase without a final answer from the backend. It contains the payment's key. */
 export type UnfinishedPurchase<Purchase = unknown> = { amount: number; purchase: Purchase };
 
-/** For as long as the app runs, also when the device cannot store them. */
+/** A copy in memory, in case the device cannot store them. */
 const kept = new Map<string, UnfinishedPurchase>();
 
-/** One for each user and kind, since the next press on that checkout asks about it. */
+/** One per user and kind: the next press on that checkout's button asks about it. */
 const keyOf = (userId: number, kind: PurchaseKind) => `unfinishedPurchase.${userId}.${kind}`;
 
 export const unfinishedPurchases = {

@@ -5,7 +5,7 @@ import type { PaymentMethodOption } from '@/core/store/records';
 
 type Options = { shouldDisplayCod: boolean; isOpen?: boolean };
 
-/** The methods that can be chosen here and now, in the backend's order. */
+/** The payment methods that can be used here and now. */
 export function useOfferedMethods(
   methods: PaymentMethodOption[],
   { shouldDisplayCod, isOpen = true }: Options,
@@ -16,7 +16,7 @@ export function useOfferedMethods(
   );
 }
 
-/** Whether Google Pay or Apple Pay can be offered. Android is asked each time that a choice opens. */
+/** Whether Google Pay or Apple Pay is available. On Android this is checked each time the choice opens. */
 function useCanPhonePay(isOpen: boolean): boolean {
   const [canPay, setCanPay] = useState(platformVariant === 'ios');
   useEffect(() => {

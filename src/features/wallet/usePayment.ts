@@ -1,9 +1,10 @@
-import { useRef, useSyncExternalStore } from 'react';
+import { useRef } from 'react';
 import { failureText } from '@/core/api/failureText';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useAppSelector } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useOpenInsteadOf } from '@/core/utils/routes';
+import { Shared, useShared } from '@/core/utils/Shared';
 import { showToast } from '@/core/utils/showToast';
 import { askAboutUnfinished } from './components/askAboutUnfinished';
 import {
@@ -17,32 +18,32 @@ import {
 import { unfinishedPurchases } from './unfinishedPurchases';
 import { refreshWallet } from './walletApi';
 
-/** One text, or another one for what the backend refuses without a word. */
+/** One text for everything, or a separate one for refusals without a message. */
 type FailureTexts = string | { failed: string; refused: string };
 
 type Checkout<Purchase, Reply> = Sale<Purchase, Reply> & {
-  /** What the user reads when nothing is bought, by the step at which it ended. */
+  /** Error texts, by the step that failed. */
   texts: Record<PaymentStep, FailureTexts>;
-  /** Puts the text on screen; a toast by default. */
+  /** Shows an error; by default as a toast. */
   tell?(failure: unknown, failed: string, refused: string): void;
-  /** Follows a purchase, also when the customer has left the checkout: caches, toasts. */
+  /** Called after a purchase, even when the customer has left the checkout: for caches and toasts. */
   onDone?(reply: Reply, purchase: Purchase): void;
-  /** Follows it only while the checkout is in front: going back, another stack. */
+  /** Called after a purchase only while the checkout is in front: for navigation. */
   leave?(reply: Reply, purchase: Purchase): void;
-  /** Follows whatever else became of the payment. */
+  /** Called when the payment did not lead to a purchase. */
   onFailure?(result: Exclude<PaymentResult<Purchase, Reply>, { end: 'done' | 'atBank' }>): void;
 };
 
 /**
- * How a checkout takes money, whatever it sells and whatever the method. Its button calls `start`, which asks about
- * a payment that bought nothing yet. `pay` then runs the payment.
+ * The one way to pay in this app, for every purchase and payment method. Call `start` on the checkout's
+ * button: it first asks about a payment that bought nothing yet. Then call `pay`. See the README.
  */
 export function usePayment<Purchase, Reply>(checkout: Checkout<Purchase, Reply>) {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const openInsteadOf = useOpenInsteadOf();
   const user = useAppSelector(({ auth }) => auth.user);
-  const isPaying = useSyncExternalStore(onRunChange, () => isRunning);
+  const isPaying = useShared(isRunning);
   const isAsking = useRef(false);
   const { kind, texts, onDone, leave, onFailure, tell = showFailure } = checkout;
 
@@ -51,7 +52,7 @@ export function usePayment<Purchase, Reply>(checkout: Checkout<Purchase, Reply>)
   }
 
   async function start(goOn: () => void): Promise<void> {
-    if (!user || isRunning || isAsking.current) return;
+    if (!user || isRunning.get() || isAsking.current) return;
     isAsking.current = true;
     const unfinished = await unfinishedPurchases.find<Purchase>(user.id, kind);
     isAsking.current = false;
@@ -70,11 +71,11 @@ export function usePayment<Purchase, Reply>(checkout: Checkout<Purchase, Reply>)
   }
 
   async function run(work: () => Promise<PaymentResult<Purchase, Reply> | null>): Promise<void> {
-    if (isRunning) return;
-    setRunning(true);
-    const result = await work().finally(() => setRunning(false));
+    if (isRunning.get()) return;
+    isRunning.set(true);
+    const result = await work().finally(() => isRunning.set(false));
     if (!result) return;
-    // Money may have left the wallet or come back into it, also when the answer got lost.
+    // The balance may have changed, even when the answer was lost.
     if (user && result.end !== 'atBank') refreshWallet(user.id);
     settle(result);
   }
@@ -103,16 +104,5 @@ export function usePayment<Purchase, Reply>(checkout: Checkout<Purchase, Reply>)
   return { isPaying, start, pay };
 }
 
-/** One payment at a time in the whole app: what is pressed meanwhile does nothing. */
-let isRunning = false;
-const watchers = new Set<() => void>();
-
-function setRunning(next: boolean): void {
-  isRunning = next;
-  for (const watcher of watchers) watcher();
-}
-
-function onRunChange(watcher: () => void): () => void {
-  watchers.add(watcher);
-  return () => watchers.delete(watcher);
-}
+/** Only one payment runs at a time in the whole app. Presses meanwhile are ignored. */
+const isRunning = new Shared(false);

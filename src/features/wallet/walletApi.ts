@@ -9,12 +9,12 @@ export type WalletTransaction = {
   id: number;
   dateAdded: string;
   type: 'credit' | 'debit';
-  /** Ringgit, without sign. */
+  /** Ringgit, always positive. */
   amount: number;
-  /** "parcel", "provider", else a food order. Without an order: top-ups, vouchers, conversions. */
+  /** "parcel" or "provider"; anything else is a food order. Missing for top-ups, vouchers and conversions. */
   orderType?: string;
   orderId?: number;
-  /** Marks the refund of something cancelled. */
+  /** Also marks refunds, see `CANCELLED_ORDER_REFUND_CODES`. */
   errorMessage?: string;
   restaurantName?: string;
   restaurantProfileUrl?: string;
@@ -24,11 +24,11 @@ export type WalletTransaction = {
 
 export type WalletAmount = {
   wallet?: { balance?: number };
-  /** The newest ones; the backend spells it so. */
+  /** The newest transactions. The spelling is the backend's. */
   recent_transctions?: WalletTransaction[];
 };
 
-/** Every balance that comes in also reaches the store's user. */
+/** Also writes the balance to the store, where all screens read it. */
 export function useGetWalletAmountQuery(userId: number | undefined) {
   return useQuery({
     queryKey: cacheKeys.wallet(userId ?? 0),
@@ -45,7 +45,7 @@ export function useGetWalletAmountQuery(userId: number | undefined) {
   });
 }
 
-/** After a change of the wallet. The balance is in sight everywhere, so it is asked for even while no screen needs it. */
+/** Call it after every change of the balance. Reloads the balance even when no screen shows it. */
 export function refreshWallet(userId: number): void {
   queryClient.invalidateQueries({ queryKey: cacheKeys.wallet(userId), refetchType: 'all' });
   queryClient.invalidateQueries({ queryKey: cacheKeys.logs(userId) });

@@ -5,7 +5,7 @@ import { Picture } from '@/core/ui/Picture';
 
 type Props = {
   picture: string | undefined;
-  /** Stand in for a user without a picture. */
+  /** Shown when there is no picture. */
   initials: string;
   size: number;
 };

@@ -9,7 +9,7 @@ import { useMembersOnly } from './useMembersOnly';
 
 type Option = { label: TextKey; icon: IconName; open: () => void };
 
-/** Shortcuts to what the wallet also pays for. */
+/** Shortcuts to bills and top-ups. */
 export function BillingOptions() {
   const t = useTranslate();
   const { navigate } = useAppNavigation();

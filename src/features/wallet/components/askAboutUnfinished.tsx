@@ -8,7 +8,10 @@ import { formatCurrency } from '@/core/utils/money';
 
 type Answers = { onFinish(): void; onPayAgain(): void };
 
-/** Closing the sheet answers nothing: the question comes again. */
+/**
+ * Asks whether to finish a paid purchase or to pay again. When the sheet is just closed, nothing happens, and
+ * the next payment asks again.
+ */
 export function askAboutUnfinished(amount: number, answers: Answers): void {
   BottomSheetUtils.show({
     header: <SheetHeader title="Unfinished Payment" />,

@@ -12,9 +12,9 @@ import { getAddressIcon } from './getAddressIcon';
 
 type Props = {
   address: SavedAddress;
-  /** Things are delivered there now. */
+  /** Marks the current delivery address. */
   deliveryAddress?: boolean;
-  /** Left out, a tap does nothing. */
+  /** Without it, the card cannot be pressed. */
   onPress?: () => void;
   onEdit?: () => void;
 };

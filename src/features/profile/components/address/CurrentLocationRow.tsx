@@ -12,7 +12,7 @@ import { getAddressFromCoordinates } from '@/core/utils/geocoding';
 import { useAppNavigation, useCloseScreen } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 
-/** Has things delivered to where the user is. The saved addresses stay as they are. */
+/** Makes the user's position the delivery place. The saved addresses do not change. */
 export function CurrentLocationRow() {
   const t = useTranslate();
   const navigation = useAppNavigation();

@@ -8,7 +8,7 @@ import { Press } from '@/core/ui/Press';
 
 type Props = {
   label: string;
-  /** Called when the row has been swiped open, and by a tap on what lies behind it. */
+  /** Called when the row was swiped open, and by a press on the button behind it. */
   onDelete: (closeRow: () => void) => void;
   children: ReactNode;
 };

@@ -2,7 +2,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useDeleteAddress } from '../../addressesApi';
 
-/** Deletes an address when the user has confirmed it. */
+/** Deletes an address after the user has confirmed it. */
 export function useAddressDeletion() {
   const t = useTranslate();
   const { isPending, mutate } = useDeleteAddress();

@@ -10,7 +10,7 @@ import { showToast } from '@/core/utils/showToast';
 import { useVerifyEmail } from '../../accountApi';
 import { VerifyButton } from './VerifyButton';
 
-/** The user's e-mail, which can't be changed, and its verification. */
+/** The user's e-mail. It cannot be changed, only verified. */
 export function EmailField({ user: { email, isEmailVerified } }: { user: User }) {
   const t = useTranslate();
   const { isPending, mutateAsync: verifyEmail } = useVerifyEmail();

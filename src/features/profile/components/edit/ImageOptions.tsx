@@ -1,7 +1,7 @@
 import { captureImage, chooseImages } from '@/core/utils/photos';
 import { PhotoSources } from '../../PhotoSources';
 
-/** For a single picture. */
+/** `PhotoSources` for a single picture. */
 export function ImageOptions({ onImageSelected }: { onImageSelected: (uri: string) => void }) {
   const report = (uri: string | null | undefined) => {
     if (uri) onImageSelected(uri);

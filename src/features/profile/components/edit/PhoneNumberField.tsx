@@ -16,7 +16,7 @@ import { nationalDigits } from '@/features/auth/phoneNumber';
 import { useSendCodeToPhone } from '@/features/auth/sendCode';
 import { VerifyButton } from './VerifyButton';
 
-/** The user's phone number. It changes only by a code that is sent to the new one. */
+/** The user's phone number. A new one is saved only after it was verified by a code. */
 export function PhoneNumberField({ user }: { user: User }) {
   const t = useTranslate();
   const navigation = useAppNavigation();

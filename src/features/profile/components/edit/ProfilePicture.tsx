@@ -11,7 +11,7 @@ import { ImageOptions } from './ImageOptions';
 
 type Props = {
   user: User;
-  /** Address on the device of a picture that is not saved yet. */
+  /** A new picture on the device that is not uploaded yet. */
   picked: string | null;
   onPick: (uri: string) => void;
 };

@@ -27,7 +27,7 @@ export function FavouriteCard({ favouriteRestaurant }: { favouriteRestaurant: Fa
   }
 
   async function handleRemoveFavourite() {
-    // The card stays until the list has loaded anew.
+    // The card is still there until the list has reloaded.
     if (!userId || removal.isPending || removal.isSuccess) return;
     try {
       await removal.mutateAsync({ id, userId, restaurantId });

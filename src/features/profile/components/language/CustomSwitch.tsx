@@ -11,7 +11,6 @@ const sizes = {
 
 type Props = {
   label: string;
-  /** The owner keeps it. */
   value: boolean;
   onToggle: (value: boolean) => void;
   size?: keyof typeof sizes;

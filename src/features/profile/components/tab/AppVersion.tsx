@@ -6,7 +6,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { appVersion, buildNumber } from '@/core/platform/device';
 import { CustomText } from '@/core/ui/CustomText';
 
-/** What support asks for: each platform's users know another number. */
+/** The version that users tell support: the build number on iOS, the app's version on Android. */
 export function AppVersion({ showDev = false }: { showDev?: boolean }) {
   const t = useTranslate();
   const version = platformVariant === 'ios' ? buildNumber : appVersion;

@@ -14,9 +14,9 @@ import { Picture } from '@/core/ui/Picture';
 
 type Props = {
   title: string;
-  /** Lies half over the picture and leaves with the first scroll. The title comes in its place. */
+  /** Overlaps the header picture. When the page scrolls, it makes way for the title. */
   card: ReactNode;
-  /** Scrolls beneath the picture. */
+  /** Scrolls below the picture. */
   children: ReactNode;
 };
 

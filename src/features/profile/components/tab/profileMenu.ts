@@ -1,6 +1,6 @@
 import type { IconName } from '@/core/ui/Icon';
 
-/** The name leads to the option's text and to what it does. */
+/** `name` is also the key of the option's text and of its action in `useOptionActions`. */
 const general = [
   { name: 'editProfile', icon: 'pencil-outline' },
   { name: 'myOrder', icon: 'package-variant' },

@@ -9,7 +9,7 @@ import { shareReferralLinkSimple } from '@/core/utils/sharing';
 import { showToast } from '@/core/utils/showToast';
 import type { OptionName } from './profileMenu';
 
-/** What the options of the menu do. The deletion of the account is the screen's own. */
+/** What the options of the menu do. `Profile` itself deletes the account. */
 export function useOptionActions(): Record<Exclude<OptionName, 'deleteAccount'>, () => void> {
   const t = useTranslate();
   const navigation = useAppNavigation();

@@ -5,7 +5,7 @@ import { DetailsCard } from './DetailsCard';
 
 type Props = { title: string; rows: [label: string, value: string | undefined][] };
 
-/** Labels and values. What has no value is left out, and a card without any. */
+/** A card of labels and values. Rows without a value are left out, and so is a card without rows. */
 export function InformationCard({ title, rows }: Props) {
   const known = rows.filter(([, value]) => value);
   if (known.length === 0) return null;

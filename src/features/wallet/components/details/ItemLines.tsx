@@ -6,7 +6,7 @@ import type { WalletTransactionDetail } from '../../transactionsApi';
 
 type Props = {
   lines: NonNullable<WalletTransactionDetail['menuData']>;
-  /** They were taken out of the order. */
+  /** They were removed from the order. */
   areRemoved?: boolean;
 };
 

@@ -10,7 +10,7 @@ import { formatDate } from '@/core/utils/times';
 import type { WalletTransactionDetail } from '../../transactionsApi';
 import { DetailsCard } from './DetailsCard';
 
-/** What the money was for, and when it moved. */
+/** What the transaction was for, and its date. */
 export function TransactionHead({ details }: { details: WalletTransactionDetail }) {
   const t = useTranslate();
   const { picture, fallback, title, provider, badge } = headOf(details, t);

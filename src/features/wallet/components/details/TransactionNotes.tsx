@@ -7,7 +7,7 @@ import type { WalletTransactionDetail } from '../../transactionsApi';
 import { isCancelled } from './breakdown';
 import { DetailsCard } from './DetailsCard';
 
-/** What the operator wrote about it, and why money came back. */
+/** A message from the operator, and the reason for a refund. */
 export function TransactionNotes({ details }: { details: WalletTransactionDetail }) {
   const t = useTranslate();
   const message = capitalizeSentences(details.adminMessage?.trim());

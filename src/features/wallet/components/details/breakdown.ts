@@ -14,7 +14,7 @@ export function isCancelled({ errorMessage = '' }: WalletTransactionDetail): boo
   return CANCELLED_ORDER_REFUND_CODES.has(errorMessage);
 }
 
-/** What the total is made of. Charges that are 0 are left out. */
+/** The parts of the total. Charges of 0 are left out. */
 export function breakdownOf(details: WalletTransactionDetail, t: Translate): Charge[] {
   const { totalPayable = 0 } = details;
   const charges = linesOf(details, t).flatMap(([label, amount, kind = 'plain']) =>

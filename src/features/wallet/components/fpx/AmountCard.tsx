@@ -3,7 +3,6 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 
-/** What the customer is about to pay. */
 export function AmountCard({ amount }: { amount: number }) {
   return (
     <View style={styles.card}>

@@ -5,7 +5,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { commonStyles } from '@/core/ui/commonStyles';
 import { Press } from '@/core/ui/Press';
 
-/** Stands where there are no banks to choose from. */
+/** Shown instead of the banks when there are none, or when they could not be loaded. */
 export function BanksNotice({ title, text, onRetry }: { title: string; text: string; onRetry?: () => void }) {
   const t = useTranslate();
   return (

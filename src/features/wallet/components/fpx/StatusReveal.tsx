@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { colors } from '@/core/config/theme';
 import { Icon } from '@/core/ui/Icon';
 
-/** The badge springs up first; then what it means fades in. */
+/** Lets the badge spring up first, then fades in its children. */
 export function StatusReveal({ isPaid, children }: { isPaid: boolean; children: ReactNode }) {
   const color = isPaid ? colors.success : colors.danger;
   return (

@@ -1,7 +1,7 @@
 import { colors } from '@/core/config/theme';
 import type { BankForm } from '../../fpxApi';
 
-/** A page that posts the form to the bank as soon as it has loaded. */
+/** A page that sends the form to the bank as soon as it has loaded. */
 export function bankFormPage({ form, arSubmitUrl }: BankForm): string {
   const fields = Object.entries(form).map(
     ([name, value]) => `<input type="hidden" name="${escaped(name)}" value="${escaped(value)}">`,

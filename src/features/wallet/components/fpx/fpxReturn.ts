@@ -3,7 +3,7 @@ import type { FpxBankSelectionParams, FpxResult } from '../../types';
 
 const RETURN_PATHS = ['/v1/fpx/return', '/api/fpx/return'];
 
-/** Where banks send the customer when they are done. Only our own backend's word counts. */
+/** The address to which banks return the customer. It must be our own backend's: only that can be trusted. */
 export function isReturnAddress(address: string, hosts = [FPX_PROD_URL, FPX_DEV_URL]): boolean {
   const host = hosts.find((host) => host && address.startsWith(`${host}/`));
   if (host === undefined) return false;
@@ -13,7 +13,7 @@ export function isReturnAddress(address: string, hosts = [FPX_PROD_URL, FPX_DEV_
 
 type Payment = Pick<FpxBankSelectionParams, 'amount' | 'sellerOrderNo'> & { buyerBankId: string };
 
-/** The result that a return address carries, if it does. */
+/** Reads the result from a return address, if it has one. */
 export function resultInAddress(address: string, payment: Payment): FpxResult | null {
   const fields = queryOf(address);
   const { fpx_txnStatus: status } = fields;
@@ -41,7 +41,7 @@ function queryOf(address: string): Record<string, string | undefined> {
   );
 }
 
-/** A customer who has paid must not be lost over a broken escape: such a piece stays as it is. */
+/** A broken escape must not lose the result of a payment, so the text is kept as it is. */
 function decoded(text: string): string {
   const spaced = text.replaceAll('+', ' ');
   try {
@@ -51,14 +51,14 @@ function decoded(text: string): string {
   }
 }
 
-/** Runs in the return page: some banks leave the result there, as JSON text. */
+/** Runs in the return page, because some banks write the result there as JSON text. */
 export const READ_PAGE_SCRIPT = `window.ReactNativeWebView.postMessage(JSON.stringify({
   type: 'fpx_page_loaded',
   url: location.href,
   body: document.body ? document.body.innerText.slice(0, 1000) : '',
 })); true;`;
 
-/** The result that a return page carries as its text or, failing that, in its address. */
+/** Reads the result from the text of a return page, or else from its address. */
 export function resultInPage(message: string, address: string, payment: Payment): FpxResult | null {
   const { type, body } = parsed(message) as { type?: string; body?: string };
   if (type !== 'fpx_page_loaded') return null;

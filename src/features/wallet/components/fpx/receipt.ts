@@ -2,7 +2,7 @@ import type { FpxOrderType } from '../../types';
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
-/** The bank's 14 digits, year to second, as "15 Mar 2027  ·  02:30 PM". */
+/** Turns the bank's 14 digits (year to second) into "15 Mar 2027  ·  02:30 PM". */
 export function formatFpxDate(text = ''): string {
   const [, year, month, day, hour, minute] = /^(.{4})(..)(..)(..)(..)../.exec(text) ?? [];
   if (!year) return text;
@@ -15,7 +15,7 @@ export type Exit = { name: keyof ReactNavigation.RootParamList; params?: object 
 
 const wallet: Exit[number] = { name: 'Main', params: { screen: 'Wallet' } };
 
-/** Where the customer finds what was paid: the whole stack, the last screen in front. */
+/** Where to go from the receipt, by what was paid. Each is a whole stack, the last screen on top. */
 export const exits: Record<FpxOrderType | 'none', Exit> = {
   food: [{ name: 'Main', params: { screen: 'Orders' } }],
   express: [{ name: 'Main' }, { name: 'ExpressOrders' }],

@@ -16,7 +16,7 @@ import { pointsRate, worthOfPoints } from './worthOfPoints';
 
 const PRESETS = [100, 500, 1000];
 
-/** `onDone` gets what has been credited. */
+/** `onDone` gets the credited amount. */
 export function ConversionForm({ onDone }: { onDone: (amount: number) => void }) {
   const user = useAppSelector(({ auth }) => auth.user);
   const rate = useAppSelector(({ auth }) => pointsRate(auth.settings));

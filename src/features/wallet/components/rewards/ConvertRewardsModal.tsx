@@ -5,7 +5,7 @@ import { ConversionForm } from './ConversionForm';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** Turns reward points into wallet money. Every opening starts anew. */
+/** Converts reward points into wallet money. */
 export function ConvertRewardsModal({ visible, onClose }: Props) {
   return (
     <BottomModal

@@ -9,7 +9,6 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { formatCurrency } from '@/core/utils/money';
 
-/** The customer's points and what they are worth. */
 export function PointsCard({ onConvertPress }: { onConvertPress: () => void }) {
   const t = useTranslate();
   const points = useAppSelector(({ auth }) => auth.user?.rewardPoints ?? 0);

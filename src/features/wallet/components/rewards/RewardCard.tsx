@@ -14,7 +14,7 @@ import { rewardTexts } from './rewardTexts';
 
 type Props = { item: RewardHistoryItem };
 
-/** Points that came in or went out. It leads to what they were for. */
+/** Received or spent points. A press opens the order they belong to. */
 export function RewardCard({ item }: Props) {
   const t = useTranslate();
   const open = useOpenOrder(item);

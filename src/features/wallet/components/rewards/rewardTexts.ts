@@ -2,7 +2,7 @@ import type { Translate } from '@/core/i18n/useTranslate';
 import { formatCurrency } from '@/core/utils/money';
 import type { RewardHistoryItem } from '../../rewardsApi';
 
-/** Where the points of a row came from, or went. */
+/** Says what the points were received or spent for. */
 export function rewardTexts(item: RewardHistoryItem, t: Translate): { title?: string; text: string } {
   const { orderType, points, amount, restaurantName: title } = item;
   const kind = item.type === 'received' ? 'received' : 'spent';

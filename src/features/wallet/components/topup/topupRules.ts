@@ -4,7 +4,7 @@ import { roundToSen } from '@/core/utils/money';
 /** Ringgit. */
 export const MINIMUM_TOPUP = 2;
 
-/** What a typed text comes to, in whole sen; 0 without a number at its start. A second point ends the number. */
+/** The typed amount in whole sen, or 0 if the text does not start with a number. */
 export function readAmount(text: string): number {
   return roundToSen(Number.parseFloat(text) || 0);
 }

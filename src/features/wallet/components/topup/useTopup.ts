@@ -11,7 +11,7 @@ import { usePayment } from '../../usePayment';
 const NOT_STARTED = 'Failed to initialize payment';
 const NOT_PAID = 'Payment failed or canceled';
 
-/** Pays money into the wallet. `clear` empties the form once it is there. */
+/** Pays for a top-up. `clear` empties the form afterwards. */
 export function useTopup(clear: () => void) {
   const t = useTranslate();
   const navigation = useAppNavigation();

@@ -16,7 +16,7 @@ import { transactionTitle } from './transactionTitle';
 
 type Props = { transaction: WalletTransaction };
 
-/** Money that came in or went out. What belongs to an order opens its details. */
+/** A row of the wallet's history. If it belongs to an order, a press opens its details. */
 export function TransactionCard({ transaction }: Props) {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -54,7 +54,6 @@ export function TransactionCard({ transaction }: Props) {
   );
 }
 
-/** By the picture a list is read at a glance. */
 function Sign({ transaction: { orderType, restaurantProfileUrl } }: Props) {
   if (orderType === 'parcel') {
     return (
