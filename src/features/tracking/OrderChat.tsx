@@ -7,6 +7,7 @@ import { setPendingLocationShare } from '@/core/store/chatLocationSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Container } from '@/core/ui/Container';
+import { useIsKeyboardShown } from '@/core/ui/useIsKeyboardShown';
 import { orderStatusEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { ChatInput } from './ChatInput';
@@ -30,6 +31,7 @@ export function OrderChat() {
   const { orderId, isParcel } = params;
   const orderType = isParcel ? 'parcel' : 'food';
   const { bottom } = useSafeAreaInsets();
+  const isKeyboardShown = useIsKeyboardShown();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const { data: info } = useQuery(chatInfoQuery(orderId, orderType));
@@ -59,7 +61,7 @@ export function OrderChat() {
         />
       )}
       <ChatList chat={chat} notice={NOTICE} />
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 4) }]}>
+      <View style={[styles.footer, !isKeyboardShown && { paddingBottom: bottom }]}>
         <ChatInput onSend={info ? sendText : undefined} />
         <AttachmentButtons onShareLocation={shareLocation} onPhoto={sendPhoto} />
       </View>
