@@ -18,7 +18,7 @@ test('messages about orders raise notices, and lead to the chat that they are ab
 
   const message = { event_name: 'NEW_MESSAGE', receiverId: user.id, orderType: 'food', orderId: 90 };
   await sandbox.emit(user.id, message);
-  await page.getByRole('button', { name: 'View' }).click();
+  await page.getByRole('button', { name: 'View', exact: true }).click();
   await expect(restaurant).toBeHidden();
 });
 
