@@ -13,7 +13,10 @@ import { CartCardSkeleton } from './components/carts/CartCardSkeleton';
 import { EmptyCart } from './components/carts/EmptyCart';
 import type { SavedBasket } from './types';
 
-/** The customer's carts at all restaurants. It fills the place that its screen gives it. */
+/**
+ * The list of the customer's carts, one per restaurant, without a header. `OrderCart` is the screen for it;
+ * `CartBasket` shows a single cart.
+ */
 export function Cart() {
   const t = useTranslate();
   const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;

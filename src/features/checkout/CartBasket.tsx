@@ -10,7 +10,7 @@ import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useGetCartItemsQuery } from './cartsApi';
 import { Basket } from './components/basket/Basket';
 
-/** The customer's cart at one restaurant. */
+/** One cart: the dishes that the customer has chosen at one restaurant. */
 export function CartBasket() {
   const t = useTranslate();
   const navigation = useAppNavigation();

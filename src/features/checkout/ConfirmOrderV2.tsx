@@ -9,13 +9,16 @@ import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { Confirmation } from './components/confirm/Confirmation';
 import { useGetOrderDetailsQuery } from './orderDetailsApi';
 
-/** The last look at a cart, or at an earlier order that is placed again, on the way to the checkout. */
+/**
+ * First step to an order: dishes, delivery or pickup, time, points and voucher. Also used to place an earlier
+ * order again. The second step is `FoodCheckout`.
+ */
 export function ConfirmOrderV2() {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const { id, reOrder = false } = useParams('ConfirmOrder');
   const { data, isError, isFetching, refetch } = useGetOrderDetailsQuery(id);
-  // What could not be read again may have changed.
+  // After a failed reload the order may have changed.
   const order = isError ? null : data;
 
   const isPlaced = !reOrder && order && order.status !== 'local';

@@ -20,13 +20,13 @@ import { OrderSummary } from './components/checkout/OrderSummary';
 import { findObstacle } from './components/checkout/orderObstacle';
 import { PaymentOption } from './components/checkout/PaymentOption';
 import { RiderTip } from './components/checkout/RiderTip';
+import { useDeliveryRoute } from './components/checkout/useDeliveryRoute';
 import { useOrderQuestions } from './components/checkout/useOrderQuestions';
 import { usePlacement } from './components/checkout/usePlacement';
-import { useWay } from './components/checkout/useWay';
 import { isLater, toCostRequest } from './foodBasket';
 import { useFoodPrice } from './useFoodPrice';
 
-/** The last step of a food order: where it goes, the rider's tip, and how it is paid. */
+/** Second step to an order: address, rider's tip and payment. The first step is `ConfirmOrderV2`. */
 export function FoodCheckout() {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -36,7 +36,10 @@ export function FoodCheckout() {
   const { isSelfPickup, userAddress, scheduledTime, voucher } = checkout;
   const [riderTip, setRiderTip] = useState(0);
 
-  const { way, isMeasuring, measureAgain } = useWay(restaurant, isSelfPickup ? null : userAddress);
+  const { route, isMeasuring, measureAgain } = useDeliveryRoute(
+    restaurant,
+    isSelfPickup ? null : userAddress,
+  );
   const request = toCostRequest({
     orderId: reOrder ? null : id,
     restaurantId: restaurant.id,
@@ -45,14 +48,14 @@ export function FoodCheckout() {
     voucherId: voucher?.id ?? null,
     usePoints: orderDetails.usePoints,
     isSelfPickup,
-    way,
+    route,
     riderTip,
   });
-  const { price, isPending, agree, isAgreeing, refresh } = useFoodPrice({
+  const { price, isPending, confirmPrice, isConfirming, refresh } = useFoodPrice({
     request,
-    before: orderDetails,
-    // Placing the order empties the checkout.
-    isOnHold: isMeasuring || checkout.restaurantId === null,
+    initialPrice: orderDetails,
+    // Placing the order clears the checkout, and its price is no longer needed.
+    isPaused: isMeasuring || checkout.restaurantId === null,
   });
   const { begin, place, isPlacing } = usePlacement(refresh);
   const { askToVerifyPhone, askToConfirm } = useOrderQuestions();
@@ -62,9 +65,9 @@ export function FoodCheckout() {
     const obstacle = findObstacle(checkout, limits, t);
     if (obstacle === 'unverifiedPhone') return askToVerifyPhone();
     if (obstacle) return showToast('error', t('common.error'), obstacle.text, obstacle.visibleFor);
-    if (!isSelfPickup && !way) return measureAgain();
-    const agreed = await agree();
-    if (agreed) askToConfirm(isSelfPickup, scheduledTime, () => place(request, agreed.totalPayable));
+    if (!isSelfPickup && !route) return measureAgain();
+    const confirmed = await confirmPrice();
+    if (confirmed) askToConfirm(isSelfPickup, scheduledTime, () => place(request, confirmed.totalPayable));
   }
 
   const action = t(`confirmOrder.buttons.${isLater(scheduledTime) ? 'scheduleOrder' : 'placeOrder'}`);
@@ -94,7 +97,7 @@ export function FoodCheckout() {
         disabled={restaurant.closureType === 'close_until_reopen'}
         onPrimaryPress={() => begin(placeOrder)}
       />
-      <ActivityModal isVisible={isAgreeing || isPlacing} />
+      <ActivityModal isVisible={isConfirming || isPlacing} />
     </Container>
   );
 }

@@ -8,7 +8,7 @@ import { showToast } from '@/core/utils/showToast';
 import { cartItemsQuery, cartsCleared } from '@/features/restaurant/localOrderApi';
 import type { SavedBasket } from './types';
 
-/** The carts of all restaurants. Whatever changes one of them refreshes the list. */
+/** All carts of the customer. Never stale: every change of a cart refreshes the list. */
 const customerCartQuery = (customerId: number) =>
   pagedQueryOptions({
     queryKey: cacheKeys.cart(customerId),

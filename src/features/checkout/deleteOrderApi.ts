@@ -6,7 +6,7 @@ import { cartRemoved } from '@/features/restaurant/localOrderApi';
 
 type Cart = { orderId: number; restaurantId: number };
 
-/** Throws a whole cart away. */
+/** Deletes a cart. */
 export function useDeleteOrder() {
   return useMutation({
     mutationFn: ({ orderId }: Cart) => del(path`/orders/delete/${orderId}`),

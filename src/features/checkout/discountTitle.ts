@@ -1,6 +1,6 @@
 import type { AppliedDiscount } from './types';
 
-/** What took something off an order; nothing for a kind that has no name. */
+/** Name of an order's discount. Empty for an unknown kind. */
 export function getDiscountTitle({ type, discount, title }: AppliedDiscount): string {
   switch (type) {
     case 'discount':

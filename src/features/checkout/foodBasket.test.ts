@@ -40,11 +40,11 @@ test.each<[string, Partial<FoodBasket>, object]>([
     {},
     { orderType: 'delivery', distance: null, extraDistInKM: null, riderTip: 0 },
   ],
-  ['a long way', { way: far, riderTip: 4 }, { distance: 7.3, extraDistInKM: 2.3, riderTip: 4 }],
-  ['a short way', { way: { distance: 0, allowedRange: 5 } }, { distance: 0, extraDistInKM: 0 }],
+  ['a long way', { route: far, riderTip: 4 }, { distance: 7.3, extraDistInKM: 2.3, riderTip: 4 }],
+  ['a short way', { route: { distance: 0, allowedRange: 5 } }, { distance: 0, extraDistInKM: 0 }],
   [
     'a pickup',
-    { isSelfPickup: true, way: far, riderTip: 4 },
+    { isSelfPickup: true, route: far, riderTip: 4 },
     { orderType: 'pickup', distance: null, extraDistInKM: null, riderTip: 0 },
   ],
 ])('the price of %s', (_what, choices, expected) => {
@@ -64,7 +64,7 @@ test.each([
   [{ ...slot, fullDate: '2027-01-02 18:30' }, 'scheduled', '2027-01-02 18:30'],
 ])('an order for %j is %s', (slot, status, scheduledTime) => {
   const payment = { paymentTypeId: 1, paymentTypeName: 'cod', razorPayOrderId: null };
-  const priced = toCostRequest({ ...basket, way: far, riderTip: 4, voucherId: 3, usePoints: true });
+  const priced = toCostRequest({ ...basket, route: far, riderTip: 4, voucherId: 3, usePoints: true });
   expect(toOrderPayload(priced, { ...payment, slot, addressId: 11 })).toEqual({
     ...payment,
     status,

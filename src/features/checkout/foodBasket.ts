@@ -4,9 +4,9 @@ import { toMenuItem } from '@/features/restaurant/cartLines';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import type { FoodCostRequest, FoodOrderPayload } from './types';
 
-/** All that the customer has decided about an order and that changes its price. */
+/** Everything that decides the price of an order. */
 export type FoodBasket = {
-  /** The cart; null for an order that is placed again. */
+  /** The cart, or null when an earlier order is placed again. */
   orderId: number | null;
   restaurantId: number;
   userId: number;
@@ -14,14 +14,14 @@ export type FoodBasket = {
   voucherId: number | null;
   usePoints: boolean;
   isSelfPickup: boolean;
-  /** For a delivery whose address is known. `allowedRange` is how far the usual fee goes. */
-  way?: { distance: number; allowedRange: number } | null;
+  /** Set for a delivery once the address is known. Beyond `allowedRange` kilometres there is an extra fee. */
+  route?: { distance: number; allowedRange: number } | null;
   riderTip?: number;
 };
 
 export function toCostRequest(basket: FoodBasket): FoodCostRequest {
   const { orderId, restaurantId, userId, lines, voucherId, usePoints, isSelfPickup, riderTip = 0 } = basket;
-  const way = isSelfPickup ? null : basket.way;
+  const route = isSelfPickup ? null : basket.route;
   return {
     orderId,
     restaurantId,
@@ -31,13 +31,13 @@ export function toCostRequest(basket: FoodBasket): FoodCostRequest {
     scheduledRemainingMinutes: 0,
     isRedeemedPoint: usePoints,
     orderType: isSelfPickup ? 'pickup' : 'delivery',
-    distance: way ? way.distance : null,
-    extraDistInKM: way ? Number(Math.max(0, way.distance - way.allowedRange).toFixed(2)) : null,
+    distance: route ? route.distance : null,
+    extraDistInKM: route ? Number(Math.max(0, route.distance - route.allowedRange).toFixed(2)) : null,
     riderTip: isSelfPickup ? 0 : riderTip,
   };
 }
 
-/** What an order has that does not change its price. */
+/** The parts of an order that do not change its price. */
 type Placing = Pick<
   FoodOrderPayload,
   'addressId' | 'paymentTypeId' | 'paymentTypeName' | 'razorPayOrderId'
@@ -45,7 +45,7 @@ type Placing = Pick<
   slot: TimeSlot | null;
 };
 
-/** The order that has been priced: everything that decides the price comes from the request for it. */
+/** Turns the request that was priced into the order, so that the two cannot differ. */
 export function toOrderPayload(
   priced: FoodCostRequest,
   { slot, addressId, ...payment }: Placing,
@@ -65,12 +65,12 @@ export function toOrderPayload(
 
 export const NOW = 'Now';
 
-/** Whether an order waits for its time. Without a chosen time it is for now. */
+/** Whether an order is for later. Without a time it is for now. */
 export function isLater(slot: TimeSlot | null): slot is TimeSlot {
   return slot !== null && slot.timeSlot !== NOW;
 }
 
-/** The line's own amount follows at once, before the backend has priced the order. */
+/** Also adjusts the line's amount, until the backend has sent a new price. */
 export function withQuantity(line: OrderMenuLine, quantity: number): OrderMenuLine {
   const unitPrice = line.commissionedPrice / (line.quantity || 1);
   return { ...line, quantity, commissionedPrice: roundToSen(unitPrice * quantity) };

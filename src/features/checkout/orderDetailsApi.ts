@@ -7,7 +7,7 @@ import type { FoodOrder } from './types';
 export const fetchOrderDetails = async (orderId: number) =>
   (await get<FoodOrder>(path`/orders/getOrderByOrderId/${orderId}`)).data;
 
-/** A cart or an order. Forgotten with the last screen that shows it, so that none starts from an old copy. */
+/** A cart or an order. Not kept in the cache, so that no screen starts from an old copy. */
 export const orderDetailsQuery = (orderId: number) =>
   queryOptions({
     queryKey: cacheKeys.orderDetails(orderId),

@@ -3,7 +3,7 @@ import type { PagedRecords } from '@/core/api/types';
 import { path } from '@/core/utils/path';
 import type { FoodOrderPayload } from './types';
 
-/** Places a cart, or the dishes of an earlier order, and gives the new order's id. A placed cart keeps its own. */
+/** Places a cart or, with `orderId` null, a new order. Returns the order's id; a cart keeps its own. */
 export async function placeOrder(order: FoodOrderPayload): Promise<number> {
   if (order.orderId !== null) {
     await post(path`/orders/place/order/${order.orderId}`, order);
@@ -20,13 +20,13 @@ export type RestaurantOpenStatus = {
   closingTime: string;
 };
 
-/** Whether a restaurant takes an order for now. */
+/** Whether the restaurant takes orders right now. */
 export const checkRestaurantStatus = async (restId: number) =>
   (await post<RestaurantOpenStatus>('/restaurant/checkIsClosed', { restId })).data;
 
 type OngoingOrder = { id: number; status: string; restaurantId?: number };
 
-/** The customer's orders under way at one restaurant. */
+/** Ids of the customer's ongoing orders at one restaurant. */
 export async function fetchOngoingOrderIds(customerId: number, restaurantId: number): Promise<number[]> {
   const { data } = await post<PagedRecords<OngoingOrder>>('/orders/getOrdersByCustomerId/50/1', {
     customerId,

@@ -3,7 +3,7 @@ import type { Screens } from '@/core/utils/routes';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import type { FoodCostReply, OrderRestaurant } from './types';
 
-/** `reOrder` places the dishes of an earlier order again, which itself stays as it is. */
+/** With `reOrder`, the dishes of an earlier order are ordered again. */
 type ConfirmOrderParams = { id: number; isOpen?: number; reOrder?: boolean };
 
 export type CheckoutRoutes = {
@@ -14,7 +14,7 @@ export type CheckoutRoutes = {
     id: number;
     reOrder?: boolean;
     restaurantInfo: OrderRestaurant;
-    /** What the customer has confirmed, at the price that the button showed. */
+    /** What was confirmed in the first step, with its price. */
     orderDetails: FoodCostReply & { usePoints: boolean; menuItems: OrderMenuLine[] };
   };
   OrderCart: undefined;

@@ -1,6 +1,6 @@
 import type { LocalOrderMenuItem, OrderMenuLine } from '@/features/restaurant/types';
 
-/** "local" is a cart. Placing it keeps its id. */
+/** "local" is a cart. It keeps its id when it is placed. */
 export type FoodOrderStatus =
   | 'local'
   | 'waiting_for_approval'
@@ -24,19 +24,19 @@ export type FoodOrder = {
   scheduledTime: string;
   /** Ready to show. */
   formattedScheduleTime: string;
-  /** Minutes, read while the rider is on the way. */
+  /** Minutes. Only meaningful while the rider is on the way. */
   estimatedDeliveredTime?: number | string;
   /** 1 while the customer may cancel. */
   showCancelButton: number;
-  /** One for each status so far, oldest first; `time` is ready to show. */
+  /** One entry per status so far, oldest first. `time` is ready to show. */
   timeLogs: { id: number; status: FoodOrderStatus; time: string }[];
   paymentMethodName: string;
   note: string;
   isRated: number;
   canRequestEinvoice: number | boolean;
-  /** The one with the status "delivered" proves the delivery. */
+  /** The picture with the status "delivered" proves the delivery. */
   proofImages: { status: string; imageUrl: string }[];
-  /** How many vouchers fit the order. */
+  /** Number of vouchers that fit the order. */
   discounts: number;
   totalMenuItem: number;
   deliveryCharges: number;
@@ -58,10 +58,10 @@ export type FoodOrder = {
     lat: number;
     lng: number;
   };
-  /** Nobody yet while the order waits for a rider. */
+  /** Missing until a rider has taken the order. */
   riderInfo?: OrderRider | null;
   menuData: OrderMenuLine[];
-  /** Lines taken out after the order was placed. */
+  /** Lines that were removed after the order was placed. */
   deletedMenuData?: OrderMenuLine[];
 };
 
@@ -81,10 +81,10 @@ export type OrderRestaurant = {
   lat: number;
   lng: number;
   isOpen: number;
-  /** "close_until_reopen" takes no orders at all; others can be ordered from for later. */
+  /** With "close_until_reopen" the restaurant takes no orders at all; otherwise it takes orders for later. */
   closureType: string | null;
   formattedOpeningTime: string;
-  /** 1 while the restaurant delivers nothing: its food can only be picked up. */
+  /** 1 while the restaurant offers self-pickup only. */
   rudStatusRestaurantClose: number;
 };
 
@@ -96,7 +96,7 @@ export type OrderRider = {
   avgRating: number;
   lat: number;
   lng: number;
-  /** Orders that the rider carries at once. */
+  /** Number of orders that the rider has at once. */
   pickedOrderCount: number;
   pendingChatReadCount: number;
 };
@@ -118,23 +118,23 @@ export type SavedBasketLine = {
   name: string;
   imgURL?: string | null;
   quantity: number;
-  /** Of the whole line. */
+  /** Price of the whole line. */
   commissionedPrice?: number;
 };
 
-/** Asks for the price of an order in the making. */
+/** Asks for the price of an order. */
 export type FoodCostRequest = {
   /** The cart; null for an order that is placed again. */
   orderId: number | null;
   restaurantId: number;
   userId: number;
-  /** `ordersMenuId` is the line. */
+  /** `ordersMenuId` is the line's id. */
   menuData: (LocalOrderMenuItem & { ordersMenuId: number })[];
   voucherCodeId: number | null;
   scheduledRemainingMinutes: 0;
   isRedeemedPoint: boolean;
   orderType: OrderType;
-  /** Kilometres from the restaurant, once the address is known, and how many of them cost extra. */
+  /** Kilometres from the restaurant, and how many of them cost extra. Null until the address is known. */
   distance: number | null;
   extraDistInKM: number | null;
   riderTip: number;
@@ -147,13 +147,13 @@ export type FoodCostReply = Pick<
   | 'minCartDiff'
   | 'cutleryPrice'
   | 'voucherDiscountPrice'
-  /** What the voucher takes off. */
+  /** Saved by the voucher. */
   | 'maxDiscountPrice'
   | 'priceByRedeemedPoints'
   | 'totalPayable'
 >;
 
-/** What places an order. */
+/** Places an order. */
 export type FoodOrderPayload = {
   status: 'waiting_for_approval' | 'scheduled';
   restaurantId: number;

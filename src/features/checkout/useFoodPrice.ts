@@ -21,37 +21,41 @@ const foodPriceQuery = (request: FoodCostRequest) =>
   });
 
 type Options = {
-  /** All that decides the price. Another request asks for another price, and only its answer counts. */
+  /**
+   * Everything that decides the price. Each new request asks for a new price, and late answers to old ones
+   * are ignored.
+   */
   request: FoodCostRequest;
   /** Shown until the first answer. */
-  before: FoodCostReply;
-  /** Nothing is asked while the customer is still choosing, or when the order is placed. */
-  isOnHold?: boolean;
+  initialPrice: FoodCostReply;
+  /** No price is asked for while the customer is still choosing, or once the order is placed. */
+  isPaused?: boolean;
 };
 
-/** The backend's price of an order in the making. Every amount on a screen comes from its one `price`. */
-export function useFoodPrice({ request, before, isOnHold = false }: Options) {
+/** The backend's price of an order. All amounts on a screen come from its `price`. */
+export function useFoodPrice({ request, initialPrice, isPaused = false }: Options) {
   const t = useTranslate();
   const { data, isSuccess, isFetching, refetch } = useQuery({
     ...foodPriceQuery(request),
-    enabled: !isOnHold,
+    enabled: !isPaused,
   });
-  const [last, setLast] = useState(before);
+  const [last, setLast] = useState(initialPrice);
   if (data && data !== last) setLast(data);
   const price = data ?? last;
-  const isPending = isOnHold || isFetching;
-  const [isAgreeing, setIsAgreeing] = useState(false);
+  const isPending = isPaused || isFetching;
+  const [isConfirming, setIsConfirming] = useState(false);
 
   /**
-   * For the button that shows the total: gives the price that the customer has agreed to by pressing it. After a
-   * failure it asks once more; null means that the customer has to look, and press, again.
+   * For the button that shows the total: resolves with the price that the customer has just confirmed. If the
+   * last request failed, it asks again; null means that the price has changed or is unknown, and the customer
+   * must press again.
    */
-  async function agree(): Promise<FoodCostReply | null> {
+  async function confirmPrice(): Promise<FoodCostReply | null> {
     if (isPending) return null;
     if (isSuccess) return price;
-    setIsAgreeing(true);
+    setIsConfirming(true);
     const { data: newest, error } = await refetch();
-    setIsAgreeing(false);
+    setIsConfirming(false);
     if (error || !newest) {
       showToast('error', t('common.error'), failureText(error, 'Failed to calculate price'));
       return null;
@@ -59,5 +63,5 @@ export function useFoodPrice({ request, before, isOnHold = false }: Options) {
     return newest.totalPayable === price.totalPayable ? newest : null;
   }
 
-  return { price, isPending, agree, isAgreeing, refresh: refetch };
+  return { price, isPending, confirmPrice, isConfirming, refresh: refetch };
 }

@@ -5,14 +5,16 @@ import { GrowingInput } from '@/core/ui/GrowingInput';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 
-/** `onSend` rejects when the text could not be sent. It is left out while nobody is known who could get it. */
+/** `onSend` must reject when the text could not be sent. Leave it out until the receiver is known. */
 type Props = { onSend?: (text: string) => Promise<unknown> };
 
 type Text = { text: string; sentAt: number };
 
-/** Where a message is written. A text that could not be sent comes back, before what was written since. */
+/**
+ * The text field of a chat. A text that could not be sent comes back into it, before what was typed since.
+ */
 export function ChatInput({ onSend }: Props) {
-  /** What came back, in the order in which it was sent, and at last what is being written. */
+  /** Texts that came back, in the order they were sent, and last the one being typed. */
   const [texts, setTexts] = useState<Text[]>([]);
   const draft = texts.map(({ text }) => text).join('\n');
   const text = draft.trim();

@@ -16,13 +16,13 @@ import type { useChat } from './useChat';
 
 type Props<Message extends OrderChatMessage> = {
   chat: ReturnType<typeof useChat<Message>>;
-  /** Stands above the first message. */
+  /** Shown above the first message. */
   notice: string;
-  /** Draws a message of the type "offer"; nothing when it holds none, which makes it a plain text. */
+  /** Draws an offer. Without a result the message is shown as text. */
   renderOffer?: (message: Message) => ReactNode;
 };
 
-/** The messages of a chat, from the newest at the bottom up to the first. */
+/** The messages of a chat, the newest at the bottom. Older ones load while the user scrolls up. */
 export function ChatList<Message extends OrderChatMessage>(props: Props<Message>) {
   const { isLoading, isError, refetch } = props.chat;
   return (
@@ -85,7 +85,7 @@ function Messages<Message extends OrderChatMessage>({ chat, notice, renderOffer 
 
 type OlderProps = { isLoadingOlder: boolean; isOlderError: boolean; loadOlder: () => void };
 
-/** As high when it shows nothing, so that no message moves. */
+/** Always has the same height, so that messages do not jump. */
 function OlderMessages({ isLoadingOlder, isOlderError, loadOlder }: OlderProps) {
   const t = useTranslate();
   return (

@@ -5,7 +5,7 @@ import type { OrderChatMessage } from './types';
 
 type Props = { row: OrderChatMessage; isSender: boolean; onOpenPicture: (address: string) => void };
 
-/** A message in the bubble of its kind. */
+/** A message of any kind. */
 export function ChatMessage({ row, isSender, onOpenPicture }: Props) {
   const { message, type, dateAdded, isOptimistic } = row;
   if (isOptimistic) return <MessageCard message={message} timestamp="Sending..." isSender={isSender} />;

@@ -11,7 +11,7 @@ import { ProfileOption } from '@/features/profile/ProfileOption';
 type Option = 'WhatsApp' | 'Phone';
 type Props = { phoneNumber: string; onOption: (title: Option, phoneNumber: string) => void };
 
-/** Two ways to reach a phone number. */
+/** Choice between WhatsApp and a call. */
 export function ContactOptionsSheet({ phoneNumber, onOption }: Props) {
   return (
     <View style={commonStyles.ph16}>
@@ -32,7 +32,7 @@ export function ContactOptionsSheet({ phoneNumber, onOption }: Props) {
   );
 }
 
-/** Opens it in the app's bottom sheet, and then the app that was chosen. */
+/** Opens the choice in the bottom sheet, then the chosen app. */
 export function showContactOptions(phoneNumber: string): void {
   const open = (title: Option) => {
     BottomSheetUtils.hide();

@@ -3,7 +3,7 @@ import { borderRadius, colors, fontSizes } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 
-/** What the app itself says in a chat. */
+/** A notice of the app itself in a chat. */
 export function InfoMessageCard({ message }: { message: string }) {
   return (
     <View style={styles.card}>

@@ -9,11 +9,10 @@ type Props = {
   message: string;
   timestamp: string;
   isSender: boolean;
-  /** The message is an address that opens when it is pressed. */
+  /** The message is a web address. A press opens it. */
   isLink?: boolean;
 };
 
-/** The bubble of a text or a link. */
 export function MessageCard({ message, timestamp, isSender, isLink = false }: Props) {
   const color = isSender ? colors.white : colors.textMain;
   const openLink = () =>

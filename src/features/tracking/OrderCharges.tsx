@@ -6,7 +6,7 @@ import { OrderRows } from './OrderRows';
 
 type Props = Parameters<typeof OrderRows>[0] & { total: number };
 
-/** What an order costs, down to its total. */
+/** The charges of an order and their total. */
 export function OrderCharges({ rows, total }: Props) {
   return (
     <View style={styles.charges}>

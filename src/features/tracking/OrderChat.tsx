@@ -13,7 +13,7 @@ import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes
 import { ChatInput } from './ChatInput';
 import { ChatList } from './ChatList';
 import { AttachmentButtons } from './components/chat/AttachmentButtons';
-import { OrderLine } from './components/chat/OrderLine';
+import { ChatOrder } from './components/chat/ChatOrder';
 import { RiderHeader } from './components/chat/RiderHeader';
 import { useReadAllMessages } from './components/chat/useReadAllMessages';
 import { useSendToRider } from './components/chat/useSendToRider';
@@ -25,7 +25,7 @@ import { useChat } from './useChat';
 const NOTICE =
   "Want a contactless delivery? You can request your rider to leave your order at the door or counter. Use the chat to share delivery instructions, such as 'Please leave at the counter' or 'Kindly inform me once delivered'.";
 
-/** The customer and the rider of a food order or a parcel talk to each other, until it is delivered. */
+/** Chat between the customer and the rider of a food order or parcel. It closes when the order ends. */
 export function OrderChat() {
   const params = useParams('OrderChat');
   const { orderId, isParcel } = params;
@@ -40,7 +40,7 @@ export function OrderChat() {
   useActiveChat(orderId);
   useReadAllMessages(params);
   useCloseAtEnd(orderId);
-  // Nobody tells of the messages that came while the app was out of sight.
+  // While the app is in the background, new messages are not reported.
   useFollowAppState({ closesInBackground: false, onReturn: chat.refetch });
 
   function shareLocation() {
@@ -54,7 +54,7 @@ export function OrderChat() {
     <Container enableKeyboardAvoiding>
       <RiderHeader info={info} />
       {info && (
-        <OrderLine
+        <ChatOrder
           orderId={orderId}
           title={isParcel ? 'Zavito Express' : info.restName}
           riderProfileImage={info.riderProfileImage}

@@ -8,11 +8,11 @@ import type { OrderMenuLine } from '@/features/restaurant/types';
 
 type Props = {
   lines: OrderMenuLine[];
-  /** Lines that were taken out of the order. */
+  /** The lines were removed from the order. */
   areRemoved?: boolean;
 };
 
-/** The dishes of an order, one below the other. */
+/** The dishes of a placed order. The checkout has its own list, where they can be changed. */
 export function OrderLines({ lines, areRemoved = false }: Props) {
   return lines.map((line, index) => (
     <View key={line.id} style={[styles.line, index > 0 && styles.divided]}>

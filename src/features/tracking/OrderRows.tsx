@@ -5,13 +5,13 @@ import { CustomText } from '@/core/ui/CustomText';
 type Props = {
   rows: {
     label: string;
-    /** In small type after the label. */
+    /** Small text after the label. */
     detail?: string;
     value: string;
   }[];
 };
 
-/** What is to be said about an order in labels and values, such as its charges. */
+/** Rows of label and value, such as charges. */
 export function OrderRows({ rows }: Props) {
   return rows.map(({ label, detail, value }) => (
     <View key={label} style={styles.row}>

@@ -6,14 +6,14 @@ import { Icon, type IconName } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 
 type Props = {
-  /** A sign of the app's own in one colour, or an icon. */
+  /** A single-colour picture, or an icon. */
   sign: number | IconName;
   title: string;
   color?: string;
   children?: ReactNode;
 };
 
-/** A part of an order under its heading. A thin rule ends it. */
+/** A titled section of an order. */
 export function OrderSection({ sign, title, color = colors.primary, children }: Props) {
   return (
     <View style={styles.section}>

@@ -21,7 +21,7 @@ import { getInitialRegion } from './components/initialRegion';
 
 const findPosition = (signal: AbortSignal) => getLocationWithWatch(undefined, signal);
 
-/** Picks a place on the map and sends it into the chat that has asked for it. */
+/** Lets the user pick a place on the map and sends it to the chat that opened this screen. */
 export function SelectLocation() {
   const dispatch = useAppDispatch();
   const closeScreen = useCloseScreen();
@@ -41,7 +41,7 @@ export function SelectLocation() {
       await sendLocation(place.location);
       close();
     } catch (failure) {
-      // The backend's own words have been shown.
+      // The backend's message has been shown.
       if (failure instanceof Refusal) close();
       else showToast('error', 'Error', 'Failed to send location.');
     }
@@ -60,7 +60,7 @@ export function SelectLocation() {
   );
 }
 
-/** Where the map begins: at the last known place, so that it can be moved when the position cannot be found. */
+/** Starts at the last known place, so that the map works even without a position. */
 function useMapStart() {
   const { lastLat, lastLng } = useAppSelector(({ lastLocation }) => lastLocation);
   const { latitude, longitude } = getInitialRegion([]);

@@ -10,7 +10,7 @@ import { TrackOrderHeader } from './components/TrackOrderHeader';
 import { TrackOrderSkeleton } from './components/TrackOrderSkeleton';
 import { useFollowAppState } from './components/useFollowAppState';
 
-/** Follows a placed order to the door. The realtime channel keeps it up to date. */
+/** Follows an order until it is delivered. Messages of the realtime channel keep it up to date. */
 export function TrackOrder() {
   const { id } = useParams('TrackOrder');
   const t = useTranslate();

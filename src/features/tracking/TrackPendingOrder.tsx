@@ -19,7 +19,7 @@ import { useOneRun } from '@/core/utils/useOneRun';
 import { WaitingScene } from './components/scenes/WaitingScene';
 import { TopBar } from './components/TopBar';
 
-/** Stands in for the tracking of an order until its payment at a bank is confirmed. */
+/** Shown instead of `TrackOrder` until the payment at a bank is confirmed. */
 export function TrackPendingOrder() {
   const t = useTranslate();
   const navigation = useAppNavigation();

@@ -4,7 +4,7 @@ import { colors } from '@/core/config/theme';
 const ROUND = 18;
 const POINTED = 4;
 
-/** Whose message it is shows by side, colour and corner. */
+/** Message bubbles: one's own are on the right. */
 export const bubble = StyleSheet.create({
   base: { maxWidth: '80%', borderRadius: ROUND, overflow: 'hidden' },
   own: { alignSelf: 'flex-end', backgroundColor: colors.primary, borderBottomRightRadius: POINTED },

@@ -5,7 +5,7 @@ import type { TrackingRoutes } from './routes';
 
 type Counted = { pendingChatReadCount?: number };
 
-/** Changes how many unread messages of the rider are shown where the order or the parcel is followed. */
+/** Changes the number of unread messages on the tracking screen of an order or parcel. */
 export function changeUnreadCount(
   cache: QueryClient,
   { orderId, isParcel, trackingNumber }: TrackingRoutes['OrderChat'],

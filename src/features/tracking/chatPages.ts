@@ -2,28 +2,28 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 import type { PagedRecords } from '@/core/api/types';
 import type { OrderChatMessage } from './types';
 
-/** A chat as far as it has been read. */
+/** A chat as far as it is loaded. */
 export type Chat<Message extends OrderChatMessage = OrderChatMessage> = {
   /** Newest first. */
   messages: Message[];
-  /** How many there are in all. */
+  /** Number of messages on the backend. */
   total: number;
-  /** How many of them are newer than the first one that is still to be read. */
+  /** Number of messages covered by the pages loaded so far. */
   read: number;
-  /** Some message has changed, and nobody knows which: the next load begins anew. */
+  /** A message has changed, but we do not know which: the next load starts over. */
   isOutdated?: boolean;
 };
 
 export const PAGE_SIZE = 20;
 
-/** The newest page in front of what is known already. Where nothing joins the two, the chat begins anew. */
+/** Adds the newest page. If it does not reach the known messages, the chat starts over. */
 export function withNewest<Message extends OrderChatMessage>(
   chat: Chat<Message> | undefined,
   { records, total }: PagedRecords<Message>,
 ): Chat<Message> {
   const known = new Map(chat?.messages.map((message) => [message.id, message]));
   const pending = chat?.messages.filter(({ isOptimistic }) => isOptimistic) ?? [];
-  // A message that has not changed stays the same record, and is not drawn again.
+  // Unchanged messages stay the same object and are not drawn again.
   const newest = records.map((message) => replaceEqualDeep(known.get(message.id), message));
   const added = records.filter(({ id }) => !known.has(id)).length;
   if (!chat || chat.isOutdated || added === records.length) {
@@ -38,13 +38,13 @@ export function pageAfter({ read }: Chat): number {
   return Math.floor(read / PAGE_SIZE) + 1;
 }
 
-/** An older page behind what is known already. They overlap when messages have come since. */
+/** Adds an older page. It may overlap when new messages have moved the pages. */
 export function withOlder<Message extends OrderChatMessage>(
   chat: Chat<Message>,
   { records, total }: PagedRecords<Message>,
   page: number,
 ): Chat<Message> {
-  // The chat has begun anew while the page was on its way.
+  // The chat has started over while the page was loading.
   if ((page - 1) * PAGE_SIZE > chat.read) return chat;
   const known = new Set(chat.messages.map(({ id }) => id));
   const older = records.filter(({ id }) => !known.has(id));

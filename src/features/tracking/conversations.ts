@@ -1,7 +1,7 @@
 import type { CachedList } from '@/core/api/usePagedQuery';
 import type { ChatMessageType, ServiceChatSendRequest, ServiceConversation } from './types';
 
-/** The last message of a chat, in a list of chats. */
+/** How a message reads in a list of chats. */
 export function getMessagePreviewText(type: ChatMessageType | undefined, message: string): string {
   if (type === 'image') return 'Photo';
   if (type === 'link') return 'Location';
@@ -9,7 +9,7 @@ export function getMessagePreviewText(type: ChatMessageType | undefined, message
   return message;
 }
 
-/** Providers may send an offer as the JSON text of a message. */
+/** Providers may send an offer as JSON text. */
 function holdsOffer(message: string): boolean {
   try {
     const value = JSON.parse(message);
@@ -21,7 +21,7 @@ function holdsOffer(message: string): boolean {
 
 type Sent = Pick<ServiceChatSendRequest, 'receiverId' | 'message' | 'type'> & { dateAdded: string };
 
-/** Brings a message of one's own into the list of chats: the provider's row becomes the first one of its page. */
+/** Updates the list of chats after sending a message: the chat moves to the top of its page. */
 export function withSent(
   list: CachedList<ServiceConversation>,
   { receiverId, message, type, dateAdded }: Sent,

@@ -19,7 +19,7 @@ export const chatInfoQuery = (orderId: number, orderType: OrderType) =>
     queryFn: async () => (await get<OrderChatInfo>(path`/chats/getChatInfo/${orderId}/${orderType}`)).data,
   });
 
-/** For `useChat`. */
+/** Options for `useChat`. */
 export const orderChat = (orderId: number, orderType: OrderType) => ({
   queryKey: cacheKeys.chat(orderId, orderType),
   request: (page: number) => fetchChatMessages(orderId, orderType, page),
@@ -32,7 +32,7 @@ const fetchChatMessages = (orderId: number, orderType: OrderType, page: number) 
 
 export const sendMessage = (message: OrderChatSendRequest) => post('/chats/create', message);
 
-/** Says itself why a message could not be sent. */
+/** Shows its failure itself. */
 export function useSendMessage() {
   const cache = useQueryClient();
   return useMutation({
@@ -44,7 +44,7 @@ export function useSendMessage() {
   });
 }
 
-/** Gives the address under which the picture is kept. Chats with providers have no order. */
+/** Uploads a picture and returns its address. In a chat with a provider there is no `orderId`. */
 export function useUploadChatImage() {
   return useMutation({
     mutationFn: async ({ imageUri, orderId = 0 }: { imageUri: string; orderId?: number }) => {

@@ -11,7 +11,7 @@ import type { ServiceChatSendRequest, ServiceConversation } from './types';
 export const sendServiceMessage = (message: ServiceChatSendRequest) =>
   post<{ dateAdded: string }>('/service/provider/chat/create', message);
 
-/** Says itself why a message could not be sent. */
+/** Shows its failure itself. */
 export function useSendServiceMessage() {
   const cache = useQueryClient();
   return useMutation({

@@ -1,17 +1,17 @@
-/** How a message is drawn. Every other value, or none, is plain text. */
+/** Decides how a message is shown. Any other value, or none, means plain text. */
 export type ChatMessageType = 'text' | 'normal' | 'image' | 'link' | 'info' | 'offer';
 
-/** A message of a chat with a rider. Those of other chats have these fields too. */
+/** A message to or from a rider. Messages of other chats have these fields too. */
 export type OrderChatMessage = {
-  /** A text while only the device knows the message. */
+  /** A text until the backend has given it a number. */
   id: number | string;
-  /** The address of a picture or a link. */
+  /** For pictures and links, this is their address. */
   message: string;
   senderId: number;
   receiverType?: string;
   dateAdded: string;
   type?: ChatMessageType;
-  /** On its way to the backend. */
+  /** Still being sent. */
   isOptimistic?: boolean;
 };
 
@@ -20,7 +20,7 @@ export type OrderChatInfo = {
   riderName: string;
   riderPhone: string;
   riderProfileImage: string;
-  /** Of a food order. */
+  /** Name of the restaurant, for food orders. */
   restName: string;
 };
 
@@ -29,12 +29,12 @@ export type OrderChatSendRequest = {
   senderId: number;
   receiverType: 'rider';
   orderId: number;
-  /** Left out when a place is shared before the rider is known. */
+  /** Missing when a place is sent before the rider is known. */
   receiverId?: number;
   orderType: 'food' | 'parcel';
-  /** Texts have none. */
+  /** Missing for texts. */
   type?: 'image' | 'link';
-  /** Named with the texts about a parcel alone. */
+  /** Only sent with texts about a parcel. */
   parcelId?: number | null;
 };
 
@@ -48,13 +48,13 @@ export type ServiceChatSendRequest = {
   userProfile?: string;
 };
 
-/** A row of the list of chats with providers. */
+/** A chat with a provider, as listed. */
 export type ServiceConversation = {
   customerId: number;
   providerId: number;
   providerName?: string;
   providerProfileURL?: string;
-  /** The last message, or what stands for it. */
+  /** The last message, or a word such as "Photo". */
   message: string;
   type: ChatMessageType;
   lastMessageTime: string;

@@ -8,8 +8,7 @@ type ChatSource<Message> = { queryKey: QueryKey; request: (page: number) => Prom
 const noMessages = { records: [], total: 0, limit: 0 };
 
 /**
- * The messages of a chat, and what it takes to draw them and to add to them. To load it again costs one request,
- * however much of it has been read.
+ * Loads a chat page by page and adds new messages. Reloading takes one request, however many pages are shown.
  */
 export function useChat<Message extends OrderChatMessage>({ queryKey, request }: ChatSource<Message>) {
   const cache = useQueryClient();
@@ -43,13 +42,13 @@ export function useChat<Message extends OrderChatMessage>({ queryKey, request }:
     loadOlder: () => {
       if (chat && chat.read < chat.total && !older.isPending) older.mutate(pageAfter(chat));
     },
-    /** Shows a message while it is on its way. One that cannot be sent is taken away again. */
+    /** Shows a message while it is being sent, and removes it if that fails. */
     async showWhileSending(message: Message, sending: Promise<unknown>): Promise<void> {
       const row = { ...message, isOptimistic: true };
       change((current) => ({ ...current, messages: [row, ...current.messages] }));
       try {
         await sending;
-        // The next time that the chat is loaded, the backend's copy takes its place.
+        // Replaced by the backend's copy at the next load.
         change((current) => ({
           ...current,
           messages: current.messages.map((other) => (other.id === row.id ? message : other)),

@@ -4,7 +4,6 @@ import { CustomText } from '@/core/ui/CustomText';
 
 type Props = { label: string; hint?: string; value: string; isDiscount?: boolean };
 
-/** An amount of the summary, with what it is for. */
 export function PriceRow({ label, hint, value, isDiscount }: Props) {
   return (
     <View style={styles.row}>

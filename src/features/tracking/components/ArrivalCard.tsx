@@ -3,7 +3,7 @@ import { arrivalIn, minutesOf } from './arrival';
 import { PickedStatusCard } from './statusCards/PickedStatusCard';
 import type { CardSize } from './statusCards/StatusCard';
 
-/** When the order will be there. The card counts down by itself, from each new estimate of the backend. */
+/** The estimated arrival. It counts down between the backend's estimates. */
 export function ArrivalCard({ estimate, ...size }: CardSize & { estimate?: number | string }) {
   const [countdown, setCountdown] = useState({ estimate, minutes: minutesOf(estimate ?? 0) });
   const { minutes } = countdown;

@@ -8,7 +8,7 @@ import { Press } from '@/core/ui/Press';
 import { handleNavigate } from '@/core/utils/phoneApps';
 import type { FoodOrder } from '@/features/checkout/types';
 
-/** Where the rider brings the order to, or where the customer collects it. */
+/** The delivery address, or the restaurant's for self-pickup. */
 export function Destination({ order }: { order: FoodOrder }) {
   const { orderType, restaurantInfo, userInfo } = order;
   if (orderType === 'pickup') {

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { colors } from '@/core/config/theme';
 
-/** Of 81 frames: when each dot begins to rise. */
+/** The frame, out of 81, in which each dot starts to rise. */
 const STARTS = [0, 9, 17, 25];
 const FRAMES = 81;
 
 const rest = { opacity: 0.25, transform: [{ translateY: 0 }, { scale: 0.67 }] };
 const top = { opacity: 1, transform: [{ translateY: -4 }, { scale: 1 }] };
 
-/** Four dots that hop in turn: something is under way. */
+/** Four hopping dots below the current step. */
 export function Dots() {
   return (
     <View style={styles.row}>

@@ -22,12 +22,15 @@ import { HEADER_HEIGHT } from './TopBar';
 const CARD_WIDTH = SCREEN_WIDTH - 32;
 const CARD_HEIGHT = (CARD_WIDTH * 269) / 794;
 const PIN: [number, number] = [40, 40];
-/** Between the route and whatever lies over the map. */
+/** Space between the route and what covers the map. */
 const ROOM = 50;
 const PILL_HEIGHT = 54;
 const NO_ROUTE: Point[] = [];
 
-/** The rider on the way, to the restaurant and then to the customer. */
+/**
+ * The map with the rider, from the moment a rider has taken the order. Before and after, `StatusView` is
+ * shown.
+ */
 export function MapTrackView({ order }: { order: FoodOrder }) {
   const { id, status, restaurantInfo, userInfo, riderInfo, estimatedDeliveredTime } = order;
   const restaurant = toPoint(restaurantInfo);
@@ -83,7 +86,7 @@ export function MapTrackView({ order }: { order: FoodOrder }) {
   );
 }
 
-/** The map moves to the route once. From then on it stays where the customer puts it. */
+/** Moves the map to the route once; after that the customer moves it. */
 function useRouteInView(map: RefObject<MapHandle | null>, from?: Point, to?: Point): Point[] {
   const { top } = useSafeAreaInsets();
   const { data: route = NO_ROUTE } = useQuery(routeQuery(from, to));
@@ -105,7 +108,7 @@ function useRouteInView(map: RefObject<MapHandle | null>, from?: Point, to?: Poi
   return route;
 }
 
-/** Nobody lives at 0, 0: it stands for a place that is not known. */
+/** The backend sends 0, 0 for an unknown place. */
 function toPoint(place: { lat: number; lng: number } | null | undefined): Point | undefined {
   return place?.lat && place.lng ? { latitude: place.lat, longitude: place.lng } : undefined;
 }

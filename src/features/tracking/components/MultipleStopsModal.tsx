@@ -35,7 +35,7 @@ const REASONS: { icon: IconName; title: string; text: string }[] = [
 
 type Props = { visible: boolean; onClose: () => void; stopsCount: number };
 
-/** Why the rider may bring other orders first. */
+/** Explains why the rider delivers other orders first. */
 export function MultipleStopsModal({ visible, onClose, stopsCount }: Props) {
   const { bottom } = useSafeAreaInsets();
   const offset = useSharedValue(BELOW);

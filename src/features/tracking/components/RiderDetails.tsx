@@ -13,7 +13,7 @@ import type { FoodOrderStatus, OrderRider } from '@/features/checkout/types';
 
 type Props = { riderInfo: OrderRider; orderId: number; status: FoodOrderStatus };
 
-/** Who brings the order, with the ways to reach them. */
+/** The rider, with buttons to call and to chat. */
 export function RiderDetails({ riderInfo, orderId, status }: Props) {
   const { name, profileImage, vehicleNumber, avgRating, phoneNumber, pendingChatReadCount } = riderInfo;
   const navigation = useAppNavigation();

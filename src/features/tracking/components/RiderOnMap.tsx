@@ -10,12 +10,12 @@ const Marker = platformVariant === 'ios' ? RiderMarker : RiderMarkerAndroidSvg;
 
 type Props = {
   orderId: number;
-  /** Where the order's record says that the rider is. */
+  /** The rider's position in the order's record. */
   position: Point;
   profileImage?: string;
 };
 
-/** Follows the rider by itself: a new position draws nothing but this marker. */
+/** The rider's marker. It listens to new positions itself, so that the rest of the map is not drawn again. */
 export function RiderOnMap({ orderId, position, profileImage }: Props) {
   const [known, setKnown] = useState(position);
   const [at, setAt] = useState(position);

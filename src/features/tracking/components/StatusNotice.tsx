@@ -5,7 +5,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import type { FoodOrder } from '@/features/checkout/types';
 
-/** What the customer has to know beside the status: when a scheduled order is made, when to collect one. */
+/** A note for orders that are scheduled or to be picked up. */
 export function StatusNotice({ order }: { order: FoodOrder }) {
   const t = useTranslate();
   const { status, orderType, scheduledTime, formattedScheduleTime: time } = order;

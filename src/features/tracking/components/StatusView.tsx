@@ -18,7 +18,10 @@ import { StatusAnimation } from './StatusAnimation';
 import { StatusNotice } from './StatusNotice';
 import { TrackOrderTimeline } from './TrackOrderTimeline';
 
-/** An order that no rider carries: how far it is, and all that belongs to it. */
+/**
+ * An order without a rider on the way: its status and all details. While a rider has it, `MapTrackView` is
+ * shown.
+ */
 export function StatusView({ order }: { order: FoodOrder }) {
   const t = useTranslate();
   const { id, status, orderType, timeLogs, restaurantInfo, menuData, deletedMenuData = [] } = order;

@@ -6,7 +6,7 @@ import { Press } from '@/core/ui/Press';
 
 type Props = { stopsCount: number; onPress: () => void };
 
-/** Tells that the rider has other orders to bring as well. */
+/** Says that the rider has other orders to deliver first. */
 export function StopsPill({ stopsCount, onPress }: Props) {
   return (
     <Press onPress={onPress} style={styles.pill}>

@@ -14,7 +14,7 @@ export const HEADER_HEIGHT = 50;
 
 type Props = { isDark: boolean; onHelp: () => void; children?: ReactNode };
 
-/** Lies over a picture or a map, with the way back at the left and the support at the right. */
+/** A header over a picture or map, with buttons to go back and to get help. */
 export function TopBar({ isDark, onHelp, children }: Props) {
   const t = useTranslate();
   const navigation = useAppNavigation();

@@ -10,7 +10,9 @@ import { isWithRider } from './isWithRider';
 import { TopBar } from './TopBar';
 import { useCancelOrder } from './useCancelOrder';
 
-/** Lies over the map or the picture of an order. Until the order is there it leads back or to the support alone. */
+/**
+ * The header of `TrackOrder`. Until the order has loaded, it only has the buttons to go back and to get help.
+ */
 export function TrackOrderHeader({ order }: { order?: FoodOrder }) {
   const contact = useAppSelector(({ auth }) => auth.settings?.settings.CONTACT_NUMBER);
   return (

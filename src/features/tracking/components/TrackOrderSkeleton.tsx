@@ -5,7 +5,6 @@ import { STAGE_HEIGHT } from './scenes/Stage';
 
 const CHARGES = [120, 92, 136, 104, 128];
 
-/** The shape of an order that is still loading. */
 export function TrackOrderSkeleton() {
   return (
     <ScrollView bounces={false} showsVerticalScrollIndicator={false} aria-label="Loading" style={styles.page}>

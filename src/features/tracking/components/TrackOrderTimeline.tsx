@@ -6,7 +6,7 @@ import type { FoodOrder } from '@/features/checkout/types';
 import { Dots } from './Dots';
 import { timelineSteps } from './timelineSteps';
 
-/** How far an order has come, step by step. */
+/** The steps of an order, with the current one marked. */
 export function TrackOrderTimeline({ orderType, timeLogs }: Pick<FoodOrder, 'orderType' | 'timeLogs'>) {
   return (
     <View>

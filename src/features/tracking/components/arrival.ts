@@ -1,9 +1,9 @@
-/** Whole minutes of an estimate; without a number in front it says nothing. */
+/** Whole minutes of an estimate, or 0 if the text has no number. */
 export function minutesOf(estimate: number | string): number {
   return Math.max(0, Number.parseInt(String(estimate), 10) || 0);
 }
 
-/** What the customer reads of the minutes left, and how far the ring has closed. It never closes wholly. */
+/** Texts for the minutes left, and how far the ring is filled. It is never quite full. */
 export function arrivalIn(minutesLeft: number) {
   const minutes = Math.min(minutesLeft, 30);
   const progress = Math.min((30 - minutes) / 30, 0.8);

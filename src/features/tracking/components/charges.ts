@@ -5,7 +5,7 @@ import type { FoodOrder } from '@/features/checkout/types';
 
 export type Charge = { label: string; value: string };
 
-/** What an order's total is made of, down to how it was paid. */
+/** All charges of an order, and how it was paid. */
 export function chargesOf(order: FoodOrder, t: Translate): Charge[] {
   const { appliedDiscount: discount, menuData, minCartDiff, cutleryPrice, priceByRedeemedPoints } = order;
   const isDelivered = order.orderType === 'delivery';

@@ -8,7 +8,7 @@ const KUALA_LUMPUR: Region = {
 };
 const LEAST_SPAN = 0.005;
 
-/** What a map shows first: all its points, with some room around them. */
+/** The first region of a map: all points with some space around them. */
 export function getInitialRegion(points: Point[]): Region {
   if (points.length === 0) return KUALA_LUMPUR;
   const latitudes = points.map(({ latitude }) => latitude);

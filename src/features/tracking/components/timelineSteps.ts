@@ -3,13 +3,13 @@ import type { FoodOrder } from '@/features/checkout/types';
 
 type Step = {
   label: string;
-  /** When the order reached the step; empty before. */
+  /** When the order reached the step. Empty before that. */
   time: string;
   /** The order is at this step now. */
   isCurrent: boolean;
 };
 
-/** The steps of an order on its way, with the times of those that it has reached. */
+/** The steps of an order. Those that it has reached have a time. */
 export function timelineSteps({ orderType, timeLogs }: Pick<FoodOrder, 'orderType' | 'timeLogs'>): Step[] {
   const labels =
     orderType === 'pickup'
@@ -25,7 +25,7 @@ export function timelineSteps({ orderType, timeLogs }: Pick<FoodOrder, 'orderTyp
   }));
 }
 
-/** An order for later counts as submitted until something else happens to it. */
+/** A scheduled order counts as submitted until its next status. */
 function withoutSchedule(logs: FoodOrder['timeLogs']): FoodOrder['timeLogs'] {
   if (logs[0]?.status !== 'scheduled') return logs;
   return logs.length > 1 ? logs.slice(1) : [{ ...logs[0], status: 'waiting_for_approval' }];

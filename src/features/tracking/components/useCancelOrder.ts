@@ -14,7 +14,10 @@ import type { FoodOrder } from '@/features/checkout/types';
 
 const ANSWER_MS = 10_000;
 
-/** Lets the customer cancel an order that the restaurant has not accepted. Only the backend's word ends it. */
+/**
+ * Cancels an order that the restaurant has not accepted yet. The order only counts as cancelled when the
+ * backend says so.
+ */
 export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
   const t = useTranslate();
   const cache = useQueryClient();
@@ -24,7 +27,7 @@ export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
   const { isRunning, run } = useOneRun();
   const isCancelled = useRef(false);
 
-  /** The button may be older than the restaurant's decision. */
+  /** The restaurant may have accepted since the button appeared. */
   async function ask() {
     const order = await fetchOrderDetails(id);
     if (order?.showCancelButton !== 1) {
@@ -67,7 +70,7 @@ export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
     finish();
   }
 
-  /** An answer that comes late counts as well, but none counts twice. */
+  /** Also called for a late answer, but takes effect only once. */
   function finish() {
     if (isCancelled.current) return;
     isCancelled.current = true;

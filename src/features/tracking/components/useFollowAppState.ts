@@ -5,7 +5,10 @@ import { useAppNavigation, useCloseScreen } from '@/core/utils/routes';
 
 type Options = { closesInBackground: boolean; onReturn: () => void };
 
-/** Leaving the app closes the screen where that is wanted, unless the chat with the rider lies above it. */
+/**
+ * Reloads when the user returns to the app. With `closesInBackground`, leaving the app closes the screen,
+ * unless the chat with the rider is open above it.
+ */
 export function useFollowAppState({ closesInBackground, onReturn }: Options): void {
   const navigation = useAppNavigation();
   const closeScreen = useCloseScreen();

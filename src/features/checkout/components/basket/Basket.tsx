@@ -18,8 +18,8 @@ import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { useGetCheckLocalOrderExistQuery } from '@/features/restaurant/localOrderApi';
 import type { OrderMenuLine } from '@/features/restaurant/types';
+import { CartLines } from '../lines/CartLines';
 import { canBeOrdered, removeLines, sendLine, unavailableText } from '../lines/lineUpdates';
-import { OrderLines } from '../lines/OrderLines';
 import { UpdateMenuItemModal } from '../lines/UpdateMenuItemModal';
 import { useDeleteCart } from '../lines/useDeleteCart';
 import { useLineChanges } from '../lines/useLineChanges';
@@ -30,7 +30,7 @@ const CHECKOUT_MS = 1000;
 
 type Props = { stored: OrderMenuLine[]; reload: () => Promise<unknown> };
 
-/** The lines of a cart, and the way on to its confirmation. */
+/** The dishes of a cart, and the button to its confirmation. */
 export function Basket({ stored, reload }: Props) {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -82,7 +82,7 @@ export function Basket({ stored, reload }: Props) {
   return (
     <>
       <View style={commonStyles.flex}>
-        <OrderLines
+        <CartLines
           lines={lines}
           onPress={setEdited}
           onChange={changeQuantity}
@@ -115,7 +115,7 @@ export function Basket({ stored, reload }: Props) {
   );
 }
 
-/** The cart then shows what it really holds. */
+/** Throws again, so that the cart is reloaded and shows what it really holds. */
 function tellFailure(failure: unknown): never {
   handleApiError(failure, 'Failed to update your cart.');
   throw failure;

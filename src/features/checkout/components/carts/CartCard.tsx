@@ -17,7 +17,7 @@ import { useDeleteOrder } from '../../deleteOrderApi';
 import type { SavedBasket, SavedBasketLine } from '../../types';
 import { cardStyles } from './cardStyles';
 
-/** One restaurant's cart, on the way to its confirmation. */
+/** One cart in the list. A press opens its confirmation. */
 export function CartCard({ cart }: { cart: SavedBasket }) {
   const { id, restaurantId, restaurantName, address, isOpen, menuItems } = cart;
   const t = useTranslate();

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { borderRadius, colors } from '@/core/config/theme';
 
-/** What a cart's card and its placeholder have in common. */
+/** Styles that `CartCard` shares with its skeleton. */
 export const cardStyles = StyleSheet.create({
   space: { paddingBottom: 16 },
   card: {

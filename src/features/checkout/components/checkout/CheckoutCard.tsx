@@ -7,9 +7,9 @@ import { CustomText } from '@/core/ui/CustomText';
 type Props = {
   title: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** At the right of the title. */
+  /** Shown at the right of the title. */
   aside?: ReactNode;
-  /** Cards come in one after another, from 0. */
+  /** Position on the screen, from 0. The cards appear one after another. */
   place: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -19,7 +19,7 @@ const SPRING = { stiffness: 266, damping: 25, mass: 1 };
 const STEP_MS = 80;
 const RISE = 20;
 
-/** A part of the checkout. */
+/** A titled card of the checkout. */
 export function CheckoutCard({ title, titleStyle, aside, place, style, children }: Props) {
   const arrival = useSharedValue(0);
   const arriving = useAnimatedStyle(() => ({

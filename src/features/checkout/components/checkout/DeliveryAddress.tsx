@@ -9,7 +9,7 @@ import { useAppNavigation } from '@/core/utils/routes';
 import { capitalizeWords } from '@/core/utils/words';
 import { CheckoutCard } from './CheckoutCard';
 
-/** Where the food goes, and the way to another address. */
+/** The delivery address. A press lets the customer choose another. */
 export function DeliveryAddress({ address }: { address: Address | null }) {
   const t = useTranslate();
   const navigation = useAppNavigation();

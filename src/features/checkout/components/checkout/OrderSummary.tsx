@@ -12,11 +12,11 @@ type Props = {
   restaurant: OrderRestaurant;
   lines: OrderMenuLine[];
   price: FoodCostReply;
-  /** Of a delivery. */
+  /** Null for self-pickup. */
   delivery: { hasAddress: boolean; riderTip: number } | null;
 };
 
-/** What is ordered, and every amount of it. */
+/** The restaurant, the number of dishes and all amounts of the order. */
 export function OrderSummary({ restaurant, lines, price, delivery }: Props) {
   const t = useTranslate();
   const { cutleryPrice, totalMenuItem, minCartDiff, deliveryCharges } = price;

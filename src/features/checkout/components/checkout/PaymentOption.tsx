@@ -19,7 +19,7 @@ const BADGES: Record<string, IconName | undefined> = {
   gp_ap: platformVariant === 'ios' ? 'apple' : 'google',
 };
 
-/** The chosen way to pay, and the way to another one. */
+/** The chosen payment method. A press lets the customer choose another. */
 export function PaymentOption() {
   const t = useTranslate();
   const dispatch = useAppDispatch();

@@ -10,7 +10,7 @@ type Props = { tip: number; onChange: (tip: number) => void };
 
 const FACES = ['😶', '😊', '😄', '🤩'];
 
-/** What the customer adds for the rider. The chosen amount, pressed again, is taken back. */
+/** Choice of a tip for the rider. A second press on the chosen amount removes it. */
 export function RiderTip({ tip, onChange }: Props) {
   const t = useTranslate();
   return (

@@ -12,7 +12,7 @@ type Choices = Pick<
 
 type Limits = {
   restaurant: Pick<OrderRestaurant, 'closureType' | 'isOpen'>;
-  /** As it was confirmed: neither a tip nor a long way counts. */
+  /** The price as confirmed in the first step, without tip and extra distance. */
   confirmed: Pick<FoodCostReply, 'totalPayable' | 'maxDiscountPrice'>;
   user: Pick<User, 'isPhoneVerified'> | null;
   settings: Pick<UserSettings, 'paymentMethods' | 'minimumPriceForOnlineOrder'> | null;
@@ -20,12 +20,12 @@ type Limits = {
 
 export type Obstacle = { text: string; visibleFor: number } | 'unverifiedPhone';
 
-/** The first thing that keeps an order from being placed. */
+/** The first reason why an order cannot be placed yet. */
 export function findObstacle(choices: Choices, limits: Limits, t: Translate): Obstacle | null {
   const { isSelfPickup, userAddress, paymentMethod, scheduledTime, voucher } = choices;
   const { restaurant, confirmed, user, settings } = limits;
   if (!isSelfPickup && !userAddress) return told(t('confirmOrder.validation.noAddress'));
-  // The settings may have come anew without the chosen one.
+  // The chosen method may be missing after the settings were reloaded.
   if (!settings?.paymentMethods.some(({ code }) => code === paymentMethod)) {
     return told('Please select a payment method');
   }
@@ -55,7 +55,7 @@ export function findObstacle(choices: Choices, limits: Limits, t: Translate): Ob
 
 const told = (text: string, visibleFor = 2000) => ({ text, visibleFor });
 
-/** Why a restaurant takes no order for now. */
+/** Why a restaurant takes no orders right now. */
 export function closedText(
   { isOpen, canSelfPickup, openingTime, closingTime }: RestaurantOpenStatus,
   isSelfPickup: boolean,

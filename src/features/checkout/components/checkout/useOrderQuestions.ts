@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/core/utils/routes';
 import { formatDate } from '@/core/utils/times';
 import { isLater } from '../../foodBasket';
 
-/** What a customer is asked before an order is placed. */
+/** Questions to the customer before an order is placed. */
 export function useOrderQuestions() {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -19,7 +19,7 @@ export function useOrderQuestions() {
       onConfirm: () => navigation.navigate('EditProfile'),
     });
 
-  /** A delivery for now needs no question. */
+  /** No question for a delivery as soon as possible. */
   function askToConfirm(isSelfPickup: boolean, slot: TimeSlot | null, goOn: () => void) {
     const pickupKind = isLater(slot) ? 'selfPickupScheduled' : 'selfPickup';
     if (!isSelfPickup && !isLater(slot)) return goOn();

@@ -23,8 +23,8 @@ import { closedText } from './orderObstacle';
 const ONLINE = 2;
 
 /**
- * Pays for an order and places it, then follows it to its tracking. `refreshPrice` is called after a refusal:
- * something about the order has changed.
+ * Pays for an order, places it and opens its tracking. `refreshPrice` is called when the backend refuses,
+ * because something about the order has changed.
  */
 export function usePlacement(refreshPrice: () => void) {
   const t = useTranslate();
@@ -37,9 +37,9 @@ export function usePlacement(refreshPrice: () => void) {
   );
   const isInFront = useIsFocused();
   const [placedId, setPlacedId] = useState<number | null>(null);
-  /** Whether an order may exist whose reply got lost. */
+  /** Set when an answer was lost: the order may have been placed. */
   const mayBePlaced = useRef(false);
-  /** Tells an order that was placed again from those before it. */
+  /** Ongoing orders before an earlier order was placed again, to recognise the new one. */
   const ongoingBefore = useRef<number[]>([]);
 
   const notStarted = {
@@ -82,9 +82,9 @@ export function usePlacement(refreshPrice: () => void) {
   });
 
   function finish(orderId: number, { placedAt, wasCart }: { placedAt: number; wasCart: boolean }) {
-    // Meanwhile another order may be in the making.
+    // The customer may have started another order meanwhile.
     if (store.getState().checkout.restaurantId === placedAt) store.dispatch(clearCheckout());
-    // The tracking must not start from the cart.
+    // The tracking must not show the old cart.
     queryClient.removeQueries({ queryKey: cacheKeys.orderDetails(orderId) });
     orderPlaced(placedAt, { wasCart });
     RatingService.trackPositiveAction();
@@ -99,7 +99,7 @@ export function usePlacement(refreshPrice: () => void) {
     if (placedId !== null && isInFront) openTracking(placedId);
   }, [placedId, isInFront]);
 
-  /** After a lost reply the order may be there already. It is looked for before another one is placed. */
+  /** After a lost answer, first checks whether the order exists, so that it is not placed twice. */
   const begin = (goOn: () => void) =>
     start(async () => {
       if (mayBePlaced.current) await pay(look);

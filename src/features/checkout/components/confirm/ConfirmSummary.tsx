@@ -17,7 +17,7 @@ type Props = {
   onVoucherPress: () => void;
 };
 
-/** What the dishes cost, and what takes something off. */
+/** The amounts of the order, with the switch for points and the choice of a voucher. */
 export function ConfirmSummary({ price, lineCount, usePoints, onUsePointsChange, ...voucher }: Props) {
   const t = useTranslate();
   const { cutleryPrice, totalMenuItem, minCartDiff, priceByRedeemedPoints, maxDiscountPrice } = price;

@@ -21,8 +21,8 @@ import type { OrderMenuLine } from '@/features/restaurant/types';
 import { toCostRequest } from '../../foodBasket';
 import type { FoodCostReply, FoodOrder } from '../../types';
 import { useFoodPrice } from '../../useFoodPrice';
+import { CartLines } from '../lines/CartLines';
 import { canBeOrdered, removeLines, sendLine, unavailableText } from '../lines/lineUpdates';
-import { OrderLines } from '../lines/OrderLines';
 import { UpdateMenuItemModal } from '../lines/UpdateMenuItemModal';
 import { useDeleteCart } from '../lines/useDeleteCart';
 import { useLineChanges } from '../lines/useLineChanges';
@@ -33,11 +33,11 @@ import { DeliveryChoice, isPickupOnly } from './DeliveryChoice';
 type Props = {
   order: FoodOrder;
   reload: () => void;
-  /** The order shown is about to be replaced. */
+  /** A newer version of the order is being loaded. */
   isReloading: boolean;
 };
 
-/** Lines, way, time, points and voucher of an order in the making, each change with its price. */
+/** The body of `ConfirmOrderV2`. Every change asks for a new price. */
 export function Confirmation({ order, reload, isReloading }: Props) {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -64,7 +64,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
     onGone(gone) {
       if (!reOrder) removeLines(cart, gone);
       showToast('error', 'Zavito', unavailableText(gone, t), 5000);
-      // A checkout still holds the old lines, and would pay for them in vain.
+      // If the checkout is open above, it still has the old dishes and the payment would fail.
       comeBack();
     },
     onEmpty: () => !reOrder && deleteCart(),
@@ -75,7 +75,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   const [edited, setEdited] = useState<OrderMenuLine | null>(null);
   const [usePoints, setUsePoints] = useState(false);
 
-  const { price, isPending, agree, isAgreeing } = useFoodPrice({
+  const { price, isPending, confirmPrice, isConfirming } = useFoodPrice({
     request: toCostRequest({
       orderId: reOrder ? null : id,
       restaurantId: restaurant.id,
@@ -85,9 +85,9 @@ export function Confirmation({ order, reload, isReloading }: Props) {
       usePoints,
       isSelfPickup,
     }),
-    before: reOrder ? NOTHING : order,
-    // Placing the order empties the checkout; its price is nobody's business any more.
-    isOnHold: isPausing || isReloading || !lines.length || checkout.restaurantId === null,
+    initialPrice: reOrder ? NOTHING : order,
+    // Placing the order clears the checkout, and its price is no longer needed.
+    isPaused: isPausing || isReloading || !lines.length || checkout.restaurantId === null,
   });
 
   function changeQuantity(line: OrderMenuLine, quantity: number) {
@@ -114,16 +114,16 @@ export function Confirmation({ order, reload, isReloading }: Props) {
 
   async function proceed() {
     if (!lines.length) return showToast('error', 'Error', t('confirmOrder.validation.emptyCart'));
-    const agreed = await agree();
-    if (!agreed) return;
-    const orderDetails = { ...agreed, usePoints, menuItems: lines };
+    const confirmed = await confirmPrice();
+    if (!confirmed) return;
+    const orderDetails = { ...confirmed, usePoints, menuItems: lines };
     navigation.navigate('FoodCheckout', { id, reOrder, restaurantInfo: restaurant, orderDetails });
   }
 
   return (
     <>
       <View style={commonStyles.flex}>
-        <OrderLines
+        <CartLines
           lines={lines}
           onPress={reOrder ? undefined : setEdited}
           onChange={changeQuantity}
@@ -155,12 +155,12 @@ export function Confirmation({ order, reload, isReloading }: Props) {
         onPrimaryPress={proceed}
       />
       {edited && <UpdateMenuItemModal cart={cart} line={edited} onClose={closeEditor} />}
-      <ActivityModal isVisible={isDeleting || isAgreeing} />
+      <ActivityModal isVisible={isDeleting || isConfirming} />
     </>
   );
 }
 
-/** An order that is placed again has no price yet. */
+/** An order that is placed again has no price at first. */
 const NOTHING: FoodCostReply = {
   totalMenuItem: 0,
   deliveryCharges: 0,

@@ -9,7 +9,7 @@ import { SelfPickupOptions } from '../delivery/SelfPickupOptions';
 
 type Props = { restaurant: OrderRestaurant; isSelfPickup: boolean };
 
-/** How the food gets to the customer, and when: what the restaurant's state leaves open. */
+/** Delivery or pickup, and the time: as much choice as the restaurant's state allows. */
 export function DeliveryChoice({ restaurant, isSelfPickup }: Props) {
   const { closureType, isOpen } = restaurant;
   const takesNothing = closureType === 'close_until_reopen';
@@ -26,7 +26,7 @@ export function DeliveryChoice({ restaurant, isSelfPickup }: Props) {
   );
 }
 
-/** An open restaurant that delivers nothing. */
+/** The restaurant is open, but does not deliver at the moment. */
 export function isPickupOnly({ rudStatusRestaurantClose, isOpen }: OrderRestaurant): boolean {
   return rudStatusRestaurantClose === 1 && isOpen === 1;
 }

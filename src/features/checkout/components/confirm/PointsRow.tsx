@@ -9,7 +9,7 @@ import { Toggle } from '@/core/ui/Toggle';
 
 type Props = { value: boolean; onChange: (usePoints: boolean) => void };
 
-/** Lets the customer's points pay a part. */
+/** Switch to pay a part with reward points. */
 export function PointsRow({ value, onChange }: Props) {
   const t = useTranslate();
   const points = useAppSelector(({ auth }) => auth.user?.rewardPoints) ?? 0;

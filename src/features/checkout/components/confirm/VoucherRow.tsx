@@ -9,7 +9,7 @@ import { Press } from '@/core/ui/Press';
 
 type Props = { hasFitting: boolean; onPress: () => void };
 
-/** The applied voucher, or the way to one. */
+/** The applied voucher. A press lets the customer choose one. */
 export function VoucherRow({ hasFitting, onPress }: Props) {
   const t = useTranslate();
   const dispatch = useAppDispatch();

@@ -6,7 +6,7 @@ import { Press } from '@/core/ui/Press';
 
 type Props = { icon: ReactNode; label: string; value: string; link: string; onPress: () => void };
 
-/** When or where, with a link at the right that does something about it. */
+/** A time or place, with a link to change or open it. */
 export function OptionRow({ icon, label, value, link, onPress }: Props) {
   return (
     <View style={styles.row}>

@@ -7,11 +7,11 @@ import { CustomText } from '@/core/ui/CustomText';
 type Props = {
   title: string;
   message: string;
-  /** Stands at the right. The texts are centred without it. */
+  /** Shown at the right. Without it, the texts are centred. */
   children?: ReactNode;
 };
 
-/** How the food gets to the customer, across the top of the confirmation. */
+/** The coloured band at the top of the confirmation. */
 export function OrangeBand({ title, message, children }: Props) {
   return (
     <LinearGradient

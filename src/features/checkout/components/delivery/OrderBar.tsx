@@ -12,7 +12,7 @@ const modes = [
   { name: 'selfPickup', icon: 'storefront-outline' },
 ] as const;
 
-/** The choice between home delivery and self pickup. Food that is picked up can't be paid in cash. */
+/** Choice between home delivery and self-pickup. Self-pickup cannot be paid in cash. */
 export function OrderBar() {
   const t = useTranslate();
   const dispatch = useAppDispatch();

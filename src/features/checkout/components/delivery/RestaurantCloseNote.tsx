@@ -7,7 +7,7 @@ import { OrangeBand } from './OrangeBand';
 
 type Props = { isSchedulePossible?: boolean; restaurantDetails: OrderRestaurant };
 
-/** The restaurant takes no orders at all, or none for now. */
+/** Says that the restaurant is closed. With `isSchedulePossible` it still takes orders for later. */
 export function RestaurantCloseNote({ isSchedulePossible = false, restaurantDetails }: Props) {
   const t = useTranslate();
   if (!isSchedulePossible) {

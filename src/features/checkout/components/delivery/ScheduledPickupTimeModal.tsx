@@ -20,17 +20,17 @@ type Props = {
   isVisible: boolean;
   title: string;
   restaurantId: number;
-  /** Then today begins with "Now". */
+  /** Adds "Now" to today's times. */
   isOpen: boolean;
   onClose: () => void;
 };
 
-/** The times for which the restaurant takes orders. A choice holds once it is confirmed. */
+/** Choice of a time for delivery or pickup. It counts once it is confirmed. */
 export function ScheduledPickupTimeModal({ isVisible, title, restaurantId, isOpen, onClose }: Props) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const { scheduledDate, scheduledTime } = useAppSelector(({ checkout }) => checkout);
-  // Times run out, so each opening asks again.
+  // Times pass, so they are loaded again with each opening.
   const { data, isFetching, isError, refetch } = useQuery({
     queryKey: cacheKeys.scheduledDays(restaurantId),
     queryFn: async () => (await apiEndpoints.restaurant.getScheduledTimeIntervals(restaurantId)).data,
@@ -120,7 +120,7 @@ function slotsOf({ isToday, timeSlots }: ScheduleDay, isOpen: boolean): TimeSlot
   return isToday === 1 && isOpen ? [{ timeSlot: NOW }, ...timeSlots] : timeSlots;
 }
 
-/** What is chosen of these days at first. */
+/** The choice that is preselected. */
 function firstOf([day]: ScheduleDay[], isOpen: boolean): { date: string | null; slot: TimeSlot | null } {
   return day ? { date: day.dateLabel, slot: slotsOf(day, isOpen)[0] ?? null } : { date: null, slot: null };
 }

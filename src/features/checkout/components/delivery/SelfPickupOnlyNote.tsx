@@ -1,7 +1,7 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { OrangeBand } from './OrangeBand';
 
-/** Stands in for the choice while the restaurant delivers nothing. */
+/** Shown instead of `OrderBar` while the restaurant does not deliver. */
 export function SelfPickupOnlyNote() {
   const t = useTranslate();
   return (

@@ -7,7 +7,7 @@ import type { OrderRestaurant } from '../../types';
 import { OptionRow } from './OptionRow';
 import { TimeOption } from './TimeOption';
 
-/** When and where the customer picks the food up. */
+/** Time and address of a self-pickup. */
 export function SelfPickupOptions({ restaurantDetails }: { restaurantDetails: OrderRestaurant }) {
   const t = useTranslate();
   const { closureType, address, lat, lng } = restaurantDetails;

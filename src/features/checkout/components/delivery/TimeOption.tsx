@@ -11,7 +11,7 @@ import { ScheduledPickupTimeModal } from './ScheduledPickupTimeModal';
 
 type Props = { label: string; pickerTitle: string; restaurantDetails: OrderRestaurant };
 
-/** The time for which the customer orders. */
+/** The chosen time. A press lets the customer change it. */
 export function TimeOption({ label, pickerTitle, restaurantDetails: { id, isOpen } }: Props) {
   const t = useTranslate();
   const [isPickerOpen, setIsPickerOpen] = useState(false);

@@ -21,7 +21,7 @@ import type { CartIds } from './lineUpdates';
 
 type Props = { cart: CartIds; line: OrderMenuLine; onClose: (isChanged: boolean) => void };
 
-/** Changes what the customer has chosen for a dish in the cart. It starts from what the line holds. */
+/** Edits options, add-ons, quantity and note of a dish in the cart. */
 export function UpdateMenuItemModal({ cart, line, onClose }: Props) {
   const t = useTranslate();
   const { menuId, menuName, instructionText, cancelResolutionId } = line;
@@ -33,7 +33,7 @@ export function UpdateMenuItemModal({ cart, line, onClose }: Props) {
   const [quantity, setQuantity] = useStateOf(item ?? undefined, line.quantity || 1);
   const [note, setNote] = useState(instructionText);
 
-  /** An update that is on its way can't be taken back, so the sheet waits for its answer. */
+  /** A running update cannot be cancelled, so the sheet stays open until it ends. */
   const leave = () => {
     if (!isPending) onClose(false);
   };
@@ -107,7 +107,7 @@ export function UpdateMenuItemModal({ cart, line, onClose }: Props) {
   );
 }
 
-/** Of the line's options those that the dish still has. */
+/** The chosen options, as far as the dish still has them. */
 function choicesOf({ options }: MenuItemDetail, { menuOptions }: OrderMenuLine): OptionChoices {
   const chosen = menuOptions.map(({ menuOptionDetailId }) => menuOptionDetailId);
   const groups = options.map(({ id, optionDetails }) => [

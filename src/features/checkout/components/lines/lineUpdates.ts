@@ -3,13 +3,13 @@ import { toMenuItem } from '@/features/restaurant/cartLines';
 import { updateLocalOrder } from '@/features/restaurant/localOrderApi';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 
-/** Whose cart at which restaurant. */
+/** Identifies a cart. */
 export type CartIds = { orderId: number; restaurantId: number; userId: number };
 
 export const sendLine = (cart: CartIds, line: OrderMenuLine) =>
   updateLocalOrder({ ...cart, action: 'menu_update', orderMenuId: line.id, menuItem: toMenuItem(line) });
 
-/** Takes out what can no longer be ordered. It is over when every line has its answer, whichever. */
+/** Removes lines. Resolves when all requests have ended, failed ones too. */
 export const removeLines = (cart: CartIds, lines: OrderMenuLine[]) =>
   Promise.allSettled(
     lines.map(({ id }) =>

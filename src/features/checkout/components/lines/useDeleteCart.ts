@@ -3,7 +3,7 @@ import { Refusal } from '@/core/api/Refusal';
 import { useCloseScreen } from '@/core/utils/routes';
 import { useDeleteOrder } from '../../deleteOrderApi';
 
-/** Throws the cart of this screen away, once, and closes the screen. A refusal means that it is gone already. */
+/** Deletes the cart and closes its screen. A refusal means that the cart is already gone. */
 export function useDeleteCart(cart: { orderId: number; restaurantId: number }) {
   const closeScreen = useCloseScreen();
   const { mutateAsync, isPending } = useDeleteOrder();

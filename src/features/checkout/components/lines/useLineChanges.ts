@@ -5,26 +5,26 @@ import { withQuantity } from '../../foodBasket';
 const PAUSE_MS = 500;
 
 type Options = {
-  /** Stores a line with its new quantity; 0 removes it. */
+  /** Saves a line with its new quantity; 0 removes it. */
   send: (line: OrderMenuLine) => Promise<unknown>;
   /**
-   * Brings what the backend holds after each sending; it then replaces what the customer has changed. Without it the
-   * changes stay, and what could not be sent goes along with the next ones.
+   * Reloads the lines after each save, and the customer's changes are dropped. Without it they are kept, and
+   * failed ones are sent again with the next.
    */
   reload?: () => Promise<unknown>;
 };
 
 type Change = { from: OrderMenuLine; next: OrderMenuLine };
 
-/** A line that has come anew, perhaps at another price, keeps the quantity that the customer has chosen. */
+/** When a line was reloaded, perhaps with a new price, the chosen quantity is applied to it. */
 function applied(line: OrderMenuLine, change: Change | undefined): OrderMenuLine {
   if (!change) return line;
   return change.from === line ? change.next : withQuantity(line, change.next.quantity);
 }
 
 /**
- * Lines with the quantities that the customer is choosing. They show at once, and are sent when the taps have paused
- * or the screen closes: every line once, with its last quantity.
+ * The lines with quantities that the customer is changing. They show at once, but are saved only when the
+ * customer pauses or leaves the screen: each line once, with its last quantity.
  */
 export function useLineChanges(stored: OrderMenuLine[], { send, reload }: Options) {
   const [changed, setChanged] = useState<Record<number, Change>>({});
@@ -44,7 +44,7 @@ export function useLineChanges(stored: OrderMenuLine[], { send, reload }: Option
     timer.current = setTimeout(flush, PAUSE_MS);
   }
 
-  /** Sends what waits, after what is on its way. Tells whether all of it has arrived. */
+  /** Saves the changes that are waiting. Resolves with whether all of them were saved. */
   function flush(): Promise<boolean> {
     clearTimeout(timer.current);
     setIsPausing(false);
@@ -69,7 +69,7 @@ export function useLineChanges(stored: OrderMenuLine[], { send, reload }: Option
     return failed.length === 0;
   }
 
-  /** What has been changed again meanwhile stays. */
+  /** Keeps lines that have been changed again meanwhile. */
   function forget(lines: OrderMenuLine[]) {
     const ids = lines.map(({ id }) => id).filter((id) => !unsent.current.has(id));
     setChanged((all) => Object.fromEntries(Object.entries(all).filter(([id]) => !ids.includes(Number(id)))));
@@ -87,10 +87,10 @@ export function useLineChanges(stored: OrderMenuLine[], { send, reload }: Option
     lines: stored.map((line) => applied(line, changed[line.id])).filter(({ quantity }) => quantity > 0),
     change,
     flush,
-    /** Taps may still follow. */
+    /** The customer may still be tapping. */
     isPausing,
     isSending,
-    /** For a line that has been changed in another way. */
+    /** Drops the change of a line that was edited in another way. */
     release(line: OrderMenuLine) {
       unsent.current.delete(line.id);
       forget([line]);

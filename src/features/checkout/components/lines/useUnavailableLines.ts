@@ -3,13 +3,13 @@ import type { OrderMenuLine } from '@/features/restaurant/types';
 import { canBeOrdered } from './lineUpdates';
 
 type Options = {
-  /** Gets each dish that is no longer sold once. */
+  /** Called with dishes that are no longer sold, once for each. */
   onGone: (lines: OrderMenuLine[]) => unknown;
-  /** Nothing is left to order. */
+  /** Called when nothing is left to order. */
   onEmpty: () => void;
 };
 
-/** Looks through the lines whenever the backend sends them. */
+/** Looks for dishes that are no longer sold, each time the lines are loaded. */
 export function useUnavailableLines(stored: OrderMenuLine[], { onGone, onEmpty }: Options): void {
   const seen = useRef(new Set<number>());
 

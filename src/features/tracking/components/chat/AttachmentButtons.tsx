@@ -6,7 +6,7 @@ import { captureImage, chooseImages } from '@/core/utils/photos';
 
 type Props = { onShareLocation: () => void; onPhoto: (address: string) => void };
 
-/** What else than text can be sent. */
+/** Buttons to send a place or a photo. */
 export function AttachmentButtons({ onShareLocation, onPhoto }: Props) {
   const pass = (photo: string | null | undefined) => photo && onPhoto(photo);
   return (

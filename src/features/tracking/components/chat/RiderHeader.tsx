@@ -14,7 +14,7 @@ import type { OrderChatInfo } from '../../types';
 
 type Props = { info: OrderChatInfo | null | undefined };
 
-/** Who the chat is with, and other ways to get help. */
+/** The chat's header: the rider, and buttons to call and to get help. */
 export function RiderHeader({ info }: Props) {
   const navigation = useAppNavigation();
   const contact = useAppSelector(({ auth }) => auth.settings?.settings.CONTACT_NUMBER);

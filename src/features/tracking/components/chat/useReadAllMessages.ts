@@ -6,7 +6,7 @@ import { changeUnreadCount } from '../../changeUnreadCount';
 import { readAllMessages } from '../../orderChatApi';
 import type { TrackingRoutes } from '../../routes';
 
-/** Marks the messages as read once the chat is in sight, and again when it closes: more may have come meanwhile. */
+/** Marks all messages as read when the chat opens, and again when it closes, as more may have come. */
 export function useReadAllMessages(chat: TrackingRoutes['OrderChat']): void {
   const cache = useQueryClient();
   const isDone = useRef(false);

@@ -3,7 +3,7 @@ import type { MapPoint } from '@/core/utils/geocoding';
 import { useSendMessage } from '../../orderChatApi';
 import { useSendServiceMessage } from '../../serviceChatApi';
 
-/** Sends a place as a link into the chat that waits for one. */
+/** Sends a place as a link to the chat that asked for it. */
 export function useSendLocation() {
   const user = useAppSelector(({ auth }) => auth.user);
   const share = useAppSelector(({ chatLocation }) => chatLocation.pendingLocationShare);

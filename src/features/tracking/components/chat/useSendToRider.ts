@@ -7,7 +7,7 @@ import type { TrackingRoutes } from '../../routes';
 import type { OrderChatMessage } from '../../types';
 import type { useChat } from '../../useChat';
 
-/** The ways in which a customer writes to the rider of an order. */
+/** Sends texts and photos to the rider of an order. */
 export function useSendToRider(
   { orderId, isParcel, parcelId }: TrackingRoutes['OrderChat'],
   riderId: number | undefined,
@@ -37,13 +37,13 @@ export function useSendToRider(
     return chat.showWhileSending(row, send({ ...message, message: text, ...(isParcel && { parcelId }) }));
   }
 
-  /** The rider may have become known while the photo was taken. */
+  /** `useSteady`, because the rider may become known while the photo is being taken. */
   const sendPhoto = useSteady(async (imageUri: string) => {
     if (!riderId) return showToast('error', 'Error', NOT_SENT);
     try {
       await send({ ...message, message: await upload({ imageUri, orderId }), type: 'image' });
     } catch {
-      // Both say themselves what went wrong.
+      // Both requests show their errors themselves.
     }
   });
 

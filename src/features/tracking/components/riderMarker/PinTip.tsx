@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { colors } from '@/core/config/theme';
 
-/** Points from the rider's picture to the place on the map. */
+/** The tip of the rider's marker. */
 export function PinTip() {
   return (
     <View style={styles.tip}>

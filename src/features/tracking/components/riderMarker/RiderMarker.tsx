@@ -6,11 +6,11 @@ import { PinTip } from './PinTip';
 
 export type RiderMarkerProps = {
   profileImage: string;
-  /** The marker looks as it will stay. */
+  /** Called when the marker is complete. */
   onImageLoaded: () => void;
 };
 
-/** The rider's face on the map. */
+/** The rider's photo as a marker. Android needs `RiderMarkerAndroidSvg`. */
 export function RiderMarker({ profileImage, onImageLoaded }: RiderMarkerProps) {
   return (
     <View>

@@ -5,7 +5,10 @@ import { colors, fonts } from '@/core/config/theme';
 import { PinTip } from './PinTip';
 import type { RiderMarkerProps } from './RiderMarker';
 
-/** The same face as a drawing: Android's map takes a copy of its markers, in which ordinary pictures are missing. */
+/**
+ * `RiderMarker` drawn as SVG: Android's map takes a snapshot of markers, in which normal pictures are
+ * missing.
+ */
 export function RiderMarkerAndroidSvg({ profileImage, onImageLoaded }: RiderMarkerProps) {
   const clip = `clip_${useId()}`;
   const report = useEffectEvent(onImageLoaded);

@@ -26,7 +26,7 @@ const FALL = {
   '100%': { opacity: 0, transform: [{ translateY: 280 }, { translateX: -6 }, { rotate: '520deg' }] },
 };
 
-/** The bag has come to the door. */
+/** A bag at the customer's door. */
 export function DeliveredScene() {
   return (
     <Stage sky={['#FFE9CF', '#FFF7EC']} ground="#F7CFA9">

@@ -1,6 +1,6 @@
 import { LinearGradient, Stop } from 'react-native-svg';
 
-/** From one colour down to another: what makes flat shapes soft. */
+/** A gradient from top to bottom that makes flat shapes look soft. */
 export function Fade({ id, from, to }: { id: string; from: string; to: string }) {
   return (
     <LinearGradient id={id} x1="0" y1="0" x2="0.25" y2="1">

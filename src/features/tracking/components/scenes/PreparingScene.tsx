@@ -5,7 +5,7 @@ import { Part, Stage } from './Stage';
 const TOSS_MS = 1500;
 const toss = { animationDuration: TOSS_MS, animationIterationCount: 'infinite' } as const;
 
-/** What leaps out of the wok: where it starts, how far it drifts and how high it flies. */
+/** Food thrown up from the wok: where it starts, how far it drifts and how high it flies. */
 const PIECES = [
   { id: 'tomato', x: 158, drift: -22, height: 96, delay: 0 },
   { id: 'leaf', x: 178, drift: -8, height: 122, delay: 70 },
@@ -14,7 +14,7 @@ const PIECES = [
   { id: 'pea', x: 228, drift: 30, height: 84, delay: 50 },
 ] as const;
 
-/** A wok on the fire, and its food in the air. */
+/** A wok on the fire. */
 export function PreparingScene() {
   return (
     <Stage sky={['#FFE3CC', '#FFF4EA']} ground="#FFC9A3">

@@ -15,7 +15,7 @@ type StageProps = {
   children: ReactNode;
 };
 
-/** The picture above an order that is followed, across the screen. Its drawings count in points of 390 by 300. */
+/** The background of the animations above an order. They are drawn in a space of 390 by 300. */
 export function Stage({ sky, ground, children }: StageProps) {
   return (
     <View aria-hidden style={[styles.frame, { backgroundColor: sky[0] }]}>
@@ -34,13 +34,13 @@ export function Stage({ sky, ground, children }: StageProps) {
 }
 
 type PartProps = {
-  /** Left, top, width and height of what the part needs at rest. */
+  /** Left, top, width and height of the drawing at rest. */
   box: [number, number, number, number];
   motion?: CSSAnimationProperties & { transformOrigin?: string; opacity?: number };
   children: ReactNode;
 };
 
-/** A drawing that moves by itself. */
+/** A part of the drawing with its own animation. */
 export function Part({ box: [left, top, width, height], motion, children }: PartProps) {
   return (
     <Animated.View style={[{ position: 'absolute', left, top, width, height }, motion]}>

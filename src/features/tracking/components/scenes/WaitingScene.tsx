@@ -6,7 +6,7 @@ import { Part, Stage } from './Stage';
 const FLIGHT_MS = 3200;
 const flight = { animationDuration: FLIGHT_MS, animationIterationCount: 'infinite' } as const;
 
-/** The order flies from the phone to the restaurant, which thinks about it. */
+/** An order flies from a phone to the restaurant, which thinks about it. */
 export function WaitingScene() {
   return (
     <Stage sky={['#FFE6D1', '#FFF6EE']} ground="#CDEBC1">

@@ -4,7 +4,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { type CardSize, cardTexts, StatusCard } from './StatusCard';
 
-/** While the rider is on the way to the restaurant. */
+/** Shown while the rider is on the way to the restaurant. */
 export function AcceptedStatusCard({ title, ...size }: CardSize & { title: string }) {
   return (
     <StatusCard {...size}>

@@ -8,11 +8,11 @@ import { type CardSize, cardTexts, StatusCard } from './StatusCard';
 type Props = CardSize & {
   timeRemaining: string;
   statusMessage: string;
-  /** Share of the ring. */
+  /** How far the ring is filled, from 0 to 1. */
   progress: number;
 };
 
-/** While the rider brings the order. */
+/** Shown while the rider is on the way to the customer. */
 export function PickedStatusCard({ timeRemaining, statusMessage, progress, ...size }: Props) {
   return (
     <StatusCard {...size}>

@@ -6,7 +6,7 @@ import { Picture } from '@/core/ui/Picture';
 
 export type CardSize = { cardWidth: number; cardHeight: number };
 
-/** The frame of the cards over the map. */
+/** The background of the cards over the map. */
 export function StatusCard({ cardWidth, cardHeight, children }: CardSize & { children: ReactNode }) {
   return (
     <View style={[styles.card, { width: cardWidth, height: cardHeight }]}>

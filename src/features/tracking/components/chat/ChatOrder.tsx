@@ -7,8 +7,8 @@ import { Picture } from '@/core/ui/Picture';
 
 type Props = { orderId: number; title: string; riderProfileImage: string };
 
-/** The order that the chat is about. */
-export function OrderLine({ orderId, title, riderProfileImage }: Props) {
+/** Says which order the chat is about. */
+export function ChatOrder({ orderId, title, riderProfileImage }: Props) {
   const ownPicture = useAppSelector(({ auth }) => auth.user?.profileUrl);
   return (
     <View style={styles.line}>

@@ -13,15 +13,18 @@ import type { OrderMenuLine } from '@/features/restaurant/types';
 
 type Props = {
   line: OrderMenuLine;
-  /** Opens the line's editor, where there is one. */
+  /** Opens the editor of the line, if it can be edited. */
   onPress?: (line: OrderMenuLine) => void;
   /** 0 removes the line. */
   onChange: (line: OrderMenuLine, quantity: number) => void;
   canSwipe?: boolean;
 };
 
-/** A dish in a cart. Only the one whose quantity changes is drawn again, so both handlers must stay the same. */
-export const OrderLine = memo(function OrderLine({ line, onPress, onChange, canSwipe = true }: Props) {
+/**
+ * One dish of `CartLines`. Keep both handlers the same between renders: only the changed line is then drawn
+ * again.
+ */
+export const CartLine = memo(function CartLine({ line, onPress, onChange, canSwipe = true }: Props) {
   const t = useTranslate();
   const { menuName, menuImageURL, optionsName, addons, quantity, commissionedPrice } = line;
   return (

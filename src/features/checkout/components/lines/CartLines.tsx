@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { useSteady } from '@/core/utils/useSteady';
 import type { OrderMenuLine } from '@/features/restaurant/types';
-import { OrderLine } from './OrderLine';
+import { CartLine } from './CartLine';
 
 type Props = {
   lines: OrderMenuLine[];
@@ -15,8 +15,8 @@ type Props = {
   canSwipe?: boolean;
 };
 
-/** The dishes of a cart, between what stands above and below them. */
-export function OrderLines({ lines, header, footer, onPress, onChange, canSwipe }: Props) {
+/** The list of dishes that can still be changed. */
+export function CartLines({ lines, header, footer, onPress, onChange, canSwipe }: Props) {
   const press = useSteady((line: OrderMenuLine) => onPress?.(line));
   const change = useSteady(onChange);
   const isEditable = Boolean(onPress);
@@ -25,7 +25,7 @@ export function OrderLines({ lines, header, footer, onPress, onChange, canSwipe 
       data={lines}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => (
-        <OrderLine
+        <CartLine
           line={item}
           onPress={isEditable ? press : undefined}
           onChange={change}

@@ -9,8 +9,11 @@ import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { showToast } from '@/core/utils/showToast';
 import type { OrderRestaurant } from '../../types';
 
-/** How far the rider has to go to an address. One that is beyond the restaurant's reach is taken back. */
-export function useWay({ lat, lng }: OrderRestaurant, address: DeliveryAddress | null) {
+/**
+ * The distance from the restaurant to the address. An address that is too far away is removed from the
+ * checkout.
+ */
+export function useDeliveryRoute({ lat, lng }: OrderRestaurant, address: DeliveryAddress | null) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const limits = useAppSelector(({ auth }) => auth.settings?.settings);
@@ -37,16 +40,16 @@ export function useWay({ lat, lng }: OrderRestaurant, address: DeliveryAddress |
     if (error) showToast('error', t('common.error'), failureText(error, 'Failed to calculate price'));
   }
 
-  const way =
+  const route =
     data === undefined || isTooFar
       ? null
       : { distance: data, allowedRange: limits?.allowedDeliveryRangeInKM ?? 0 };
-  return { way, isMeasuring: isFetching, measureAgain };
+  return { route, isMeasuring: isFetching, measureAgain };
 }
 
-/** 0 is a distance as any other. */
+/** 0 is a valid distance. */
 async function measure(points: Parameters<typeof apiEndpoints.distance.getRestDistance>[0]): Promise<number> {
-  const way = await apiEndpoints.distance.getRestDistance(points);
-  if (typeof way?.distance !== 'number') throw new Error('The distance is not known');
-  return way.distance;
+  const route = await apiEndpoints.distance.getRestDistance(points);
+  if (typeof route?.distance !== 'number') throw new Error('The distance is not known');
+  return route.distance;
 }
