@@ -6,7 +6,12 @@ export function roundToSen(amount: number): number {
   return Math.round(Number((amount * 100).toPrecision(15))) / 100;
 }
 
-/** The caller writes "RM " in front. */
+/** An amount as shown to users: "RM 12.50". */
+export function ringgit(amount: number | string | null | undefined): string {
+  return `RM ${formatCurrency(amount)}`;
+}
+
+/** An amount without its currency: "12.50". */
 export function formatCurrency(amount: number | string | null | undefined): string {
   return Number(amount ?? 0).toFixed(2);
 }

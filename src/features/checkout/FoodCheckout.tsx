@@ -11,7 +11,7 @@ import { Header } from '@/core/ui/Header';
 import { Icon } from '@/core/ui/Icon';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { CheckoutCard } from './components/checkout/CheckoutCard';
@@ -92,7 +92,7 @@ export function FoodCheckout() {
         </CheckoutCard>
       </ScreenScroll>
       <ScreenFooter
-        primaryLabel={`${action}  •  RM ${formatCurrency(price.totalPayable)}`}
+        primaryLabel={`${action}  •  ${ringgit(price.totalPayable)}`}
         loading={isPending || isPlacing}
         disabled={restaurant.closureType === 'close_until_reopen'}
         onPrimaryPress={() => begin(placeOrder)}

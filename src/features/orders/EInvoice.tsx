@@ -31,7 +31,9 @@ import { useCreateEinvoice } from './einvoiceApi';
 
 const CLOSES_AFTER_MS = 1000;
 
-/** Asks for the tax invoice of an order of any kind. */
+/**
+ * Form to request the tax invoice of any kind of order. The requested ones are listed in `RequestedInvoices`.
+ */
 export function EInvoice() {
   const params = useParams('Einvoice');
   const { orderId, order } = params;
@@ -44,7 +46,7 @@ export function EInvoice() {
   const { mutateAsync: createEinvoice, isSuccess } = useCreateEinvoice(order?.parcel?.id ?? orderId);
   const { isRunning, run } = useOneRun();
 
-  // What the account brings meanwhile never replaces what the user has typed.
+  // What the user has typed wins over later changes of the account.
   const form = { ...newForm(user), ...typed };
   const change = (name: InvoiceField, text: string) => setTyped({ ...typed, [name]: text });
   const field = (name: InvoiceField) => ({
@@ -71,7 +73,7 @@ export function EInvoice() {
     if (problem) return showToast('error', 'Error', problem);
     if (!user) return showToast('error', 'Error', 'User information not found');
     const request = toRequest(form, { orderType: getOrderType(params), orderId, userId: user.id });
-    // A failure has told the user by itself.
+    // `useCreateEinvoice` shows the failure.
     await createEinvoice(request).catch(() => {});
   }
 

@@ -8,7 +8,7 @@ import { ParcelSummary } from './components/parcel/ParcelSummary';
 import { rateCourier } from './rateCourier';
 import type { ParcelOrderSummary, ParcelStatus } from './types';
 
-/** A courier has the parcel, or is coming for it. */
+/** Statuses in which a courier has the parcel, or is on the way to get it. */
 const TRACKABLE: ParcelStatus[] = [
   'pickup_assigned',
   'rider_accepted',

@@ -4,7 +4,7 @@ import { Header } from '@/core/ui/Header';
 import { useAppNavigation } from '@/core/utils/routes';
 import { OrderPages } from './components/lists/OrderPages';
 
-/** The orders as the profile opens them. */
+/** The lists of orders as a page of its own, opened from the profile. `Orders` is the same as a tab. */
 export function MyOrders() {
   const t = useTranslate();
   const navigation = useAppNavigation();

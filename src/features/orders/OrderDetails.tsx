@@ -24,7 +24,7 @@ import { OrderInformation } from './components/details/OrderInformation';
 import { OrderTimeline } from './components/details/OrderTimeline';
 import { useOrderAgain } from './components/useOrderAgain';
 
-/** A food order that was delivered or cancelled. */
+/** Details of a food order that was delivered or cancelled. Ongoing orders are shown by `TrackOrder`. */
 export function OrderDetails() {
   const { id } = useParams('OrderDetails');
   const t = useTranslate();

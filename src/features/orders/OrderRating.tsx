@@ -15,7 +15,7 @@ import { RestaurantStep } from './components/rating/RestaurantStep';
 import { RiderStep } from './components/rating/RiderStep';
 import { type OrderRatingInfo, useCancelRating, useGetOrderForRatingQuery } from './ratingApi';
 
-/** First the rider, then the restaurant and its dishes. Food that was picked up had no rider. */
+/** Rates a food order: first the rider, then the restaurant with its dishes. A self-pickup has no rider. */
 export function OrderRating() {
   const t = useTranslate();
   const waitingOrder = useAppSelector(({ auth }) => auth.lastOrderRating);
@@ -65,7 +65,7 @@ export function OrderRating() {
   );
 }
 
-/** When the app has started with a rating, there is nothing to go back to. */
+/** When the app starts with a rating, there is no screen to go back to. */
 function useLeave() {
   const navigation = useAppNavigation();
   const closeScreen = useCloseScreen();
@@ -77,7 +77,7 @@ function useLeave() {
   };
 }
 
-/** Stars can be given while the order's names and tags are on their way. */
+/** Lets the customer choose stars while the order is still loading. */
 const unknownOrder: OrderRatingInfo = {
   info: {
     orderType: 'delivery',

@@ -5,7 +5,10 @@ import { Header } from '@/core/ui/Header';
 import { isBruneiCountry } from '@/core/utils/appCountry';
 import { OrderPages } from './components/lists/OrderPages';
 
-/** The tab of the main tabs and of the food area. It opens where the customer has something to see. */
+/**
+ * The lists of orders as a tab, of the app and of the food area. It opens with the first list that is not
+ * empty.
+ */
 export function Orders() {
   const t = useTranslate();
   const hasCarts = useAppSelector(({ auth }) => !isBruneiCountry(auth.appCountryCode));

@@ -20,10 +20,10 @@ export type ReceiptShareResult = { success: boolean; message?: string; error?: s
 
 /** In points. */
 const A4 = { width: 595, height: 842, margin: 20 };
-/** From this level on, Android apps write files of their own without asking. */
+/** From this API level on, Android apps need no permission to write their own files. */
 const LEVEL_WITHOUT_STORAGE_PERMISSION = 29;
 
-/** Writes the receipts of orders and hands them on. They are English in every language. */
+/** Creates and shares receipts. They are always in English. */
 export const ReceiptService = {
   async requestStoragePermission(variant: PlatformVariant = platformVariant, version = systemVersion) {
     if (variant === 'ios' || version >= LEVEL_WITHOUT_STORAGE_PERMISSION) return true;
@@ -94,7 +94,7 @@ type Form = {
   type: string;
   name: (reference: string) => string;
   write: (fileName: string) => Promise<string>;
-  /** Whoever got the file may still be reading it. */
+  /** The receiving app may still be reading the file. */
   keepForMs: number;
 };
 

@@ -19,7 +19,7 @@ type Props = {
   title?: string;
 };
 
-/** A receipt to read and to share. It is written anew each time it is shown. */
+/** Shows a receipt, with a button to share it. */
 export function ReceiptViewer({ visible, onClose, orderData, title = 'Receipt' }: Props) {
   return (
     <Overlay visible={visible} label={title} onRequestClose={onClose}>

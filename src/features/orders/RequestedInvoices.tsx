@@ -14,7 +14,7 @@ import { NoOrders } from './components/lists/NoOrders';
 import { OrderCardSkeleton } from './components/lists/OrderCardSkeleton';
 import { type EinvoiceStatus, useGetEinvoiceRecordsQuery } from './einvoiceApi';
 
-/** The e-invoices that the customer has asked for. */
+/** The e-invoices that the customer has requested. */
 export function RequestedInvoices() {
   const t = useTranslate();
   const navigation = useAppNavigation();

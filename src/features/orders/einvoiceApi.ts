@@ -8,12 +8,12 @@ import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
 
-/** "billing" is a bill or top-up, "provider" a service booking. */
+/** "billing" means a bill or top-up, "provider" a service booking. */
 export type InvoicedOrderType = 'food' | 'parcel' | 'billing' | 'provider';
 
 export type EinvoiceRequest = {
   orderType: string;
-  /** Its number among the customer's orders, of a parcel too. */
+  /** Also for parcels, this is the number among all orders. */
   orderId: number;
   userId: number;
   entityType: string;
@@ -31,17 +31,17 @@ export type EinvoiceRequest = {
   email?: string;
 };
 
-/** "uploaded" once it has been issued. */
+/** "uploaded" means that it was issued. */
 export type EinvoiceStatus = 'pending' | 'uploaded';
 
-/** An e-invoice that the customer has asked for. Which of the later fields it has depends on the kind of order. */
+/** A requested e-invoice. Its optional fields depend on the kind of order. */
 export type EinvoiceRecord = {
   id: number;
   orderId: number;
   orderType: InvoicedOrderType;
   status: EinvoiceStatus;
   dateAdded: string;
-  /** Of the document, once it has been issued. */
+  /** Address of the document, once it is issued. */
   invoiceUrl: string | null;
   totalItems?: number;
   totalPrice?: number;
@@ -81,7 +81,7 @@ export const useGetEinvoiceRecordsQuery = (search: Search) => usePagedQuery(einv
 
 export const createEinvoice = (request: EinvoiceRequest) => post('/customer/einvoice/create', request);
 
-/** Where an order that may have an e-invoice is kept, by its kind. */
+/** The cached details of an order, by its kind. */
 const detailsKeys: Partial<Record<string, (id: number) => QueryKey>> = {
   food: cacheKeys.orderDetails,
   parcel: cacheKeys.parcelDetails,
@@ -89,7 +89,7 @@ const detailsKeys: Partial<Record<string, (id: number) => QueryKey>> = {
   provider: cacheKeys.bookingDetails,
 } satisfies Record<InvoicedOrderType, (id: number) => QueryKey>;
 
-/** Tells the user itself how it went. The `detailsId` is the one by which the order's details are asked for. */
+/** Shows its result itself. `detailsId` is the id in the cache key of the order's details. */
 export function useCreateEinvoice(detailsId: number) {
   return useMutation({
     mutationFn: createEinvoice,
@@ -102,7 +102,7 @@ export function useCreateEinvoice(detailsId: number) {
   });
 }
 
-/** An HTTP error may bring words for the user too. */
+/** HTTP errors may have a message for the user too. */
 function reasonOf(failure: unknown): string {
   const { status, message } = failure as Partial<ApiResponse>;
   return typeof status === 'string' && message ? message : failureText(failure, FAILED, REFUSED);

@@ -9,7 +9,7 @@ import type { OrderSummary } from './types';
 export type OrderListStatus =
   'active_with_parcel' | 'history_food_parcel' | 'history' | 'delivered' | 'cancelled';
 
-/** Days are `yyyy-MM-dd`; without them orders of all times are listed. */
+/** Dates are `yyyy-MM-dd`. Without them, orders of all times are listed. */
 type Search = {
   customerId: number;
   orderStatus: OrderListStatus;
@@ -32,6 +32,6 @@ export const customerOrdersQuery = (search: Search) =>
 
 export const useGetCustomerOrdersQuery = (search: Search) => usePagedQuery(customerOrdersQuery(search));
 
-/** For everything that ends, rates or cancels an order: it may move between any of the lists. */
+/** Call it after every change of an order: it may move from one list to another. */
 export const refreshOrderLists = (userId: number) =>
   queryClient.invalidateQueries({ queryKey: cacheKeys.myOrders(userId) });

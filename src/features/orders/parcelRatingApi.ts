@@ -9,7 +9,7 @@ import { refreshOrderLists } from './ordersApi';
 export type ParcelRating = {
   riderId: number;
   review: string;
-  /** The parcel's own id, not the one among all orders. */
+  /** The parcel's own id, not its number among all orders. */
   orderId: number;
   rating: number;
   userId: number;

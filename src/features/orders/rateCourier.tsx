@@ -6,7 +6,7 @@ import {
   RatingHeader,
 } from './components/parcel/OnDemandParcelRatingContent';
 
-/** Opens the sheet in which the customer rates who brought a parcel. */
+/** Opens the rating of a parcel's courier in the bottom sheet. */
 export function rateCourier({
   riderId,
   ...parcel

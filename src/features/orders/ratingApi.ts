@@ -19,7 +19,7 @@ export type RatingTag = {
 
 export type RatingMenuItem = { id: number; menuName: string; imgURL: string };
 
-/** Whom and what an order's rating is about, and what can be said of them with a tap. */
+/** Rider, restaurant and dishes to rate, and the tags to choose from. */
 export type OrderRatingInfo = {
   info: {
     orderType: OrderType;
@@ -39,7 +39,7 @@ export type RiderRatingRequest = Rating & { selectedRiderTagsIdz: number[] };
 export type RestaurantRatingRequest = Rating & {
   selectedRestTagsIdz: number[];
   menuSelectedTags: { menuId: number; tagIdz: number[] }[];
-  /** Where the backend keeps the photos. */
+  /** Addresses of the uploaded photos. */
   restaurantRatingImages: string[];
 };
 
@@ -57,7 +57,7 @@ export const addRiderRating = (rating: RiderRatingRequest) => post('/rider/ratin
 export const addRestaurantRating = (rating: RestaurantRatingRequest) =>
   post('/restaurant/rating/add/', rating);
 
-/** The customer does not want to rate this order, and is not asked again. */
+/** Tells the backend not to ask for a rating of this order again. */
 export const cancelRating = (order: { orderId: number }) =>
   post('/restaurant/order/updateCancelStatus', order);
 
@@ -78,7 +78,7 @@ function useRatingMutation<Request extends { orderId: number }>(
   });
 }
 
-/** Where the backend now keeps the photos. */
+/** Uploads photos and returns their addresses. */
 export async function uploadRatingImages(orderId: number, imageUris: string[]): Promise<string[]> {
   const photos = imageUris.map((uri) => ({ uri, name: 'image.jpg', type: 'image/jpeg' }));
   const { data } = await uploadFiles(path`/files/upload/image/rating/images/${orderId}`, 'images', photos);

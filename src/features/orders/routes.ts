@@ -3,9 +3,9 @@ import type { Screens } from '@/core/utils/routes';
 import type { InvoicedOrderType } from './einvoiceApi';
 
 type EinvoiceParams = {
-  /** A parcel's is the number among the customer's orders. */
+  /** Also for parcels, this is the number among all orders. */
   orderId: number;
-  /** The whole record, of a parcel inside another one. */
+  /** The order's record. That of a parcel is inside another object. */
   order?: { id?: number; parcel?: { id: number }; orderType?: string };
   orderType?: InvoicedOrderType;
 };

@@ -13,22 +13,22 @@ export type ParcelStatus =
   | 'delivered'
   | 'cancelled';
 
-/** A row of the lists of parcels. */
+/** A parcel in a list. */
 export type ParcelOrderSummary = {
   id: number;
-  /** Its number among the customer's orders, by which events and chats name it. */
+  /** Its number among all orders. Messages and chats use this one. */
   orderId: number;
   trackingNumber: string;
   status: ParcelStatus;
   dateAdded: string;
-  /** What the receiver tells the courier. */
+  /** The receiver tells it to the courier. */
   pin: string | number;
   isRated: number;
-  /** Nobody before a courier takes it. */
+  /** Null until a courier has taken it. */
   riderId: number | null;
 };
 
-/** A parcel, whole. Amounts are ringgit; dates are UTC. */
+/** A parcel with all details. Amounts are ringgit, dates UTC. */
 export type ParcelOrder = {
   id: number;
   orderId: number;
@@ -40,7 +40,7 @@ export type ParcelOrder = {
   showCancelButton: number;
   canRequestEinvoice: number | boolean;
   isRated: number;
-  /** The courier's fields are empty before one takes it. */
+  /** Empty until a courier has taken it. */
   riderId: number | null;
   riderName: string;
   riderProfile: string;
@@ -60,7 +60,7 @@ export type ParcelOrder = {
   totalPrice: number;
 };
 
-/** A row of the lists of all orders. */
+/** An order in a list. */
 export type OrderSummary = FoodOrderSummary | ParcelOrderRow;
 
 export type FoodOrderSummary = {
@@ -79,5 +79,5 @@ export type FoodOrderSummary = {
   isRated: number;
 };
 
-/** Here the `id` is the one among all orders. */
+/** Here `id` is the number among all orders. */
 type ParcelOrderRow = ParcelOrderSummary & { typeOfOrder: 'parcel'; parcelId: number };

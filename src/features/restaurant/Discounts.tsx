@@ -8,7 +8,7 @@ import { Container } from '@/core/ui/Container';
 import { EmptyState } from '@/core/ui/EmptyState';
 import { Header } from '@/core/ui/Header';
 import { PagedList } from '@/core/ui/PagedList';
-import { formatCurrency } from '@/core/utils/money';
+import { formatCurrency, ringgit } from '@/core/utils/money';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { restaurantRoute } from '@/features/food/restaurantRoute';
@@ -35,7 +35,7 @@ export function Discounts() {
     const missing = missingToMinimum(voucher, totalPayable);
     if (!missing) return apply(voucher);
     const minimum = formatCurrency(voucher.minCartValue);
-    const text = `This voucher requires a minimum order of RM ${minimum}. Add RM ${formatCurrency(missing)} more to use it.`;
+    const text = `This voucher requires a minimum order of RM ${minimum}. Add ${ringgit(missing)} more to use it.`;
     showToast('error', 'Error', text, 5000);
   }
 

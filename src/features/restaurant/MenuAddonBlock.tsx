@@ -1,5 +1,5 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { ChoiceRow } from './components/dish/ChoiceRow';
 import { MenuBlock } from './components/dish/MenuBlock';
 import type { MenuAddon } from './types';
@@ -24,7 +24,7 @@ export function MenuAddonBlock({ addons, ticked, disabled, onChange }: Props) {
           key={id}
           kind="checkbox"
           name={name}
-          price={`+ RM ${formatCurrency(commissionedPrice)}`}
+          price={`+ ${ringgit(commissionedPrice)}`}
           isChosen={ticked.includes(id)}
           disabled={disabled}
           onPress={() => toggle(id)}

@@ -1,5 +1,5 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { ChoiceRow } from './components/dish/ChoiceRow';
 import { MenuBlock } from './components/dish/MenuBlock';
 import { chooseOption, isGroupComplete, requiredQty, takesSeveral } from './menuChoices';
@@ -28,7 +28,7 @@ export function MenuOptionBlock({ group, chosen = [], disabled, onChange }: Prop
           key={id}
           kind={takesSeveral(group) ? 'checkbox' : 'radio'}
           name={name}
-          price={price > 0 && `RM ${formatCurrency(commissionedPrice)}`}
+          price={price > 0 && ringgit(commissionedPrice)}
           isChosen={chosen.includes(id)}
           disabled={disabled}
           onPress={() => onChange(chooseOption(group, chosen, id))}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { OrderRows } from './OrderRows';
 
 type Props = Parameters<typeof OrderRows>[0] & { total: number };
@@ -11,7 +11,7 @@ export function OrderCharges({ rows, total }: Props) {
   return (
     <View style={styles.charges}>
       <OrderRows rows={rows} />
-      <CustomText style={styles.total}>{`RM ${formatCurrency(total)}`}</CustomText>
+      <CustomText style={styles.total}>{ringgit(total)}</CustomText>
     </View>
   );
 }

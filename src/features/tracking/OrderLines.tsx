@@ -3,7 +3,7 @@ import menuPlaceholder from '@/assets/visuals/menuPlaceholder.png';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 
 type Props = {
@@ -34,7 +34,7 @@ export function OrderLines({ lines, areRemoved = false }: Props) {
       <View style={styles.amounts}>
         <CustomText style={styles.quantity}>{`${line.quantity}x`}</CustomText>
         <CustomText style={styles.price}>
-          {`RM ${formatCurrency(areRemoved ? line.price : line.commissionedPrice)}`}
+          {ringgit(areRemoved ? line.price : line.commissionedPrice)}
         </CustomText>
       </View>
     </View>

@@ -8,7 +8,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { ReceiptRows } from './components/fpx/ReceiptRows';
 import { exits } from './components/fpx/receipt';
@@ -44,7 +44,7 @@ export function FpxPaymentReceipt() {
           <CustomText role="heading" style={[styles.status, !isPaid && { color: colors.danger }]}>
             {isPaid ? 'Payment Successful' : 'Payment Failed'}
           </CustomText>
-          <CustomText style={styles.amount}>RM {formatCurrency(fpxResult.amount)}</CustomText>
+          <CustomText style={styles.amount}>{ringgit(fpxResult.amount)}</CustomText>
           <CustomText style={styles.description}>{fpxResult.transactionStatusDescription}</CustomText>
           <ReceiptRows result={fpxResult} />
           <SecuredByFpx />

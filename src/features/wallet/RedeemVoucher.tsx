@@ -12,7 +12,7 @@ import { Header } from '@/core/ui/Header';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { useCloseScreen, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
@@ -42,7 +42,7 @@ export function RedeemVoucher() {
     try {
       const amount = await redeemVoucher({ userId, voucherCode });
       refreshWallet(userId);
-      const text = `RM ${formatCurrency(amount)} has been added to your VuzezuZed wallet`;
+      const text = `${ringgit(amount)} has been added to your VuzezuZed wallet`;
       showToast('success', 'Success', text, 3000);
       setCode('');
       setRedeemed(true);

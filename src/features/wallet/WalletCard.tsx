@@ -7,7 +7,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { useGetWalletAmountQuery } from './walletApi';
 
 type Props = {
@@ -26,7 +26,7 @@ export function WalletCard({ onConvertPress }: Props) {
       <Picture source={walletCard} style={StyleSheet.absoluteFill} />
       <View>
         <CustomText style={styles.label}>{t('wallet.card.balanceLabel')}</CustomText>
-        <CustomText style={styles.balance}>RM {formatCurrency(user?.walletBalance)}</CustomText>
+        <CustomText style={styles.balance}>{ringgit(user?.walletBalance)}</CustomText>
       </View>
       {onConvertPress && points > 0 && (
         <View style={styles.rewards}>

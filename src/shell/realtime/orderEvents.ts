@@ -8,7 +8,7 @@ import {
 } from '@/core/store/authSlice';
 import { clearCheckout } from '@/core/store/checkoutSlice';
 import { orderPaymentSuccessEmitter, orderStatusEmitter, riderLocationEmitter } from '@/core/utils/emitters';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { normalizeWords } from '@/core/utils/words';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { RestaurantSummary } from '@/features/food/types';
@@ -44,7 +44,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
   ORDER_CANCEL_RESOLUTION_UPDATE({ orderId, message, totalPayable }, context) {
     refreshLists(context);
     refreshOrder(orderId, context);
-    const removed = `An item has been removed from your order ${orderId} by the merchant as it is not available. Your amount is now RM ${formatCurrency(totalPayable)}`;
+    const removed = `An item has been removed from your order ${orderId} by the merchant as it is not available. Your amount is now ${ringgit(totalPayable)}`;
     context.showAlert({ type: 'info', title, message: message || removed });
   },
 

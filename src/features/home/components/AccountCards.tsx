@@ -6,7 +6,7 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 
 export type AccountCardsProps = {
   walletBalance: number;
@@ -29,7 +29,7 @@ export function AccountCards({
       <Card
         icon={<Picture source={walletFull} fit="contain" style={styles.icon} />}
         name="Wallet"
-        value={`RM ${formatCurrency(walletBalance)}`}
+        value={ringgit(walletBalance)}
         onPress={onWalletPress}
       />
       <Card

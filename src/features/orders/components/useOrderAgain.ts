@@ -2,7 +2,7 @@ import { clearCheckout, setRestaurantId } from '@/core/store/checkoutSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { useAppNavigation } from '@/core/utils/routes';
 
-/** Opens a new order of the same dishes. Nothing chosen at an earlier checkout remains. */
+/** Starts a new order with the same dishes. Clears what was chosen at an earlier checkout. */
 export function useOrderAgain() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

@@ -1,5 +1,5 @@
 import type { Translate } from '@/core/i18n/useTranslate';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { getDiscountTitle } from '@/features/checkout/discountTitle';
 import type { FoodOrder } from '@/features/checkout/types';
 
@@ -26,8 +26,4 @@ export function chargesOf(order: FoodOrder, t: Translate): Charge[] {
     [t('trackOrder.paymentMethod'), order.paymentMethodName.toUpperCase(), true],
   ];
   return rows.filter(([, , isShown]) => isShown).map(([label, value]) => ({ label, value }));
-}
-
-function ringgit(amount: number): string {
-  return `RM ${formatCurrency(amount)}`;
 }

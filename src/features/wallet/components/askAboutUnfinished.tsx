@@ -4,7 +4,7 @@ import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 
 type Answers = { onFinish(): void; onPayAgain(): void };
 
@@ -28,7 +28,7 @@ function Question({ amount, onFinish, onPayAgain }: Answers & { amount: number }
   return (
     <View style={styles.content}>
       <CustomText style={styles.text}>
-        You have already paid RM {formatCurrency(amount)}, but the purchase was not confirmed.
+        You have already paid {ringgit(amount)}, but the purchase was not confirmed.
       </CustomText>
       <Button label="FINISH IT" onPress={answer(onFinish)} />
       <Button

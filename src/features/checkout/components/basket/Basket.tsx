@@ -13,7 +13,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { commonStyles } from '@/core/ui/commonStyles';
 import { Press } from '@/core/ui/Press';
 import { alertEmitter } from '@/core/utils/emitters';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { useGetCheckLocalOrderExistQuery } from '@/features/restaurant/localOrderApi';
@@ -95,7 +95,7 @@ export function Basket({ stored, reload }: Props) {
       </View>
       <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
         <Button
-          label={`RM ${formatCurrency(order?.totalPayable)} - ${t('cart.checkout')}`}
+          label={`${ringgit(order?.totalPayable)} - ${t('cart.checkout')}`}
           disabled={isBusy}
           onPress={checkOut}
         />

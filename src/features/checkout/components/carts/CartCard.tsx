@@ -10,7 +10,7 @@ import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { alertEmitter } from '@/core/utils/emitters';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { safeParse } from '@/core/utils/safeParse';
 import { useDeleteOrder } from '../../deleteOrderApi';
@@ -77,7 +77,7 @@ function Line({ name, imgURL, quantity, commissionedPrice }: SavedBasketLine) {
         <CustomText numberOfLines={1} style={styles.dish}>
           {name}
         </CustomText>
-        <CustomText style={styles.muted}>{`RM ${formatCurrency(commissionedPrice)} (${count})`}</CustomText>
+        <CustomText style={styles.muted}>{`${ringgit(commissionedPrice)} (${count})`}</CustomText>
       </View>
     </View>
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import type { FoodCostReply, OrderRestaurant } from '../../types';
 import { PriceRow } from '../PriceRow';
@@ -22,7 +22,7 @@ export function OrderSummary({ restaurant, lines, price, delivery }: Props) {
   const { cutleryPrice, totalMenuItem, minCartDiff, deliveryCharges } = price;
   const { priceByRedeemedPoints, maxDiscountPrice, totalPayable } = price;
   const riderTip = delivery?.riderTip ?? 0;
-  const fee = deliveryCharges > 0 ? toRinggit(deliveryCharges) : t('confirmOrder.summary.freeDelivery');
+  const fee = deliveryCharges > 0 ? ringgit(deliveryCharges) : t('confirmOrder.summary.freeDelivery');
 
   return (
     <CheckoutCard title="Order summary" place={0}>
@@ -38,11 +38,11 @@ export function OrderSummary({ restaurant, lines, price, delivery }: Props) {
         </View>
       </View>
       {cutleryPrice > 0 && (
-        <PriceRow label={t('confirmOrder.summary.cutlery')} value={toRinggit(cutleryPrice)} />
+        <PriceRow label={t('confirmOrder.summary.cutlery')} value={ringgit(cutleryPrice)} />
       )}
-      <PriceRow label={t('confirmOrder.summary.subtotal')} value={toRinggit(totalMenuItem)} />
+      <PriceRow label={t('confirmOrder.summary.subtotal')} value={ringgit(totalMenuItem)} />
       {minCartDiff > 0 && (
-        <PriceRow label={t('confirmOrder.summary.minCartDiff')} value={toRinggit(minCartDiff)} />
+        <PriceRow label={t('confirmOrder.summary.minCartDiff')} value={ringgit(minCartDiff)} />
       )}
       {delivery && restaurant.rudStatusRestaurantClose === 0 && (
         <PriceRow label={t('confirmOrder.summary.shipping')} value={delivery.hasAddress ? fee : '—'} />
@@ -50,28 +50,26 @@ export function OrderSummary({ restaurant, lines, price, delivery }: Props) {
       {priceByRedeemedPoints !== 0 && (
         <PriceRow
           label={t('confirmOrder.summary.points.discount')}
-          value={`-${toRinggit(priceByRedeemedPoints)}`}
+          value={`-${ringgit(priceByRedeemedPoints)}`}
           isDiscount
         />
       )}
       {maxDiscountPrice !== 0 && (
         <PriceRow
           label={t('confirmOrder.summary.voucher.discount')}
-          value={`-${toRinggit(maxDiscountPrice)}`}
+          value={`-${ringgit(maxDiscountPrice)}`}
           isDiscount
         />
       )}
-      {riderTip > 0 && <PriceRow label={t('confirmOrder.summary.tips.title')} value={toRinggit(riderTip)} />}
+      {riderTip > 0 && <PriceRow label={t('confirmOrder.summary.tips.title')} value={ringgit(riderTip)} />}
       <View style={styles.total}>
         <CustomText style={styles.totalLabel}>{t('confirmOrder.summary.total')}</CustomText>
-        <CustomText style={styles.amount}>{toRinggit(totalPayable)}</CustomText>
+        <CustomText style={styles.amount}>{ringgit(totalPayable)}</CustomText>
       </View>
       <CustomText style={styles.tax}>{t('confirmOrder.summary.taxNote')}</CustomText>
     </CheckoutCard>
   );
 }
-
-const toRinggit = (amount: number) => `RM ${formatCurrency(amount)}`;
 
 function countText(lines: OrderMenuLine[]): string {
   const items = lines.reduce((sum, { quantity }) => sum + quantity, 0);

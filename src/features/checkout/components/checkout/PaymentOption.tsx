@@ -8,7 +8,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { choosePaymentMethod } from '@/features/wallet/choosePaymentMethod';
 import { getPlatformSpecificPaymentMethod } from '@/features/wallet/getPlatformSpecificPaymentMethod';
 
@@ -45,7 +45,7 @@ export function PaymentOption() {
             )}
             <CustomText numberOfLines={1} style={styles.name}>
               {method.name}
-              {method.code === 'wallet' && ` · RM ${formatCurrency(balance)}`}
+              {method.code === 'wallet' && ` · ${ringgit(balance)}`}
             </CustomText>
           </View>
         ) : (

@@ -3,7 +3,7 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
-import { formatCurrency, tipOptions } from '@/core/utils/money';
+import { ringgit, tipOptions } from '@/core/utils/money';
 import { CheckoutCard } from './CheckoutCard';
 
 type Props = { tip: number; onChange: (tip: number) => void };
@@ -21,7 +21,7 @@ export function RiderTip({ tip, onChange }: Props) {
       aside={
         tip > 0 && (
           <View style={styles.badge}>
-            <CustomText style={styles.badgeText}>+RM {formatCurrency(tip)}</CustomText>
+            <CustomText style={styles.badgeText}>+{ringgit(tip)}</CustomText>
           </View>
         )
       }

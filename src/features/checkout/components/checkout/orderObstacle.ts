@@ -1,7 +1,7 @@
 import type { Translate } from '@/core/i18n/useTranslate';
 import type { User, UserSettings } from '@/core/store/records';
 import type { RootState } from '@/core/store/rootReducer';
-import { formatCurrency, roundToSen } from '@/core/utils/money';
+import { formatCurrency, ringgit, roundToSen } from '@/core/utils/money';
 import type { RestaurantOpenStatus } from '../../placingApi';
 import type { FoodCostReply, OrderRestaurant } from '../../types';
 
@@ -46,7 +46,7 @@ export function findObstacle(choices: Choices, limits: Limits, t: Translate): Ob
   const missing = roundToSen(minimum - confirmed.totalPayable - confirmed.maxDiscountPrice);
   if (missing > 0) {
     return told(
-      `This voucher requires a minimum order of RM ${formatCurrency(minimum)}. Add RM ${formatCurrency(missing)} more to use it.`,
+      `This voucher requires a minimum order of ${ringgit(minimum)}. Add ${ringgit(missing)} more to use it.`,
       3000,
     );
   }

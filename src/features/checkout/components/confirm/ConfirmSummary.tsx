@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import type { FoodCostReply } from '../../types';
 import { PriceRow } from '../PriceRow';
 import { PointsRow } from './PointsRow';
@@ -24,21 +24,21 @@ export function ConfirmSummary({ price, lineCount, usePoints, onUsePointsChange,
   return (
     <View style={styles.card}>
       {cutleryPrice > 0 && (
-        <PriceRow label={t('confirmOrder.summary.cutlery')} value={`RM ${formatCurrency(cutleryPrice)}`} />
+        <PriceRow label={t('confirmOrder.summary.cutlery')} value={ringgit(cutleryPrice)} />
       )}
       <PriceRow
         label={t('confirmOrder.summary.subtotal')}
         hint={`(${lineCount} items)`}
-        value={`RM ${formatCurrency(totalMenuItem)}`}
+        value={ringgit(totalMenuItem)}
       />
       {minCartDiff > 0 && (
-        <PriceRow label={t('confirmOrder.summary.minCartDiff')} value={`RM ${formatCurrency(minCartDiff)}`} />
+        <PriceRow label={t('confirmOrder.summary.minCartDiff')} value={ringgit(minCartDiff)} />
       )}
       <PointsRow value={usePoints} onChange={onUsePointsChange} />
       {priceByRedeemedPoints !== 0 && (
         <PriceRow
           label={t('confirmOrder.summary.points.discount')}
-          value={`-RM ${formatCurrency(priceByRedeemedPoints)}`}
+          value={`-${ringgit(priceByRedeemedPoints)}`}
           isDiscount
         />
       )}
@@ -46,7 +46,7 @@ export function ConfirmSummary({ price, lineCount, usePoints, onUsePointsChange,
       {maxDiscountPrice !== 0 && (
         <PriceRow
           label={t('confirmOrder.summary.voucher.discount')}
-          value={`RM ${formatCurrency(maxDiscountPrice)}`}
+          value={ringgit(maxDiscountPrice)}
           isDiscount
         />
       )}
@@ -55,7 +55,7 @@ export function ConfirmSummary({ price, lineCount, usePoints, onUsePointsChange,
           <CustomText style={styles.totalText}>{t('confirmOrder.summary.total')}</CustomText>
           <CustomText style={styles.tax}>{t('confirmOrder.summary.taxNote')}</CustomText>
         </View>
-        <CustomText style={styles.amount}>{`RM ${formatCurrency(price.totalPayable)}`}</CustomText>
+        <CustomText style={styles.amount}>{ringgit(price.totalPayable)}</CustomText>
       </View>
     </View>
   );

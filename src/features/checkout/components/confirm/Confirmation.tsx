@@ -14,7 +14,7 @@ import { ActivityModal } from '@/core/ui/ActivityModal';
 import { CustomText } from '@/core/ui/CustomText';
 import { commonStyles } from '@/core/ui/commonStyles';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
-import { formatCurrency, roundToSen } from '@/core/utils/money';
+import { ringgit, roundToSen } from '@/core/utils/money';
 import { useAppNavigation, useComeBack, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import type { OrderMenuLine } from '@/features/restaurant/types';
@@ -149,7 +149,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
         />
       </View>
       <ScreenFooter
-        primaryLabel={`Confirm Payment & Address  •  RM ${formatCurrency(price.totalPayable)}`}
+        primaryLabel={`Confirm Payment & Address  •  ${ringgit(price.totalPayable)}`}
         loading={isPending && lines.length > 0}
         disabled={isDeleting || restaurant.closureType === 'close_until_reopen'}
         onPrimaryPress={proceed}

@@ -7,7 +7,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { SwipeRow } from '@/core/ui/SwipeRow';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { QuantityStepper } from '@/features/restaurant/QuantityStepper';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 
@@ -52,7 +52,7 @@ export const CartLine = memo(function CartLine({ line, onPress, onChange, canSwi
           </View>
           <View style={styles.amounts}>
             <CustomText style={styles.choice}>{`${quantity}x`}</CustomText>
-            <CustomText style={styles.amount}>{`RM ${formatCurrency(commissionedPrice)}`}</CustomText>
+            <CustomText style={styles.amount}>{ringgit(commissionedPrice)}</CustomText>
           </View>
         </Press>
         <View style={styles.stepper}>

@@ -3,7 +3,7 @@ import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { openRestaurant } from '../../openRestaurant';
 import type { RestaurantSummary } from '../../types';
@@ -57,7 +57,7 @@ export function NearRestaurantCard({ restaurant, onPressClosed }: Props) {
         </CustomText>
         {rating !== '' && <CustomText style={styles.line}>{rating}</CustomText>}
         <CustomText style={styles.line}>
-          🛵 RM {formatCurrency(restaurant.deliveryCharges)}
+          🛵 {ringgit(restaurant.deliveryCharges)}
           <CustomText style={styles.muted}>
             {` · ${deliveryTime ?? ''} min · `}
             {distance_km ? `${distance_km.toFixed(1)}km` : ''}

@@ -1,5 +1,5 @@
 import { colors } from '@/core/config/theme';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { safeParse } from '@/core/utils/safeParse';
 import type { RestaurantDiscount, RestaurantSummary } from '../../types';
 
@@ -52,7 +52,7 @@ function deliveryOffer(
   const free = offers.find(({ type }) => type === 'free_delivery');
   if (free || deliveryCharges === 0) return { title: free?.title || 'Free Delivery', isFree: true };
   if (!deliveryCharges) return undefined;
-  return { title: `RM ${formatCurrency(deliveryCharges)} Delivery Fee`, isFree: false };
+  return { title: `${ringgit(deliveryCharges)} Delivery Fee`, isFree: false };
 }
 
 /** Tags on a restaurant's card: the delivery first, then all other offers that have a title. */

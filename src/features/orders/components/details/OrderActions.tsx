@@ -15,11 +15,11 @@ type Props = {
   order: FoodOrder;
   onRate: () => void;
   onOrderAgain: () => void;
-  /** Left out when there is no e-invoice to ask for. */
+  /** Missing when no e-invoice can be requested. */
   onInvoice?: () => void;
 };
 
-/** What a customer may want of an order that has arrived. */
+/** Buttons for a delivered order: receipt, support, proof of delivery, e-invoice, rating. */
 export function OrderActions({ order, onRate, onOrderAgain, onInvoice }: Props) {
   const t = useTranslate();
   const contact = useAppSelector(({ auth }) => auth.settings?.settings.CONTACT_NUMBER);

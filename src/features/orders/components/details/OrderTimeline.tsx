@@ -5,7 +5,7 @@ import { Icon } from '@/core/ui/Icon';
 import { statusLabels, statusMapping } from '@/core/utils/statusLabels';
 import type { FoodOrder } from '@/features/checkout/types';
 
-/** What has happened to an order, and when. */
+/** All statuses of an order so far, with their times. */
 export function OrderTimeline({ timeLogs }: Pick<FoodOrder, 'timeLogs'>) {
   return (
     <ScrollView

@@ -1,11 +1,11 @@
 import type { Translate } from '@/core/i18n/useTranslate';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { getDiscountTitle } from '@/features/checkout/discountTitle';
 import type { FoodOrder } from '@/features/checkout/types';
 
 type Charge = { label: string; detail?: string; value: string };
 
-/** What the total is made of, down to how it was paid. */
+/** All charges of an order, and how it was paid. */
 export function chargesOf(order: FoodOrder, t: Translate): Charge[] {
   const {
     appliedDiscount: discount,
@@ -35,8 +35,4 @@ export function chargesOf(order: FoodOrder, t: Translate): Charge[] {
     { label: t('foodOrderDetails.subtotal'), detail: count, value: ringgit(order.totalMenuItem) },
     ...rows.filter(([, , isShown]) => isShown).map(([label, value]) => ({ label, value })),
   ];
-}
-
-function ringgit(amount: number): string {
-  return `RM ${formatCurrency(amount)}`;
 }

@@ -9,12 +9,12 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { formatDate } from '@/core/utils/times';
 import type { EinvoiceRecord } from '../../einvoiceApi';
 import { invoiceTexts } from './invoiceTexts';
 
-/** An e-invoice that was asked for, and its document once it has been issued. */
+/** A requested e-invoice, with a link to the document once it is issued. */
 export const InvoiceCard = memo(function InvoiceCard({ invoice }: { invoice: EinvoiceRecord }) {
   const t = useTranslate();
   const { status, invoiceUrl } = invoice;
@@ -37,7 +37,7 @@ export const InvoiceCard = memo(function InvoiceCard({ invoice }: { invoice: Ein
             {line}
           </CustomText>
           <CustomText style={styles.name}>
-            RM {formatCurrency(amount)} <CustomText style={styles.soft}>{items}</CustomText>
+            {ringgit(amount)} <CustomText style={styles.soft}>{items}</CustomText>
           </CustomText>
         </View>
       </View>

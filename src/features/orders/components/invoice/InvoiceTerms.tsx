@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 
-/** What the customer agrees to with the request. */
 export function InvoiceTerms() {
   return (
     <View style={styles.band}>

@@ -16,7 +16,7 @@ export const registrationTypes = [
   { id: 4, name: 'Army' },
 ];
 
-/** What can't be left out, in the order in which it is asked for. */
+/** Required fields, in the order of the form. */
 const requiredFields = {
   entityType: 'Entity Type',
   legalName: 'Legal Name',
@@ -33,7 +33,7 @@ const requiredFields = {
 
 type RequiredField = keyof typeof requiredFields;
 export type InvoiceField = RequiredField | 'sstRegistrationNo' | 'email';
-/** The two types are held as the names of their options. */
+/** `entityType` and `registrationType` hold the names of their options. */
 export type EinvoiceForm = Record<InvoiceField, string>;
 
 export function labelOf(name: InvoiceField): string {
@@ -57,7 +57,7 @@ const emptyForm: EinvoiceForm = {
   email: '',
 };
 
-/** With what the account knows already. */
+/** Filled with what the account knows. */
 export function newForm(user: User | null): EinvoiceForm {
   return {
     ...emptyForm,
@@ -69,7 +69,7 @@ export function newForm(user: User | null): EinvoiceForm {
   };
 }
 
-/** The first thing that is missing, or null. */
+/** The first missing field as a message, or null. */
 export function validateForm(form: EinvoiceForm): string | null {
   const names = Object.keys(requiredFields) as RequiredField[];
   const missing = names.find((name) => !form[name].trim());
@@ -96,10 +96,10 @@ export function toRequest(form: EinvoiceForm, order: Order): EinvoiceRequest {
 const trimmed = (form: EinvoiceForm) =>
   Object.fromEntries(Object.entries(form).map(([name, text]) => [name, text.trim()])) as EinvoiceForm;
 
-/** "Foreign Company" is "foreign_company" to the backend. */
+/** The backend expects "foreign_company" for "Foreign Company". */
 const toCode = (name: string) => name.toLowerCase().replace(/\s+/g, '_');
 
-/** Screens say what kind of order they show; otherwise its record tells. */
+/** Most screens pass the kind of order; otherwise it is read from the order itself. */
 export function getOrderType({ orderType, order }: OrdersRoutes['Einvoice']): string {
   return orderType ?? (order?.parcel ? 'parcel' : (order?.orderType ?? 'food'));
 }

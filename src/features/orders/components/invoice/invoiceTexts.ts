@@ -2,7 +2,7 @@ import type { EinvoiceRecord } from '../../einvoiceApi';
 
 type Texts = { title: string; line: string; amount: number; items: string };
 
-/** What a card says of the order. */
+/** The texts of an `InvoiceCard`. */
 export function invoiceTexts(invoice: EinvoiceRecord): Texts {
   const { totalPrice, restaurantName, address, totalItems } = invoice;
   const items = totalItems ? `(${totalItems} ${totalItems === 1 ? 'item' : 'items'})` : '';

@@ -5,7 +5,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 
-/** For customers who would not hear what happens to their orders. */
+/** Asks customers to allow notifications, or they will not hear about their orders. */
 export function NotificationBar() {
   return (
     <View style={styles.bar}>

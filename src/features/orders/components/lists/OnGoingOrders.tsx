@@ -7,7 +7,7 @@ import { useGetCustomerOrdersQuery } from '../../ordersApi';
 import { NotificationBar } from './NotificationBar';
 import { OrderList } from './OrderList';
 
-/** Carts, and all that is on its way. */
+/** Carts and ongoing orders. */
 export function OnGoingOrders() {
   const t = useTranslate();
   const customerId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
@@ -19,7 +19,7 @@ export function OnGoingOrders() {
     endDate: null,
   });
 
-  // In the background the app may have missed what happened.
+  // The app may have missed messages while it was in the background.
   const refresh = useEffectEvent(() => query.refetch());
   useEffect(() => onAppStateChange((state) => state === 'active' && refresh()), []);
 

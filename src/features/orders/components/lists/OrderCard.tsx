@@ -7,7 +7,7 @@ import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { alertEmitter } from '@/core/utils/emitters';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { statusMapping } from '@/core/utils/statusLabels';
 import { useDeleteOrder } from '@/features/checkout/deleteOrderApi';
@@ -23,7 +23,7 @@ const STATUS_COLORS: Record<string, string | undefined> = {
   cancelled: colors.danger,
 };
 
-/** A cart or a food order, with what the customer can do about it next. */
+/** A cart or a food order in a list. */
 export function OrderCard({ order }: { order: FoodOrderSummary }) {
   const t = useTranslate();
   const navigation = useAppNavigation();
@@ -60,7 +60,7 @@ export function OrderCard({ order }: { order: FoodOrderSummary }) {
               {order.address}
             </CustomText>
             <CustomText style={styles.amount}>
-              RM {formatCurrency(order.totalPayable)}
+              {ringgit(order.totalPayable)}
               <CustomText style={styles.items}>
                 {' '}
                 ({t(`orderCard.items.${totalItems === 1 ? 'singular' : 'plural'}`, { count: totalItems })})

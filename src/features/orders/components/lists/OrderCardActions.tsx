@@ -9,7 +9,7 @@ import { useOrderAgain } from '../useOrderAgain';
 
 export const PILL_HEIGHT = 24;
 
-/** Lies over the foot of the card, beside the status: its buttons are no part of what opens the order. */
+/** The buttons of an `OrderCard`. They lie on top of it, because the card itself is one big button. */
 export function OrderCardActions({ order, hasEnded }: { order: FoodOrderSummary; hasEnded: boolean }) {
   const t = useTranslate();
   const navigation = useAppNavigation();

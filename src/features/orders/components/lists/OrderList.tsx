@@ -12,7 +12,7 @@ type Props = {
   errorText: string;
 };
 
-/** Food orders and parcels in one list. */
+/** A list of food orders and parcels. */
 export function OrderList({ query, empty, errorText }: Props) {
   return (
     <PagedList

@@ -16,13 +16,13 @@ const pages: Record<PageName, ComponentType> = {
 };
 
 type Props = {
-  /** A page without a title is left out. */
+  /** Pages without a title are left out. */
   titles: Partial<Record<PageName, string>>;
-  /** Later changes don't turn the page. */
+  /** The page shown at first. Later changes have no effect. */
   first: PageName;
 };
 
-/** The lists of orders side by side. Each loads when it is first opened. */
+/** The lists of orders as pages to swipe. Each loads when it is first opened. */
 export function OrderPages({ titles, first }: Props) {
   const routes = Object.entries(titles).map(([key, title]) => ({ key: key as PageName, title }));
   const [index, setIndex] = useState(() => routes.findIndex(({ key }) => key === first));

@@ -7,7 +7,7 @@ import { formatDate } from '@/core/utils/times';
 import { type OrderListStatus, useGetCustomerOrdersQuery } from '../../ordersApi';
 import { OrderList } from './OrderList';
 
-/** All that was delivered or cancelled. */
+/** Orders that were delivered or cancelled. */
 export function OrdersHistory() {
   const t = useTranslate();
   const customerId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;

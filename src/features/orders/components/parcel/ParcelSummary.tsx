@@ -11,7 +11,7 @@ import { expressStatusMapping } from '@/core/utils/statusLabels';
 import { formatDate } from '@/core/utils/times';
 import type { ParcelOrderSummary, ParcelStatus } from '../../types';
 
-/** How far the parcel has come. It never claims more than has happened. */
+/** Progress pictures. When in doubt, the earlier one. */
 const PROGRESS: Record<ParcelStatus, number> = {
   payment_pending: pendingState,
   pending: pendingState,

@@ -5,13 +5,13 @@ import { PhotoSources } from '@/features/profile/PhotoSources';
 export const MOST_PHOTOS = 6;
 
 type Props = {
-  /** Addresses on the device, fewer than `MOST_PHOTOS`. */
+  /** Photos on the device, fewer than `MOST_PHOTOS`. */
   existingImages: string[];
-  /** Called with the whole new list. */
+  /** Called with the complete new list. */
   onImageSelected: (images: string[]) => void;
 };
 
-/** Adds photos to a list, as content of the app's bottom sheet. */
+/** Lets the customer add photos, as content of the bottom sheet. */
 export function MultiImageOptions({ existingImages, onImageSelected }: Props) {
   const room = MOST_PHOTOS - existingImages.length;
 

@@ -24,11 +24,13 @@ type Props = {
   tags: RatingTag[];
   isSending: boolean;
   onSubmit: () => void;
-  /** Below the words, once there are stars. */
+  /** Shown below the review, once stars are chosen. */
   children?: ReactNode;
 };
 
-/** Rates one side of an order. More is asked once the customer has chosen the stars. */
+/**
+ * Stars, tags and review for the rider or for the restaurant. Tags and review appear once stars are chosen.
+ */
 export function RatingForm({ picture, name, hint, answer, tags, isSending, onSubmit, children }: Props) {
   const t = useTranslate();
   const { bottom } = useSafeAreaInsets();

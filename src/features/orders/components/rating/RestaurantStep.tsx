@@ -32,7 +32,7 @@ export function RestaurantStep({ orderId, order: { info, tags }, onRated }: Prop
   );
 
   async function submit() {
-    // The words count without the photos too.
+    // If the photos cannot be uploaded, the rating is sent without them.
     const images = photos.length > 0 ? await uploadRatingImages(orderId, photos).catch(() => []) : [];
     try {
       await addRating({

@@ -12,7 +12,6 @@ type Props = {
   hasIcons?: boolean;
 };
 
-/** Things to say with a tap. */
 export function TagChips({ tags, chosen = [], onToggle, hasIcons = false }: Props) {
   return (
     <View style={styles.chips}>

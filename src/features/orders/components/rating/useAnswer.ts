@@ -3,13 +3,13 @@ import type { RatingTag } from '../../ratingApi';
 import type { Stars } from '../StarInput';
 import { preselect, toggle } from './tagChoice';
 
-/** The stars, tags and words that the customer gives to one side. */
+/** Stars, tags and review for the rider or for the restaurant. */
 export function useAnswer(tags: RatingTag[]) {
   const [rating, setRating] = useState<Stars | 0>(0);
   const [tagIds, setTagIds] = useState<number[]>([]);
   const [review, setReview] = useState('');
 
-  // The tags may come after the stars.
+  // The tags may load after stars were chosen.
   useEffect(() => setTagIds((chosen) => preselect(tags, rating, chosen)), [tags, rating]);
 
   return {

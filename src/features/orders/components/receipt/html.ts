@@ -1,4 +1,4 @@
-/** A piece of a page. Only `html` makes it, so no text from outside ever becomes markup. */
+/** A piece of HTML. Only `html` can create one, so text from outside never becomes markup. */
 class Markup {
   constructor(private readonly text: string) {}
   toString() {
@@ -10,7 +10,10 @@ type Value = Markup | string | number | false | null | undefined | Value[];
 
 export type { Markup };
 
-/** Values come in as text, pieces as they are, lists one after the other; what is missing leaves nothing. */
+/**
+ * A template for HTML. Texts are escaped, `Markup` and lists are inserted as they are, and missing values
+ * leave nothing.
+ */
 export function html(parts: TemplateStringsArray, ...values: Value[]): Markup {
   return new Markup(String.raw({ raw: parts }, ...values.map(toMarkup)));
 }

@@ -1,7 +1,8 @@
+import { ringgit } from '@/core/utils/money';
 import { capitalizeWords } from '@/core/utils/words';
 import type { ParcelOrder } from '../../types';
 import { html } from './html';
-import { item, ringgit, row, section } from './parts';
+import { item, row, section } from './parts';
 
 export function generateParcelOrderHTML(parcel: ParcelOrder) {
   const { trackingNumber, recipientAddress, riderName, deliveryInstructions, riderTip } = parcel;

@@ -1,9 +1,7 @@
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { html, type Markup } from './html';
 
 type Look = 'deduction' | 'tip' | 'note';
-
-export const ringgit = (amount: number | string | null | undefined) => `RM ${formatCurrency(amount)}`;
 
 export const section = (title: string, content: Markup | Markup[], look?: 'removed' | 'summary') =>
   html`<section class="${look}"><h2>${title}</h2>${content}</section>`;
@@ -13,14 +11,14 @@ export const row = (label: string, value: string | Markup, look?: Look) =>
 
 type Item = {
   name: string;
-  /** Below the name. */
+  /** Small text below the name. */
   detail?: string | Markup | false;
   quantity: number;
   price: number | string | null | undefined;
   more?: Markup | false;
 };
 
-/** Something that was paid for. It stays on one page. */
+/** One item of the order. It is never split between two pages. */
 export const item = ({ name, detail, quantity, price, more }: Item) => html`
   <div class="item">
     <div class="line">

@@ -1,12 +1,13 @@
+import { ringgit } from '@/core/utils/money';
 import { getDiscountTitle } from '@/features/checkout/discountTitle';
 import type { FoodOrder } from '@/features/checkout/types';
 import type { ParcelOrder } from '../../types';
 import { html, type Markup } from './html';
-import { ringgit, row } from './parts';
+import { row } from './parts';
 
 type Row = [label: string, amount: number];
 
-/** What the total is made of. Charges that are 0 are left out. */
+/** The charges of an order and its total. Charges of 0 are left out. */
 export function generatePaymentSummaryHTML(order: FoodOrder | ParcelOrder): Markup {
   const discount = 'menuData' in order ? order.appliedDiscount : null;
   const [first, ...charges] = 'menuData' in order ? foodCharges(order) : parcelCharges(order);

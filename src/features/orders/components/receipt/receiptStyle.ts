@@ -2,8 +2,8 @@ import { colors, fonts } from '@/core/config/theme';
 import { html } from './html';
 
 /**
- * Colours are printed too. Nothing that belongs together is parted by the end of a page. The logo keeps its own
- * `display`, so that it leaves no gap where it cannot be loaded.
+ * Colours are printed too, and blocks are not split between pages. The logo keeps its own `display`, so that
+ * it leaves no gap when it cannot be loaded.
  */
 export const receiptStyle = html`<style>
   * { box-sizing: border-box; margin: 0; }

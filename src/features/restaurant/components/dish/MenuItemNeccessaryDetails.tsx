@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
-import { formatCurrency, formatNumber } from '@/core/utils/money';
+import { formatNumber, ringgit } from '@/core/utils/money';
 import type { MenuTag } from '../../types';
 import { TagChip } from './TagChip';
 
@@ -33,7 +33,7 @@ export function MenuItemNeccessaryDetails({ name, description, menuTags, price, 
         )}
       </View>
       <View style={styles.right}>
-        <CustomText style={styles.price}>RM {formatCurrency(price)}</CustomText>
+        <CustomText style={styles.price}>{ringgit(price)}</CustomText>
         <CustomText style={styles.quiet}>{t('menuItemNeccessaryDetails.minPrice')}</CustomText>
         <CustomText style={styles.quiet}>
           {formatNumber(soldCount || 0)} {t('menuItemNeccessaryDetails.sold')}

@@ -4,7 +4,7 @@ import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/con
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { menuIdOf } from '../../menuItems';
 import type { ReviewedMenuItem } from '../../types';
@@ -32,7 +32,7 @@ export function ReviewedDish({ dish }: { dish: ReviewedMenuItem }) {
         <CustomText numberOfLines={2} style={styles.name}>
           {menuName}
         </CustomText>
-        <CustomText style={styles.price}>RM {formatCurrency(commissionedPrice)}</CustomText>
+        <CustomText style={styles.price}>{ringgit(commissionedPrice)}</CustomText>
       </View>
       <PlusBadge style={styles.plus} />
     </Press>

@@ -9,7 +9,7 @@ import { Button } from '@/core/ui/Button';
 import { CountBadge } from '@/core/ui/CountBadge';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { FooterBar } from '../FooterBar';
 
@@ -38,7 +38,7 @@ export function BasketFooter({ restaurantId, order: { id, itemsCount, totalPayab
         <CountBadge count={itemsCount} />
       </Press>
       <Button
-        label={`RM ${formatCurrency(totalPayable)} - ${t('restaurant.checkout')}`}
+        label={`${ringgit(totalPayable)} - ${t('restaurant.checkout')}`}
         onPress={checkOut}
         buttonStyle={styles.button}
       />

@@ -4,7 +4,7 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { safeParse } from '@/core/utils/safeParse';
 import { getDescription, toMenuItemParams } from '../../menuItems';
@@ -29,7 +29,7 @@ export function MenuItem({ menu }: { menu: RestaurantMenuItem }) {
           </CustomText>
         )}
         <CustomText style={styles.quiet}>{menu.soldCount} Sold</CustomText>
-        <CustomText style={styles.price}>From RM {formatCurrency(menu.minMenuCommissionPrice)}</CustomText>
+        <CustomText style={styles.price}>From {ringgit(menu.minMenuCommissionPrice)}</CustomText>
       </View>
       <PlusBadge style={styles.plus} />
       {tags.length > 0 && (

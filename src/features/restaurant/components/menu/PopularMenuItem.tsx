@@ -4,7 +4,7 @@ import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/con
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { getDescription, toMenuItemParams } from '../../menuItems';
 import type { RestaurantMenuItem } from '../../types';
@@ -23,7 +23,7 @@ export function PopularMenuItem({ menu }: { menu: RestaurantMenuItem }) {
           {description}
         </CustomText>
       )}
-      <CustomText style={styles.price}>From RM {formatCurrency(menu.minMenuCommissionPrice)}</CustomText>
+      <CustomText style={styles.price}>From {ringgit(menu.minMenuCommissionPrice)}</CustomText>
     </Press>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import type { WalletTransactionDetail } from '../../transactionsApi';
 
 type Props = {
@@ -17,9 +17,7 @@ export function ItemLines({ lines, areRemoved = false }: Props) {
       <CustomText numberOfLines={2} style={[styles.name, areRemoved && styles.removed]}>
         {menuName}
       </CustomText>
-      <CustomText style={[styles.price, areRemoved && styles.muted]}>
-        {`RM ${formatCurrency(commissionedPrice)}`}
-      </CustomText>
+      <CustomText style={[styles.price, areRemoved && styles.muted]}>{ringgit(commissionedPrice)}</CustomText>
     </View>
   ));
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import type { WalletTransactionDetail } from '../../transactionsApi';
 import { breakdownOf } from './breakdown';
 import { DetailsCard } from './DetailsCard';
@@ -15,7 +15,7 @@ export function PriceBreakdown({ details }: { details: WalletTransactionDetail }
         <View key={label} style={[styles.row, kind === 'total' && styles.totalRow]}>
           <CustomText style={[styles.label, kind === 'total' && styles.totalLabel]}>{label}</CustomText>
           <CustomText style={[styles.amount, styles[kind]]}>
-            {`${kind === 'discount' ? '- ' : ''}RM ${formatCurrency(amount)}`}
+            {`${kind === 'discount' ? '- ' : ''}${ringgit(amount)}`}
           </CustomText>
         </View>
       ))}

@@ -4,7 +4,7 @@ import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 
 type Props = { amount: number; onClose: () => void };
 
@@ -19,7 +19,7 @@ export function ConversionDone({ amount, onClose }: Props) {
           Conversion Successful!
         </CustomText>
         <CustomText style={styles.text}>
-          <CustomText style={styles.amount}>{`RM ${formatCurrency(amount)}`}</CustomText>
+          <CustomText style={styles.amount}>{ringgit(amount)}</CustomText>
           {' has been added to your wallet'}
         </CustomText>
       </Animated.View>

@@ -10,7 +10,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { formatCurrency } from '@/core/utils/money';
+
 import { useConvertRewardsToWallet } from '../../rewardsApi';
 import { pointsRate, worthOfPoints } from './worthOfPoints';
 
@@ -24,7 +24,7 @@ export function ConversionForm({ onDone }: { onDone: (amount: number) => void })
   const [points, setPoints] = useState(0);
 
   const { id = GUEST_ID, rewardPoints = 0, rewardAmount } = user ?? {};
-  const ringgit = (ofPoints: number) => `RM ${formatCurrency(worthOfPoints(ofPoints, rate))}`;
+  const worthOf = (some: number) => ringgit(worthOfPoints(some, rate));
   const canConvert = points > 0 && points <= rewardPoints;
 
   function handleConvert() {
@@ -39,13 +39,13 @@ export function ConversionForm({ onDone }: { onDone: (amount: number) => void })
           picture={coins}
           label="Available Points"
           value={rewardPoints.toLocaleString('en-US')}
-          detail={`≈ RM ${formatCurrency(rewardAmount)}`}
+          detail={`≈ ${ringgit(rewardAmount)}`}
         />
         <Icon name="arrow-right" size={20} color={colors.textMuted} />
         <Figure
           picture={walletFull}
           label="You'll Receive"
-          value={ringgit(points)}
+          value={worthOf(points)}
           detail={points > 0 ? `${points} pts` : '—'}
           color={colors.primary}
         />
@@ -60,7 +60,7 @@ export function ConversionForm({ onDone }: { onDone: (amount: number) => void })
           <Chip
             key={preset}
             label={`${preset} pts`}
-            detail={preset <= rewardPoints ? ringgit(preset) : undefined}
+            detail={preset <= rewardPoints ? worthOf(preset) : undefined}
             isChosen={points === preset}
             isOutOfReach={preset > rewardPoints}
             onPress={() => setPoints(preset)}
@@ -74,7 +74,7 @@ export function ConversionForm({ onDone }: { onDone: (amount: number) => void })
         />
       </View>
       <Button
-        label={points > 0 ? `Convert ${points} pts → ${ringgit(points)}` : 'Select points to convert'}
+        label={points > 0 ? `Convert ${points} pts → ${worthOf(points)}` : 'Select points to convert'}
         disabled={!canConvert}
         loading={isConverting}
         onPress={handleConvert}

@@ -7,7 +7,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 
 export function PointsCard({ onConvertPress }: { onConvertPress: () => void }) {
   const t = useTranslate();
@@ -20,7 +20,7 @@ export function PointsCard({ onConvertPress }: { onConvertPress: () => void }) {
         <CustomText style={styles.label}>{t('rewards.pointsCard.label')}</CustomText>
         <CustomText numberOfLines={1} adjustsFontSizeToFit style={styles.points}>
           {points}
-          <CustomText style={styles.amount}>{` (RM ${formatCurrency(amount)})`}</CustomText>
+          <CustomText style={styles.amount}>{` (${ringgit(amount)})`}</CustomText>
         </CustomText>
       </View>
       {points > 0 && (

@@ -7,7 +7,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import type { RewardHistoryItem } from '../../rewardsApi';
 import { rewardTexts } from './rewardTexts';
@@ -37,7 +37,7 @@ export function RewardCard({ item }: Props) {
             {text}
           </CustomText>
           <CustomText style={[styles.amount, { color: isGain ? colors.success : colors.danger }]}>
-            {`${isGain ? '+' : '-'}RM ${formatCurrency(item.amount)}`}
+            {`${isGain ? '+' : '-'}${ringgit(item.amount)}`}
           </CustomText>
         </View>
       </View>

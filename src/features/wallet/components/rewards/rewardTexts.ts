@@ -1,5 +1,5 @@
 import type { Translate } from '@/core/i18n/useTranslate';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import type { RewardHistoryItem } from '../../rewardsApi';
 
 /** Says what the points were received or spent for. */
@@ -10,7 +10,7 @@ export function rewardTexts(item: RewardHistoryItem, t: Translate): { title?: st
     case 'pointsConversion':
       return {
         title: 'Rewards conversion',
-        text: `Converted ${points ?? 0} points to RM ${formatCurrency(amount)}`,
+        text: `Converted ${points ?? 0} points to ${ringgit(amount)}`,
       };
     case 'provider':
       return { title: 'Service Booking', text: t(`rewards.card.${kind}TextProvider`, { points }) };

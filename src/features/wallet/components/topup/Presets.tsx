@@ -4,7 +4,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { type TopupPreset, useGetAllTopupsQuery } from '../../topupApi';
 
 type Props = { chosen: TopupPreset | null; onChoose: (preset: TopupPreset) => void };
@@ -27,7 +27,7 @@ export function Presets({ chosen, onChoose }: Props) {
             onPress={() => onChoose(preset)}
             style={[styles.card, isChosen && styles.chosen]}
           >
-            <CustomText style={styles.amount}>RM {formatCurrency(preset.amount)}</CustomText>
+            <CustomText style={styles.amount}>{ringgit(preset.amount)}</CustomText>
           </Press>
         );
       })}

@@ -7,7 +7,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { formatCurrency } from '@/core/utils/money';
+import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { formatDate } from '@/core/utils/times';
 import { capitalizeSentences } from '@/core/utils/words';
@@ -33,9 +33,7 @@ export function TransactionCard({ transaction }: Props) {
         {note ? <CustomText style={styles.note}>{note}</CustomText> : null}
         <CustomText style={styles.date}>{formatDate(dateAdded, 'dd MMM yy, hh:mm a')}</CustomText>
       </View>
-      <CustomText style={styles.amount}>
-        {`${type === 'credit' ? '+' : '-'} RM ${formatCurrency(amount)}`}
-      </CustomText>
+      <CustomText style={styles.amount}>{`${type === 'credit' ? '+' : '-'} ${ringgit(amount)}`}</CustomText>
     </>
   );
   if (!orderId) {
