@@ -10,6 +10,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { ringgit } from '@/core/utils/money';
 
 import { useConvertRewardsToWallet } from '../../rewardsApi';
 import { pointsRate, worthOfPoints } from './worthOfPoints';
