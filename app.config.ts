@@ -1,8 +1,8 @@
 import type { ExpoConfig } from 'expo/config';
 
 /**
- * The phones' app. Keys and ids come from the environment (see `.env.example`); without them it still builds,
- * and what needs them is off. This file is read by itself: it can import neither settings nor theme.
+ * Configuration of the phone app. Keys and ids come from the environment (see `.env.example`); without them
+ * the app builds with those features off. This file cannot import settings or theme.
  */
 const env = process.env;
 
@@ -15,10 +15,10 @@ const linkHosts = [
   env.EXPO_PUBLIC_INVITE_LINK_HOST || 'invite.zavito.example',
 ];
 
-/** Push messages need the service files of both phones: their plugin stops a build that lacks one. */
+/** The push plugin stops builds that lack one of the two service files. */
 const withPush = Boolean(env.GOOGLE_SERVICES_JSON && env.GOOGLE_SERVICES_PLIST);
 
-/** The iOS client id backwards, as Google calls the app after a sign-in. */
+/** Google calls the app back under its iOS client id, reversed. */
 const googleCallbackScheme = `com.googleusercontent.apps.${
   env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID?.replace('.apps.googleusercontent.com', '') || 'none'
 }`;
@@ -77,7 +77,7 @@ const config: ExpoConfig = {
       'ACCESS_FINE_LOCATION',
       'ACCESS_COARSE_LOCATION',
     ],
-    // With it, Android reports whoever lets the app see a choice of photos as refusing.
+    // With this permission, Android reports "denied" when the user lets the app see only some photos.
     blockedPermissions: ['android.permission.READ_MEDIA_VISUAL_USER_SELECTED'],
   },
   plugins: [
@@ -87,7 +87,7 @@ const config: ExpoConfig = {
     ],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',
-    // Carries the light style over to Android.
+    // Applies the light style on Android too.
     'expo-system-ui',
     'expo-apple-authentication',
     ...(withPush ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
@@ -117,7 +117,7 @@ const config: ExpoConfig = {
         granularPermissions: ['photo'],
       },
     ],
-    // Android closes an app that shows a map and has no key at all; with a wrong one the map stays empty.
+    // Without any key, Android crashes when a map is shown; with a wrong one the map stays empty.
     ['react-native-maps', { androidGoogleMapsApiKey: env.ANDROID_MAPS_KEY || 'none' }],
     [
       'expo-build-properties',

@@ -3,13 +3,13 @@ module.exports = (api) => {
   return {
     presets: [['babel-preset-expo', { reanimated: false, worklets: false }]],
     plugins: [
-      // What the preset adds by itself, but without the copy of each worklet's text that only phones read. The plugin
-      // writes into options that it is given, which would void Jest's cache.
+      // The preset would add this plugin too, but with a copy of each worklet's source that only phones need.
+      // The plugin writes into its options, which would invalidate Jest's cache, so tests pass none.
       isForBrowser && !api.env('test')
         ? ['react-native-worklets/plugin', { omitNativeOnlyData: true }]
         : 'react-native-worklets/plugin',
     ],
-    // Metro splits the bundle at `import()`; Jest has no such thing and would refuse it.
+    // Jest does not support `import()`.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };
 };

@@ -4,9 +4,9 @@ const unitTests = {
   setupFiles: ['<rootDir>/jest.setup.js'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
-    // Packages that come compiled ask for the phones' toolkit.
+    // Compiled packages import the phones' toolkit.
     '^react-native$': 'react-native-web/dist/index',
-    // Style sheets say nothing here: any module that loads does.
+    // Style sheets are replaced by any module that loads.
     '\\.css$': '<rootDir>/package.json',
   },
 };

@@ -1,7 +1,7 @@
-/** What rendered components need beyond jsdom. */
+/** Browser features that jsdom lacks. */
 globalThis.matchMedia ??= () => ({ matches: false, addEventListener() {}, removeEventListener() {} });
 
-// Text and icons are drawn at once, not when their fonts have loaded.
+// Renders at once instead of waiting for fonts.
 jest.mock('expo-font', () => ({
   isLoaded: () => true,
   loadAsync: async () => {},

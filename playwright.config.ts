@@ -2,7 +2,7 @@ import { defineConfig } from '@playwright/test';
 
 const port = Number(process.env.E2E_PORT ?? 4180);
 
-/** The built app on the sandbox backend, at a phone's size and far from UTC. */
+/** Tests the built app with the sandbox backend, at a phone's size and in a time zone far from UTC. */
 export default defineConfig({
   testDir: 'e2e',
   outputDir: '.cache/e2e',

@@ -5,7 +5,7 @@ const card = (page: Page, text: string) => page.getByRole('button', { name: text
 const bodies = (requests: { body: unknown }[]) => requests.map(({ body }) => body);
 const save = (page: Page) => page.getByRole('button', { name: 'SAVE' }).tap();
 
-/** Drags from the middle of what is there, once it stands still. */
+/** Drags from the middle of an element, once it does not move any more. */
 async function drag(page: Page, area: ReturnType<Page['locator']>, x: number, y: number) {
   await area.hover();
   const { x: left = 0, y: top = 0, width = 0, height = 0 } = (await area.boundingBox()) ?? {};

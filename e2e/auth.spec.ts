@@ -7,7 +7,7 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 
 const expectMainTabs = (page: Page) => expect(homeTab(page)).toHaveAttribute('aria-selected', 'true');
 
-/** What the phone keeps of the user who is signed in. */
+/** The signed-in user, as stored on the phone. */
 const storedUser = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('user') ?? 'null'));
 
 async function openLogin(page: Page) {
@@ -184,7 +184,7 @@ for (const way of ['SMS', 'Email'] as const) {
 
     await press(page, 'LOGIN');
     await expect(field(page, 'Email')).toBeVisible();
-    // Out of the app, not into the reset that has ended.
+    // Leaves the app instead of returning to the finished reset.
     await page.goBack();
     await expect(page).toHaveURL('about:blank');
     await page.goForward();

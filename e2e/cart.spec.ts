@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import { expect, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
 
-/** RM 13.90 and RM 10.90; restaurant 42 brings them for RM 3.50. */
+/** RM 13.90 and RM 10.90. Restaurant 42 delivers for RM 3.50. */
 const NASI_LEMAK = { menuId: 4202, options: [201, 71, 72] };
 const NASI_GORENG = { menuId: 4204, options: [11] };
 const UPDATE = '/orders/update/local/menudata';
@@ -78,9 +78,9 @@ test('the only line takes the whole cart along, once, also when the answer gets 
   const path = `/orders/delete/${orderId}`;
   await sandbox.next({ path, userId: user.id, delayMs: 500, lose: true });
   await less(page).dblclick();
-  // While the loader fades, the message stands above it too.
+  // While the loader fades out, it shows a copy of the message.
   await expect(page.getByText('Failed to remove order.').first()).toBeVisible();
-  // It is gone by now, which the backend says with a refusal.
+  // The cart is gone by now, so the backend refuses.
   await less(page).tap();
   await expect(homeTab(page)).toBeVisible();
   expect(await sandbox.requests(user.id, path)).toHaveLength(2);

@@ -9,7 +9,7 @@ const input = (page: Page) => page.getByRole('textbox', { name: 'Type a message'
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const messages = /^Hi! I am at the restaurant/;
 
-/** A customer like Ben, with a rider who brings the food and another who brings a parcel. */
+/** A customer like Ben, with a food order and a parcel on their way. */
 async function begin(page: Page, sandbox: Sandbox) {
   const user = await sandbox.customer({ like: 8 });
   const reply = await page.request.post('/v1/orders/getOrdersByCustomerId/50/1', {

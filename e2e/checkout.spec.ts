@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { FoodCostRequest, FoodOrderPayload } from '@/features/checkout/types';
 import { expect, openAs, openScreen, type Sandbox, test } from './sandbox';
 
-/** RM 24.80 together. Restaurant 42 brings them to the gym for RM 3.50, and to the home for RM 2.00 more. */
+/** RM 24.80 together. Restaurant 42 delivers to the gym for RM 3.50, and to the home for RM 2.00 more. */
 const DISHES = [
   { menuId: 4202, options: [201, 71, 72] },
   { menuId: 4204, options: [11] },
@@ -15,15 +15,15 @@ const ADD = '/orders/add';
 
 type Options = {
   method?: string;
-  /** Null for food that is picked up. */
+  /** Null for self-pickup. */
   address?: string | null;
-  /** Makes the cart an earlier order, which is placed again. */
+  /** Turns the cart into an earlier order, to place it again. */
   status?: string;
-  /** What is chosen on the confirmation. */
+  /** Done on the confirmation, before the checkout. */
   choose?: () => Promise<void>;
 };
 
-/** Takes a cart of the demo customer's, who has RM 50.00 in the wallet, to the last press. */
+/** Goes to the checkout with a cart of the demo customer, who has RM 50.00 in the wallet. */
 async function openCheckout(page: Page, sandbox: Sandbox, options: Options = {}) {
   const { method = 'Cash on Delivery', address = 'Gym', status, choose } = options;
   const user = await sandbox.customer({ like: 7 });

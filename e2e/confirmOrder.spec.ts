@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { FoodCostRequest } from '@/features/checkout/types';
 import { expect, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
 
-/** RM 13.90 and RM 10.90; restaurant 42 brings them for RM 3.50. */
+/** RM 13.90 and RM 10.90. Restaurant 42 delivers for RM 3.50. */
 const DISHES = [
   { menuId: 4202, options: [201, 71, 72] },
   { menuId: 4204, options: [11] },

@@ -182,7 +182,7 @@ test('a popular brand that takes no orders can be looked at', async ({ page, san
   const restaurants = [{ id: 42, name: 'Mak Timah', isHomeChef: 0, closureType: 'close_until_reopen' }];
   await openScreen(page, 'PopularBrandsList', { restaurants });
   const card = page.getByRole('button', { name: 'Mak Timah' });
-  // Without a loose 0 from the home chef's mark.
+  // Nothing in front of it, such as a "0" from a missing home chef badge.
   await expect(card).toHaveText(/^Temporarily ClosedMak Timah/);
   await card.tap();
   await expect(page.getByRole('heading', { name: 'Warung Mak Timah' })).toBeVisible();

@@ -26,7 +26,7 @@ test('who refuses position and messages is told nothing and sends neither', asyn
   const user = await sandbox.customer();
   await openAs(page, user);
   const sent = async () => (await sandbox.requests(user.id, '/customer/update')).map(({ body }) => body);
-  // The first comes from the start of the app.
+  // The first is sent when the app starts.
   await expect.poll(async () => (await sent()).length).toBe(2);
   for (const update of await sent()) expect(Object.keys(update)).toEqual(['id', 'appVersion']);
   await expect(page.getByRole('alert')).toBeHidden();

@@ -64,7 +64,7 @@ test('the basket below the menu and the badge of the orders follow what is added
   }
 
   const cart = { path: '/orders/checkLocalOrdeExist/42', userId: user.id };
-  // The add looks the cart up too.
+  // Adding a dish looks up the cart too.
   await sandbox.next(cart);
   await sandbox.next({ ...cart, status: 500, times: 3 });
   await addNasiLemak();
@@ -140,7 +140,7 @@ test('a dish that arrives late closes its own screen, not the one above it', asy
   await expect(page.getByLabel('Loading').first()).toBeVisible();
   await page.evaluate(() => window.__sandbox.openPush({ type: 'specific_restaurant', restaurantId: '50' }));
   await expect(add(page)).toBeHidden();
-  // Screens beneath another one stay in the page.
+  // Covered screens stay in the page.
   await expect(page.getByText('ADD TO CART')).toHaveCount(0);
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(homeTab(page)).toBeVisible();

@@ -7,7 +7,7 @@ test.use({ hasTouch: true });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 const bank = (page: Page) => page.frameLocator('iframe');
 
-/** Tops up the wallet by RM 50.00 and stops at the bank's page. */
+/** Tops up the wallet by RM 50.00, up to the bank's page. */
 async function openBank(page: Page, user: User) {
   await openAs(page, user);
   await openScreen(page, 'Topup');

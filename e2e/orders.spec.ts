@@ -4,7 +4,7 @@ import { expect, openAs, type Sandbox, swipe, test } from './sandbox';
 const LISTS = '/orders/getOrdersByCustomerId/10/1';
 const RATING = '/parcel/rider/rating/add';
 
-/** Opens the tab for a customer who has all that a demo account has. */
+/** Opens the orders tab for a copy of a demo account. */
 async function openOrders(page: Page, sandbox: Sandbox, like: number) {
   const user = await sandbox.customer({ like });
   await openAs(page, user);
@@ -24,7 +24,7 @@ async function openHistory(page: Page, sandbox: Sandbox) {
 
 test('past orders are found by their status and their dates', async ({ page, sandbox }) => {
   const { id: customerId } = await openOrders(page, sandbox, 7);
-  // Once the tab has come to rest.
+  // Waits until the tab has stopped moving.
   await page.getByText('I’m famished!').tap({ trial: true });
   await swipe(page, [60, 600], [330, 605]);
   await expect(page.getByText('Warung Mak Timah').first()).toBeInViewport();

@@ -18,7 +18,7 @@ test.describe('in a small window', () => {
     await page.clock.install();
     await openAs(page, user);
     await expect.poll(async () => (await sandbox.requests(user.id, 'init')).length).toBe(1);
-    /** On the button, and on a tile of Home below it. */
+    /** Hits the button and, below it, a tile of Home. */
     const tap = () => page.touchscreen.tap(100, 405);
     const ok = page.getByRole('button', { name: 'OK' });
     const stopTime = async () => page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));

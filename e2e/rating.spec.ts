@@ -5,7 +5,7 @@ const RIDER = '/rider/rating/add/';
 const RESTAURANT = '/restaurant/rating/add/';
 const PHOTOS = '/files/upload/image/rating/images';
 
-/** Like Ben, whose order is on its way. */
+/** A copy of Ben, who has an order on its way. */
 async function newDiner(sandbox: Sandbox) {
   const user = await sandbox.customer({ like: 8 });
   const orders = await sandbox.orders(user, 'active_with_parcel');

@@ -80,7 +80,7 @@ test('the heart shows a tap at once, keeps it and takes back what failed', async
   await expect(heart).toBeChecked();
   await expect.poll(async () => (await sandbox.requests(user.id, favourites.path)).length).toBe(2);
 
-  // The mark is known before the restaurant has loaded again.
+  // The list shows the heart before it has reloaded.
   await page.goBack();
   await expect(heart).toBeHidden();
   await sandbox.next({ path: DETAILS, userId: user.id, delayMs: 1500 });

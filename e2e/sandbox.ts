@@ -28,7 +28,7 @@ type NewCustomer = Partial<User> & { password?: string; like?: number };
 export class Sandbox {
   constructor(private door: APIRequestContext) {}
 
-  /** A customer of the test's own, so that tests run side by side. */
+  /** Makes a new customer, so that tests can run side by side. */
   customer(fields: NewCustomer = {}): Promise<User> {
     return this.post('customers', fields);
   }
@@ -43,7 +43,7 @@ export class Sandbox {
   disconnect(userId: number): Promise<unknown> {
     return this.post('disconnect', { userId });
   }
-  /** Does what the other side would do, such as closing a restaurant or moving an order on. */
+  /** Plays the other side, such as closing a restaurant or moving an order on. */
   change(record: string, fields: object): Promise<unknown> {
     return this.post(record, fields);
   }
@@ -56,7 +56,7 @@ export class Sandbox {
     return reply.json();
   }
 
-  /** Puts dishes into the customer's cart, each with the choices that it needs, and gives the cart's id. */
+  /** Puts dishes into the customer's cart, with the required options, and returns the cart's id. */
   async fillCart(user: User, restaurantId: number, dishes: CartDish[]): Promise<number> {
     const menuData = dishes.map(({ menuId, options, quantity = 1 }) => ({
       menuId,
@@ -93,7 +93,10 @@ export const test = base.extend<{ sandbox: Sandbox }>({
   sandbox: async ({ request }, use) => use(new Sandbox(request)),
 });
 
-/** What the phone remembers when the app starts. Later starts in the same test find what the app left. */
+/**
+ * Seeds the phone's storage for the first start of the app. Later starts in the same test keep what the app
+ * has stored.
+ */
 export async function remember(page: Page, values: Record<string, unknown>): Promise<void> {
   await page.addInitScript((entries) => {
     if (sessionStorage.getItem('remembered')) return;
@@ -102,13 +105,13 @@ export async function remember(page: Page, values: Record<string, unknown>): Pro
   }, values);
 }
 
-/** Opens the app as it starts for a customer who signed in earlier. */
+/** Opens the app for a customer who is signed in. */
 export async function openAs(page: Page, user: User, path = '/'): Promise<void> {
   await remember(page, { isFirstLaunch: false, appCountryCode: 'MY', token: user['auth-token'], user });
   await page.goto(path);
 }
 
-/** Opens the app as it starts for a guest. */
+/** Opens the app for a guest. */
 export async function openAsGuest(page: Page): Promise<void> {
   const user = { id: -1, email: 'guest@example.com', name: 'Guest' };
   const reply = await page.request.post('/v1/settings/token/refreshToken', {
@@ -119,7 +122,7 @@ export async function openAsGuest(page: Page): Promise<void> {
   await page.goto('/');
 }
 
-/** Opens a screen above the main tabs, whether or not another one leads there. */
+/** Opens any screen on top of the main tabs, even when no button leads there yet. */
 export async function openScreen<Name extends keyof RootRoutes>(
   page: Page,
   name: Name,
@@ -129,12 +132,12 @@ export async function openScreen<Name extends keyof RootRoutes>(
   await page.evaluate(([name, params]) => window.__sandbox.openScreen(name, params), [name, params] as const);
 }
 
-/** In sight while one of the main tabs is in front. */
+/** Visible while one of the main tabs is in front. */
 export function homeTab(page: Page): Locator {
   return page.getByRole('button', { name: 'Home', exact: true });
 }
 
-/** Draws a finger over the window. */
+/** Swipes with one finger. */
 export async function swipe(page: Page, from: [x: number, y: number], to: [x: number, y: number]) {
   const touch = await page.context().newCDPSession(page);
   const move = (type: 'touchStart' | 'touchMove', way: number) => {
@@ -149,10 +152,10 @@ export async function swipe(page: Page, from: [x: number, y: number], to: [x: nu
   await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
-/** A browser reports one movement of finger or mouse for each picture that it draws. */
+/** Browsers report one finger or mouse movement per frame. */
 export const nextPicture = (page: Page) => page.evaluate(() => new Promise(requestAnimationFrame));
 
-/** A toast moves to the window in front. While an overlay fades out, it still shows its own copy. */
+/** While an overlay fades out, it still shows its own copy of the toast. */
 export async function expectToast(page: Page, text: string | RegExp): Promise<void> {
   await expect(page.getByText(text).first()).toBeVisible();
 }

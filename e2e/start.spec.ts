@@ -36,7 +36,7 @@ test.describe('the first screen', () => {
     const user = await sandbox.customer({ isBlocked: 1, blockedReason: 'fraud' });
     await openAs(page, user);
     await expect(page.getByText('Your account has been blocked due to fraud')).toBeVisible();
-    // A notification leads nobody past the gate.
+    // A notification does not open a screen past the block.
     await page.evaluate(() => window.__sandbox.openPush({ type: 'specific_restaurant', restaurantId: '42' }));
     await expect(page.getByText('ACCESS DENIED')).toBeVisible();
     await expect.poll(async () => (await sandbox.requests(user.id, 'init')).length).toBe(1);

@@ -56,7 +56,7 @@ test('a payment whose credit got lost is finished later, and never taken twice u
   await press(page, 'Lose the reply');
   await expect(page.getByText('Failed to topup in your account.')).toBeVisible();
 
-  // Another start of the app, another amount.
+  // After a restart, with another amount.
   await page.reload();
   await openScreen(page, 'Topup');
   await page.getByRole('radio', { name: 'RM 50.00' }).tap();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, homeTab, openAs, type Sandbox, test } from './sandbox';
 
-/** Opens the order that a rider brings to Ben, or to a customer like him, after `fields` have changed it. */
+/** Opens the order on its way to a copy of Ben, after applying `changes`. */
 async function follow(page: Page, sandbox: Sandbox, ...changes: object[]) {
   const user = await sandbox.customer({ like: 8 });
   const orders = await sandbox.orders(user, 'active_with_parcel');
@@ -55,7 +55,7 @@ test('a new position moves the rider and draws nothing else', async ({ page, san
   await page.mouse.up();
 
   let lat = 3.14;
-  // The map first comes to rest.
+  // The map must have stopped moving.
   await expect(async () => {
     lat += 0.0001;
     const redrawn = await page.evaluateHandle(() => {

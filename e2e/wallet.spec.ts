@@ -4,7 +4,7 @@ import { expect, homeTab, openAs, openAsGuest, openScreen, test } from './sandbo
 const AMOUNT = '/payments/wallet/getWalletAmount';
 const LOGS = '/payments/transctionsLogs/getTransctionLogsByUserId/10/1';
 
-// Dates are the backend's, wherever the phone is.
+// Dates must be the backend's, wherever the phone is.
 test.use({ hasTouch: true, timezoneId: 'Pacific/Auckland' });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -26,7 +26,7 @@ test('a change of the balance stands everywhere at once, with the movement behin
   await sandbox.change(`customers/${user.id}`, { walletBalance: 12.5 });
   await sandbox.emit(user.id, { event_name: 'ON_WALLET_UPDATE', userId: user.id, walletBalance: 12.5 });
   await expect(page.getByText('- RM 37.50').last()).toBeVisible();
-  // The tab below goes on showing five.
+  // The tab below still shows five.
   expect(await rows.count()).toBe(before + 1);
   await button(page, 'Back').tap();
   await expect(page.getByText('- RM 37.50')).toBeVisible();

@@ -1,7 +1,10 @@
-// The plugins for its watch mode belong to whole runs.
+// Watch plugins are only allowed at the top level.
 const { watchPlugins: _, ...preset } = require('jest-expo/ios/jest-preset');
 
-/** Draws the screens with the phones' own toolkit, which is stricter than the browser's. iOS has the layers of its own. */
+/**
+ * Renders every screen with React Native itself, which is stricter than its browser version. iOS, because it
+ * has components of its own.
+ */
 module.exports = {
   ...preset,
   rootDir: '..',
@@ -16,11 +19,11 @@ module.exports = {
   moduleNameMapper: {
     ...preset.moduleNameMapper,
     '^@/(.*)$': '<rootDir>/src/$1',
-    // Its gestures become worklets only where they are compiled from the source, as for a phone.
+    // Compiled from source, as for phones: otherwise its gestures are no worklets.
     '^react-native-gesture-handler$': '<rootDir>/node_modules/react-native-gesture-handler/src',
     '^react-native-gesture-handler/ReanimatedSwipeable$':
       '<rootDir>/node_modules/react-native-gesture-handler/src/components/ReanimatedSwipeable',
-    // There is no phone to send the requests.
+    // Sends requests with Node, as there is no phone.
     '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs',
   },
   transformIgnorePatterns: [

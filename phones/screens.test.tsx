@@ -24,7 +24,7 @@ const bankPayment = {
   confirmParams: { orderType: 'credit' },
 } as const;
 
-/** What a screen needs to know, also one of an inner stack. */
+/** Parameters of the screens that need some. */
 const params: { [Name in keyof AllRoutes]?: AllRoutes[Name] } = {
   FpxBankSelection: bankPayment,
   FpxPaymentReceipt: {
@@ -49,7 +49,7 @@ const complaints = jest.spyOn(console, 'error');
 beforeAll(async () => {
   sandbox = await startSandbox();
   api.defaults.baseURL = fpxApi.defaults.baseURL = `${sandbox.url}/v1`;
-  // A phone names no type where nothing is sent.
+  // Phones send this type even without a body.
   api.defaults.headers.post['Content-Type'] = 'application/json';
   const { data: user } = await api.post(`${sandbox.url}/__sandbox/customers`, { like: 8 });
   await storage.setValue('isFirstLaunch', false);
@@ -113,7 +113,7 @@ function pause(ms: number): Promise<void> {
   return act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 }
 
-/** A phone closes the app when a text stands outside a text component. */
+/** On phones, a text outside a text component crashes the app. */
 function looseTexts(node: Node | Node[] | null, parent = ''): string[] {
   if (Array.isArray(node)) return node.flatMap((child) => looseTexts(child, parent));
   if (typeof node === 'string') return parent === 'Text' ? [] : [node];

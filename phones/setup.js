@@ -1,4 +1,4 @@
-/** The facilities of a phone that no computer has, as far as drawing the screens needs them. */
+/** Replaces the phone facilities that the screens need to render. */
 const mockStore = () => {
   const texts = new Map();
   return {

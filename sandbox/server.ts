@@ -14,7 +14,7 @@ import { watchTraffic } from './core/traffic';
 
 type Options = { port?: number; host?: string; appFolder?: string };
 
-/** One sandbox runs in a process: its data lies in the modules. */
+/** Only one sandbox can run per process, as its data is in the modules. */
 export async function startSandbox({ port = 0, host = '127.0.0.1', appFolder = 'dist' }: Options = {}) {
   loadAreas();
   const app = fastify({ forceCloseConnections: true, rewriteUrl: ({ url = '/' }) => readableAddress(url) });
@@ -48,8 +48,8 @@ export async function startSandbox({ port = 0, host = '127.0.0.1', appFolder = '
 }
 
 /**
- * Every file in `areas/`, and `area.ts` in every folder there, adds its calls when it is loaded. The `demo….ts` beside
- * it fill in what the demo accounts have, when all areas are there: they may name each other's records.
+ * Loads the areas: every file in `areas/`, and `area.ts` in every folder there. The `demo….ts` files come
+ * last, because they may use records of all areas.
  */
 function loadAreas(): void {
   const areas = join(__dirname, 'areas');
@@ -61,7 +61,7 @@ function loadAreas(): void {
   for (const file of files) if (basename(file).startsWith('demo')) require(join(areas, file));
 }
 
-/** An address with a stray "%" is none that anybody knows, but no fault of the browser's either. */
+/** Addresses with a stray "%" are not found instead of causing an error. */
 function readableAddress(url: string): string {
   try {
     decodeURIComponent(url);
@@ -71,7 +71,7 @@ function readableAddress(url: string): string {
   }
 }
 
-/** Some calls name JSON as their type and send nothing. */
+/** Some requests have the type JSON but no body. */
 function acceptEmptyBodies(app: FastifyInstance): void {
   const parse = app.getDefaultJsonParser('error', 'error');
   app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) =>
@@ -81,7 +81,7 @@ function acceptEmptyBodies(app: FastifyInstance): void {
 
 if (require.main === module) {
   const { PORT, HOST, APP_FOLDER } = process.env;
-  // Whoever started it has ended.
+  // Ends together with the process that started it.
   process.once('disconnect', () => process.exit());
   startSandbox({ port: Number(PORT || 4100), host: HOST, appFolder: APP_FOLDER }).then(({ url }) => {
     console.log(`The built app runs on ${url}`);

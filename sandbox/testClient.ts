@@ -4,7 +4,7 @@ import { startSandbox } from './server';
 type Answer = { httpStatus: number; status?: string; message?: string; data?: unknown; token?: string };
 type Customer = User & { 'auth-token': string };
 
-/** Starts a sandbox for a test file, and speaks to it as the app does and as a test does. */
+/** Starts a sandbox for a test file, with functions to call its API and its control door. */
 export async function openTestClient() {
   const { url, close } = await startSandbox();
 

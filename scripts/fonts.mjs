@@ -1,4 +1,5 @@
-// npm run fonts: cuts the letters of European languages out of Nunito. Others come in the system's own face anyway.
+// npm run fonts: keeps only the letters of European languages in Nunito. For others the system's font is used
+// anyway.
 import { readFileSync, writeFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 

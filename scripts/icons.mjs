@@ -1,4 +1,4 @@
-// npm run icons: cuts the icons in use out of the whole set, which holds 7,448 and weighs 1.3 MB.
+// npm run icons: keeps only the icons in use. The whole set has 7,448 and weighs 1.3 MB.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
@@ -6,7 +6,7 @@ import subsetFont from 'subset-font';
 const SET = 'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons';
 const codePoints = JSON.parse(readFileSync(`${SET}/glyphmaps/MaterialCommunityIcons.json`, 'utf8'));
 
-/** Any text of the code may name an icon. A word too many costs a few bytes. */
+/** Every text in the code that equals an icon's name counts as in use. One too many costs a few bytes. */
 const texts = readdirSync('src', { recursive: true })
   .filter((name) => /\.tsx?$/.test(name))
   .flatMap((name) => readFileSync(join('src', name), 'utf8').match(/(?<=['"])[a-z\d-]+(?=['"])/g) ?? []);

@@ -1,5 +1,5 @@
-// Imports go one way: the app's folders build on each other in the order below, and none looks back. Colours come
-// from the theme; only drawings have their own.
+// Checks that imports go one way: each folder may only use those listed before it. Also checks that colours
+// come from the theme, except in drawings.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, sep } from 'node:path';
 

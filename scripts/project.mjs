@@ -1,4 +1,4 @@
-// What `npm start` and `npm test` share. No packages: it also runs before any is installed.
+// Shared by `npm start` and `npm test`. Uses no packages, because it runs before they are installed.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
@@ -7,7 +7,7 @@ import { join } from 'node:path';
 const root = join(import.meta.dirname, '..');
 process.chdir(root);
 
-/** Installs the packages when there are none, or when the lock file is newer than they are. */
+/** Installs the packages if they are missing or older than the lock file. */
 export function installPackages() {
   const installed = 'node_modules/.package-lock.json';
   const isCurrent =
@@ -15,13 +15,13 @@ export function installPackages() {
   if (!isCurrent) runNow('npm', ['ci', '--no-audit', '--no-fund']);
 }
 
-/** Runs a command to its end, its output shown, and ends this process when it fails. */
+/** Runs a command and shows its output. Ends this process when it fails. */
 export function runNow(command, args, env = {}) {
   const { status } = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
   if (status !== 0) process.exit(status ?? 1);
 }
 
-/** Runs a command beside others; its output comes in one piece when it has ended. */
+/** Runs a command in parallel with others. Its output is shown in one piece at the end. */
 export function runBeside(title, command, args, env = {}) {
   return new Promise((resolve) => {
     const started = Date.now();
@@ -44,10 +44,10 @@ export function runBeside(title, command, args, env = {}) {
 const APP = 'dist';
 const STAMP = join(APP, '.built-from');
 
-/** The browser app lies on the sandbox's own origin, so no setting of a developer's phone build may reach it. */
+/** Ignores the settings of a developer's phone build: the browser app uses the sandbox on its own origin. */
 const browserBuild = { EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
-/** Builds the browser app into `dist`, unless what it is made of is unchanged. */
+/** Builds the browser app into `dist`, unless nothing has changed since the last build. */
 export async function buildBrowserApp() {
   const source = fingerprint(['src', 'app.config.ts', 'babel.config.js', 'package-lock.json']);
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === source) return true;
@@ -60,7 +60,10 @@ export async function buildBrowserApp() {
   return built;
 }
 
-/** What only later screens share grows with every area. The page merely names it; `core/platform/sharedCode` loads it. */
+/**
+ * Code that is shared by later screens only need not load with the page. The page just names it, and
+ * `core/platform/sharedCode` loads it.
+ */
 function fetchSharedCodeLater() {
   const page = join(APP, 'index.html');
   const script = /<script src="([^"]*__common[^"]*)" defer><\/script>/;

@@ -6,11 +6,11 @@ installPackages();
 console.log('Building the app. The first time takes a minute.');
 if (!(await buildBrowserApp())) process.exit(1);
 
-// Through the channel the sandbox notices when this process ends, so that no server stays on the port.
+// The channel tells the sandbox when this process ends, so that no server keeps running.
 const stdio = ['inherit', 'inherit', 'inherit', 'ipc'];
 const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], { stdio });
 sandbox.on('exit', (status) => process.exit(status ?? 1));
 
-// A signal to npm ends only npm and its shell.
+// Ctrl+C may end only npm and its shell, so this checks whether they are still there.
 const shell = process.ppid;
 if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== shell && process.exit(), 500);

@@ -1,5 +1,5 @@
-// npm test: every check of the project, the quick ones first. `npm test -- food` runs the static checks and the tests
-// whose file names hold the word.
+// npm test: all checks of the project, quick ones first. `npm test -- food` runs the static checks and only
+// those tests that have "food" in their file names.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -33,7 +33,7 @@ async function allOf(...checks) {
   if (passed.includes(false)) process.exit(1);
 }
 
-/** The scripts that the page runs. What screens load later is not in it. */
+/** Size of the scripts that load with the page. */
 function firstLoadKilobytes() {
   const page = readFileSync('dist/index.html', 'utf8');
   const folder = 'dist/_expo/static/js/web';

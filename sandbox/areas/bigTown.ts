@@ -3,7 +3,7 @@ import { TOWN_CENTRE } from '../core/places';
 import { dishes, menuOf } from './menus/dishes';
 import { type Restaurant, restaurants } from './restaurants/restaurants';
 
-/** For speed tests: many restaurants, and long menus, that one customer alone sees. */
+/** For speed tests: many restaurants and long menus, visible to one customer only. */
 const RESTAURANTS = 500;
 const DISHES = 200;
 
@@ -48,7 +48,7 @@ function addRestaurantLike(model: Restaurant, fields: Partial<Restaurant> & { us
   for (const dish of menuOf(model.id)) dishes.add({ ...dish, restaurantId: id, userId: fields.userId });
 }
 
-/** Round the centre in a spiral, up to nine kilometres away. */
+/** In a spiral around the centre, up to nine kilometres away. */
 function placeOf(index: number) {
   const degrees = 0.08 * Math.sqrt((index + 1) / RESTAURANTS);
   const angle = index * 2.4;

@@ -5,12 +5,12 @@ import { command } from '../core/controlDoor';
 import { HttpError, Refusal, refuse } from '../core/refusals';
 import { disturbNext } from '../core/traffic';
 
-/** Something that waits for its payment. `price` checks it and gives the backend's own price; `make` makes it. */
+/** Something to buy. `price` checks it and returns the backend's price; `make` creates it. */
 export type Offer<Bought extends { id: number } = { id: number }> = { price(): number; make(): Bought };
 
 type Purpose = 'food' | 'parcel' | 'booking' | 'assistedShopping' | 'bill' | 'wallet';
 
-/** Paid by card, Google Pay or Apple Pay. What it bought or why the money went back is settled once. */
+/** A payment by card, Google Pay or Apple Pay. It buys one thing, or is refunded, once and for all. */
 type Intent = {
   id: string;
   clientSecret: string;
@@ -42,7 +42,7 @@ command<{ clientSecret: string; outcome: 'paid' | 'declined' | 'unheard' }>(
     const intent = [...intents.values()].find((one) => one.clientSecret === clientSecret);
     if (!intent) throw new HttpError(404, 'There is no such payment.');
     intent.isPaid = outcome !== 'declined';
-    // What the payment buys is bought, but the app never hears of it.
+    // The purchase goes through, but the app gets no answer.
     if (outcome === 'unheard') disturbNext({ path: '', holds: intent.id, lose: true });
   },
 );
@@ -54,8 +54,8 @@ call('GET /orders/payment/status/:intentId', 'customer', ({ user, params }) => {
 });
 
 /**
- * Buys something with a payment that was made before. When the offer refuses, or its price is another, the money
- * goes back. Asked again with the same key, it gives the same answer and makes nothing twice.
+ * Buys something with an earlier payment. If the offer refuses or its price differs, the money goes back. The
+ * same key always gets the same answer and buys nothing twice.
  */
 export function claimPayment<Bought extends { id: number }>(
   userId: number,

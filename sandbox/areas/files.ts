@@ -39,7 +39,7 @@ addRoutes((app) =>
   app.get('/uploads/*', (request, reply) => {
     const file = files.get(request.url);
     if (!file) return reply.callNotFound();
-    /** It comes from a stranger and lies on the app's own origin: no script in it may run. */
+    /** The file comes from a user and has the app's own origin, so no script in it may run. */
     return reply
       .headers({ 'content-security-policy': 'sandbox', 'x-content-type-options': 'nosniff' })
       .type(file.type)

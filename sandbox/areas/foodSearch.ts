@@ -23,7 +23,10 @@ call('GET /algolia-search/restaurant-and-menu', 'guest', ({ user, query }): Food
   };
 });
 
-/** Without a text it ranks a restaurant's dishes. The ranking is older than the menu: it may name dishes that have gone. */
+/**
+ * Without a text, ranks a restaurant's dishes. Like a real search index it may contain dishes that are no
+ * longer sold.
+ */
 call('GET /algolia-search/menu-items', 'guest', ({ user, query }): FoodSearchResults => {
   const restaurantId = Number(query.restaurantId);
   const found = query.q
@@ -36,7 +39,7 @@ call('GET /algolia-search/menu-items', 'guest', ({ user, query }): FoodSearchRes
   return { restaurants: [], menus: found.map((dish) => toMenuHit(dish, user.id)) };
 });
 
-/** What has the words in its name comes first. */
+/** Items with the words in their name come first. */
 function search<Item extends { name: string }>(
   items: Item[],
   wanted: string,
@@ -49,7 +52,7 @@ function search<Item extends { name: string }>(
   return [...named, ...others].slice(0, MOST);
 }
 
-/** Every word has to be there, in any order. */
+/** All words must occur, in any order. */
 function fits(wanted: string, text: string): boolean {
   const words = wanted.toLowerCase().split(' ');
   return words.every((word) => text.toLowerCase().includes(word));
@@ -96,7 +99,7 @@ function choicesOf({ options }: Dish): string[] {
   return options.flatMap(({ optionDetails }) => optionDetails.map(({ name }) => name));
 }
 
-/** A dish shares its restaurant's rating. */
+/** Dishes have the rating of their restaurant. */
 function placeOf(restaurant: Restaurant, userId: number) {
   return {
     avgRating: restaurant.avgRating,

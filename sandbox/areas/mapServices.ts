@@ -4,7 +4,7 @@ import { wayBetween } from '../core/roads';
 
 type Query<Names extends string> = { Querystring: Record<Names, string> };
 
-/** The services of others that tell the country, addresses, places and ways. */
+/** Stand-ins for the outside services that know countries, addresses, places and routes. */
 addRoutes((app) => {
   app.get('/json', () => ({ country: 'MY' }));
 
@@ -61,7 +61,7 @@ function at(location: Point) {
   return { geometry: { location } };
 }
 
-/** Each number is the difference to the one before, in steps of five bits, the lowest first. */
+/** Google's encoded polyline: differences between the points, in groups of five bits, lowest first. */
 function encodeLine(points: Point[]): string {
   let last = [0, 0];
   return points

@@ -1,6 +1,5 @@
 import { Records } from '../core/records';
 
-/** Those who bring food and parcels. */
 export const riders = new Records('riders', [
   rider(1, 'Amir Hakim', 'amir', 'WXB 4821', 4.9),
   rider(2, 'Devi Raman', 'devi', 'VCK 1170', 4.8),

@@ -66,7 +66,7 @@ export function settingsOf(userId: number): Settings {
   return allSettings.get(SETTINGS_ID, userId);
 }
 
-/** The order whose rating opens at the customer's next start; null once it is rated or declined. */
+/** The order to rate at the customer's next start. Null once it is rated or declined. */
 export function setLastOrderRating(userId: number, orderId: number | null): void {
   allSettings.change(SETTINGS_ID, { lastOrderRating: orderId }, userId);
 }

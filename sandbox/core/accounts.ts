@@ -3,21 +3,21 @@ import { newId } from './records';
 
 export type Account = {
   user: User;
-  /** None when the customer signs in with Google or Apple. */
+  /** Missing for sign-ins with Google or Apple. */
   password?: string;
   socialId?: string;
-  /** Made by a test: restaurants, riders and providers act for this customer only on command. */
+  /** Made by a test: restaurants, riders and providers act only when the test says so. */
   isOnCommand?: boolean;
 };
 
-/** The fields of the user record that other areas answer for. */
+/** Fields of the user record that other areas provide. */
 export type Figures = Partial<
   Record<'walletBalance' | 'rewardPoints' | 'rewardAmount' | 'basketCount' | 'onGoingOrdersCount', number>
 >;
 
 type FigureSource = {
   read(userId: number): Figures;
-  /** Brings the figures to what a test asks for. */
+  /** Sets the figures to what a test asks for. */
   write?(userId: number, figures: Figures): void;
 };
 
@@ -28,7 +28,7 @@ export function addFigures(source: FigureSource): void {
   figureSources.push(source);
 }
 
-/** Figures of the same name from several areas add up. */
+/** Figures of the same name are added up. */
 export function userRecord(userId: number): User {
   const figures: Figures = {};
   for (const source of figureSources) {

@@ -10,7 +10,7 @@ type Asked<Body> = {
   request: FastifyRequest;
 };
 
-/** Who may call: anyone without a token, every token, or only a customer's. */
+/** "anyone" needs no token, "guest" any token, "customer" a customer's token. */
 type Access = 'anyone' | 'guest' | 'customer';
 
 type Call = { route: string; access: Access; handle(asked: Asked<never> & { user?: User }): unknown };
@@ -18,8 +18,8 @@ type Call = { route: string; access: Access; handle(asked: Asked<never> & { user
 const calls: Call[] = [];
 
 /**
- * Adds a call below `/v1`, such as `call('POST /orders/add', 'customer', …)`. What the handler gives back becomes
- * the reply's `data`.
+ * Adds a call below `/v1`, such as `call('POST /orders/add', 'customer', …)`. The reply's `data` is what the
+ * handler returns.
  */
 export function call<Body = Record<string, never>>(
   route: string,
@@ -37,12 +37,12 @@ export function call(route: string, access: Access, handle: (asked: never) => un
 
 const routeSets: ((app: FastifyInstance) => void)[] = [];
 
-/** For what is no call of the API: pages, files, the services of others. */
+/** For everything that is not a call of the API: pages, files and outside services. */
 export function addRoutes(add: (app: FastifyInstance) => void): void {
   routeSets.push(add);
 }
 
-/** A reply whose fields do not all lie in `data`. */
+/** A reply with more than `data`. */
 class Reply {
   constructor(readonly body: object) {}
 }
@@ -51,7 +51,7 @@ export function reply(body: object): Reply {
   return new Reply(body);
 }
 
-/** A success that tells the user something. */
+/** A success with a message for the user. */
 export function done(message: string, data: unknown = null): Reply {
   return reply({ status: 'OK', message, data });
 }
@@ -92,7 +92,7 @@ function checkAccess(access: Access, user: User | undefined): void {
 
 const USER_NAMES = ['userId', 'user_id', 'customerId', 'p_user_id'];
 
-/** A request acts for its token's user, whatever it says. */
+/** Refuses requests that name another user than the token's. */
 export function checkNames(user: User | undefined, fields: Record<string, unknown>): void {
   const named = USER_NAMES.map((name) => fields[name]).filter((id) => id !== undefined && id !== null);
   if (named.some((id) => !isSameUser(id, user?.id))) refuse('This belongs to another account.');
@@ -108,7 +108,7 @@ export function answerError(error: unknown, request: FastifyRequest, answer: Fas
   answer.code(status).send(errorBody(status, status === 500 ? undefined : (error as Error).message));
 }
 
-/** "Too many requests" is the one error without a body. */
+/** Only "too many requests" has no body. */
 export function errorBody(
   status: number,
   message = 'Something went wrong. Please try again.',
@@ -116,7 +116,7 @@ export function errorBody(
   return status === 429 ? undefined : { status: 'ERROR', message, data: null };
 }
 
-/** One page of a list, by the `:limit` and `:page` of the path. */
+/** One page of a list, by `:limit` and `:page` in the path. */
 export function paged<Item, Row = Item>(
   items: Item[],
   { limit, page }: Record<string, string>,

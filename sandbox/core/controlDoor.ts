@@ -11,7 +11,7 @@ type Command<Body> = { body: Body; params: Record<string, string>; query: Record
 
 const commands: { route: string; carryOut(command: Command<never>): unknown }[] = [];
 
-/** Adds a call below `/__sandbox`, by which tests set things up and play the other side. */
+/** Adds a call below `/__sandbox`, with which tests prepare data and play the other side. */
 export function command<Body = Record<string, never>>(
   route: string,
   carryOut: (command: Command<Body>) => unknown,
@@ -56,7 +56,7 @@ type Message = {
 };
 const writers = new Map<string, (message: Message) => unknown>();
 
-/** Says how the rider ("food", "parcel") or the provider ("provider") writes to a customer. */
+/** Registers how the rider ("food", "parcel") or the provider ("provider") writes to a customer. */
 export function setWriter(orderType: string, write: (message: Message) => unknown): void {
   writers.set(orderType, write);
 }

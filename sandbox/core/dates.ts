@@ -1,6 +1,6 @@
 const DAY_MS = 24 * 60 * 60_000;
 
-/** A date of the seeds, counted from the start: `daysFromNow(-3, '18:30')`. */
+/** A date relative to the start of the sandbox: `daysFromNow(-3, '18:30')`. */
 export function daysFromNow(days: number, time?: string): string {
   const date = new Date(Date.now() + days * DAY_MS).toISOString();
   return time ? `${date.slice(0, 11)}${time}:00.000Z` : date;
@@ -8,7 +8,7 @@ export function daysFromNow(days: number, time?: string): string {
 
 const FORMAT = new Intl.DateTimeFormat('en-US', { timeZone: 'UTC', dateStyle: 'medium', timeStyle: 'short' });
 
-/** As replies write a date out: "Jan 12, 2027, 6:30 PM". Like all times it reads in UTC. */
+/** "Jan 12, 2027, 6:30 PM", in UTC, for fields that are ready to show. */
 export function readyDate(date: string): string {
   return FORMAT.format(new Date(date));
 }

@@ -4,7 +4,7 @@ import type { Item, Records } from './records';
 
 export const STEP_MS = 20_000;
 
-/** The other side changes a record, on a test's command or by itself. */
+/** Changes a record as the other side, either by itself or for a test. */
 export function act<T extends Item>(records: Records<T>, id: number, fields: Partial<T>, userId?: number): T {
   const before = { ...records.find(id, userId) } as T;
   const item = records.change(id, fields, userId);
@@ -12,7 +12,9 @@ export function act<T extends Item>(records: Records<T>, id: number, fields: Par
   return item;
 }
 
-/** Call it for what a customer has just made or paid: the other side takes its steps, one every 20 seconds. */
+/**
+ * Call it for everything that a customer makes or pays: the other side then takes a step every 20 seconds.
+ */
 export async function awaitOtherSide<T extends Item & { userId: number }>(
   records: Records<T>,
   { id, userId }: T,

@@ -3,7 +3,7 @@ type Place = Point & { id: string; name: string; address: string };
 
 export const TOWN_CENTRE: Point = { lat: 3.139, lng: 101.6869 };
 
-/** What the stand-ins of the map services know. */
+/** Places that the stand-ins for map services know. */
 export const places: Place[] = [
   {
     id: 'dataran-merdeka',

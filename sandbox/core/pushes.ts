@@ -2,7 +2,7 @@ type Push = { userId: number; data: Record<string, string> };
 
 const pushes: Push[] = [];
 
-/** Keeps the push message that would go out. Its values arrive as text on a phone. */
+/** Keeps push messages for tests. On phones their values arrive as text. */
 export function push(userId: number, data: { type: string } & Record<string, unknown>): void {
   const texts = Object.entries(data).map(([name, value]) => [name, String(value)]);
   pushes.push({ userId, data: Object.fromEntries(texts) });

@@ -12,7 +12,7 @@ type Receiver = (userId: number, event: never) => void;
 const sockets = new Set<Socket>();
 const receivers = new Map<string, Receiver>();
 
-/** Adds a message that the app sends. It is acknowledged unless the receiver throws. */
+/** Handles a message from the app. It is acknowledged unless the handler throws. */
 export function receive<Event>(eventName: string, receiver: (userId: number, event: Event) => void): void {
   receivers.set(eventName, receiver);
 }
@@ -30,7 +30,7 @@ function send(socket: Socket, event: RealtimeEvent): void {
   socket.emit('emit_event', JSON.parse(text));
 }
 
-/** As when the network drops: the app connects again by itself. */
+/** Like a lost network: the app connects again by itself. */
 export function dropConnection(userId: number): void {
   for (const socket of sockets) if (socket.data.userId === userId) socket.conn.close();
 }
@@ -65,7 +65,7 @@ export function openRealtime(server: HttpServer): Server {
   return channel;
 }
 
-/** A token that has run out still tells who connects. The guest has none and hears only what everyone hears. */
+/** Expired tokens are accepted too. Guests have none, and only get messages for everyone. */
 function identify({ sender_id, token }: { sender_id?: string; token?: string }): number | undefined {
   if (sender_id === `user_${GUEST_ID}`) return GUEST_ID;
   const userId = ownerOfToken(token);

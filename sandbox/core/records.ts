@@ -1,10 +1,10 @@
 import { refuse } from './refusals';
 
-/** The catalogue's ids are written by hand and stay below. */
+/** Hand-written ids of the catalogue are lower. */
 const FIRST_NEW_ID = 10001;
 let lastId = FIRST_NEW_ID - 1;
 
-/** One sequence numbers everything that customers have and make. */
+/** One sequence of ids for everything that customers have and make. */
 export function newId(): number {
   lastId += 1;
   return lastId;
@@ -12,19 +12,19 @@ export function newId(): number {
 
 export type Item = { id: number; userId?: number | null };
 
-/** Who answers the customer: restaurant, rider, provider, operator. They never use the app, so they are played here. */
+/** Restaurant, rider, provider or operator. They do not use the app, so the sandbox plays them. */
 type OtherSide<T> = {
-  /** What it does next by itself; nothing when it has done its part. */
+  /** Its next step, if there is one. */
   next?(item: T): Partial<T> | undefined;
-  /** What follows from a change that it made: time logs, events, push messages, refunds. */
+  /** Everything that follows from a change: time logs, events, push messages, refunds. */
   after?(item: T, before: T, userId?: number): void;
 };
 
 const allRecords = new Map<string, Records<Item>>();
 
 /**
- * Records of one kind. One with a `userId` belongs to that customer, who alone sees it; the others are shared.
- * A shared record can be changed for a single customer.
+ * Records of one kind. With a `userId` a record belongs to that customer, and nobody else sees it. All others
+ * are shared, but can be changed for a single customer.
  */
 export class Records<T extends Item> {
   otherSide?: OtherSide<T>;
@@ -36,34 +36,34 @@ export class Records<T extends Item> {
     allRecords.set(name, this);
   }
 
-  /** What this customer sees, oldest first. */
+  /** All records that the customer sees, oldest first. */
   all(userId?: number): T[] {
     return [...this.items.values()]
       .filter((item) => isFor(item, userId))
       .map((item) => this.seen(item, userId));
   }
 
-  /** Refuses what does not exist and what is another customer's. */
+  /** Refuses records that do not exist or belong to someone else. */
   get(id: number | string, userId?: number): T {
     const item = this.items.get(Number(id));
     if (!item || !isFor(item, userId)) refuse('Sorry, this could not be found.');
     return this.seen(item, userId);
   }
 
-  /** Whoever owns it. */
+  /** Whoever it belongs to. */
   find(id: number, userId?: number): T | undefined {
     const item = this.items.get(id);
     return item && this.seen(item, userId);
   }
 
-  /** A copy of another record gets an id of its own too, unless one was made for it before. */
+  /** Copies of other records get a new id too. */
   add(item: Omit<T, 'id'>, id = newId()): T {
     const added = { ...item, id } as T;
     this.items.set(added.id, added);
     return added;
   }
 
-  /** With `userId` a shared record changes for that customer alone. */
+  /** With `userId`, a shared record changes for that customer only. */
   change(id: number, fields: Partial<T>, userId?: number): T {
     const item = this.items.get(id);
     if (!item) refuse('Sorry, this could not be found.');
@@ -107,7 +107,7 @@ export function removeEverythingOf(userId: number): void {
   for (const records of allRecords.values()) records.removeAllOf(userId);
 }
 
-/** Gives `to` copies of all that `from` has. They refer to each other as the originals do. */
+/** Copies all records of `from` to `to`, with the references between them. */
 export function copyEverything(from: number, to: number): void {
   const ids = new Map<number, number>();
   function copyId(name: string, id: unknown): unknown {
@@ -125,7 +125,7 @@ export function copyEverything(from: number, to: number): void {
   for (const records of allRecords.values()) records.copyAllOf(from, copy);
 }
 
-/** Lists are replaced; records inside the record are merged, so that one of their fields can change alone. */
+/** Lists are replaced. Objects are merged, so that single fields can be changed. */
 function merge<T extends object>(into: T, fields: object): T {
   for (const [name, value] of Object.entries(fields)) {
     const old = into[name as keyof T];

@@ -1,4 +1,4 @@
-/** The backend declines: HTTP 200 with status "ERROR" and a message written for the user. */
+/** Ends a call with HTTP 200, status "ERROR" and a message for the user. */
 export class Refusal extends Error {
   constructor(
     message: string,
@@ -8,7 +8,7 @@ export class Refusal extends Error {
   }
 }
 
-/** The reply is an HTTP error: the request itself was wrong, or its token. */
+/** Ends a call with an HTTP error, for wrong requests and tokens. */
 export class HttpError extends Error {
   constructor(
     readonly statusCode: number,

@@ -1,7 +1,7 @@
 import { nearestStreet } from '@/core/platform/streets';
 import { distanceInKm, type Point } from './places';
 
-/** Along the streets that the app's map draws in a browser, with a few turns. */
+/** A route along the streets of the browser's map, with a few turns. */
 export function wayBetween(from: Point, to: Point): Point[] {
   const avenue = (share: number) => nearestStreet(from.lng + (to.lng - from.lng) * share);
   const [first, last] = [nearestStreet(from.lat), nearestStreet(to.lat)];
@@ -18,7 +18,7 @@ export function wayBetween(from: Point, to: Point): Point[] {
   ];
 }
 
-/** Where somebody is who has come this share of the way. */
+/** The point after this share of the route. */
 export function pointAlong(way: Point[], share: number): Point {
   const legs = way.slice(1).map((to, index) => ({ from: way[index], to, km: distanceInKm(way[index], to) }));
   let rest = legs.reduce((sum, { km }) => sum + km, 0) * share;

@@ -6,7 +6,10 @@ type Session = { userId: number; isExpired: boolean };
 
 const sessions = new Map<string, Session>();
 
-/** All guests call themselves -1. Here each has an id of its own below that, so that none sees another's marks. */
+/**
+ * The app calls every guest -1. Here each has an id of its own below that, so that they do not see each
+ * other's data.
+ */
 const guests = new Map<number, User>();
 
 export function issueToken(userId: number): string {
@@ -15,7 +18,7 @@ export function issueToken(userId: number): string {
   return token;
 }
 
-/** A guest is known by the address that the app made up for it. */
+/** Guests are recognised by the e-mail address that the app makes up. */
 export function issueGuestToken(email: string): string {
   const known = [...guests.values()].find((guest) => guest.email === email);
   const guest = known ?? { id: GUEST_ID - guests.size - 1, email, name: 'Guest' };
@@ -27,13 +30,13 @@ export function isGuest(userId: number): boolean {
   return userId < 0;
 }
 
-/** A valid token of this customer: the newest, or a new one. */
+/** The customer's newest valid token, or a new one. */
 export function currentToken(userId: number): string {
   const valid = [...sessions].filter(([, session]) => session.userId === userId && !session.isExpired);
   return valid.at(-1)?.[0] ?? issueToken(userId);
 }
 
-/** Whose token this is or was; expired ones count too. */
+/** The owner of a token, even of an expired one. */
 export function ownerOfToken(token: string | undefined): number | undefined {
   return sessions.get(token ?? '')?.userId;
 }
@@ -52,7 +55,7 @@ export function forgetTokens(userId: number): void {
   for (const [token, session] of sessions) if (session.userId === userId) sessions.delete(token);
 }
 
-/** The app may name its user by number or text, and every guest as -1. */
+/** The app sends ids as numbers or texts, and -1 for every guest. */
 export function isSameUser(named: unknown, userId: number | undefined): boolean {
   if (userId === undefined) return false;
   return Number(named) === (isGuest(userId) ? GUEST_ID : userId);

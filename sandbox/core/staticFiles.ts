@@ -10,18 +10,18 @@ const PAGES = join(__dirname, '..', 'pages');
 export async function servePictures(app: FastifyInstance): Promise<void> {
   await app.register(files, { root: PICTURES, prefix: '/pictures/', maxAge: '1h' });
   await app.register(files, { root: PICTURES, prefix: '/imagesData/others/', decorateReply: false });
-  /** A picture that never comes. */
+  /** A picture that never loads, for tests. */
   app.get('/pictures/never.webp', () => new Promise(() => {}));
 }
 
-/** Pages outside the app that it opens. */
+/** Outside pages that the app opens. */
 export async function servePages(app: FastifyInstance): Promise<void> {
   await app.register(files, { root: PAGES, prefix: '/pages/', decorateReply: false });
   app.get('/terms', (_request, reply) => reply.sendFile('terms.html', PAGES));
   app.get('/faq', (_request, reply) => reply.sendFile('faq.html', PAGES));
 }
 
-/** The built app. Its router knows addresses that are no files, so they all get the one page. */
+/** The built app. Every address that is not a file gets its one page. */
 export async function serveApp(app: FastifyInstance, folder: string): Promise<void> {
   const root = resolve(folder);
   compressFiles(root);
@@ -42,12 +42,12 @@ export async function serveApp(app: FastifyInstance, folder: string): Promise<vo
   });
 }
 
-/** The build writes a hash of the content into these names. */
+/** The build puts a hash of the content into these names. */
 function cachingOf(path: string): string {
   return /\/(_expo|assets)\//.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache';
 }
 
-/** Their names change with their content, so each is compressed once. */
+/** Their names change with their content, so they are compressed only once. */
 function compressFiles(root: string): void {
   if (!existsSync(root)) return;
   for (const name of readdirSync(root, { recursive: true, encoding: 'utf8' })) {

@@ -7,7 +7,7 @@ import { isSameUser, ownerOfToken } from './sessions';
 
 type Received = { userId?: number; method: string; path: string; headers: object; body: unknown; at: string };
 
-/** What a test wants the next matching replies to be. */
+/** How a test changes the next matching replies. */
 export type Disturbance = {
   path: string;
   method?: string;
@@ -15,11 +15,11 @@ export type Disturbance = {
   /** Text in the request's body. */
   holds?: string;
   times?: number;
-  /** Another status or body: the request is not carried out. */
+  /** With another status or body, the request is not carried out. */
   status?: number;
   body?: unknown;
   delayMs?: number;
-  /** It is carried out, but the connection breaks before the reply. */
+  /** The request is carried out, but the connection breaks before the reply. */
   lose?: boolean;
 };
 
@@ -78,12 +78,12 @@ export function watchTraffic(app: FastifyInstance): void {
   });
 }
 
-/** `/orders/add` covers itself, what lies below it and its queries. */
+/** `/orders/add` also matches longer paths and queries. */
 function isBelow(path: string, start: string): boolean {
   return path.startsWith(start) && /^($|[/?])/.test(path.slice(start.length));
 }
 
-/** The token's user; before sign-in the customer whose e-mail or number the request names. */
+/** The token's user or, before the sign-in, the customer whose e-mail or number is in the request. */
 function senderOf(request: FastifyRequest): number | undefined {
   const { email, phoneNumber } = (request.body ?? {}) as { email?: string; phoneNumber?: string };
   const named = findAccount(({ user }) =>
@@ -92,7 +92,7 @@ function senderOf(request: FastifyRequest): number | undefined {
   return ownerOfToken(tokenOf(request)) ?? named?.user.id;
 }
 
-/** A browser repeats a request whose connection closed before the first byte, so the break comes after it. */
+/** Breaks after the first byte, because browsers repeat a request that got no byte at all. */
 function brokenOff(): Readable {
   return Readable.from(
     (async function* () {

@@ -116,7 +116,7 @@ const found = (text: string, pattern: RegExp) => [...(text.match(pattern) ?? [])
 
 type Trait = 'placeholders' | 'line breaks' | 'figures' | 'product name' | 'service name' | 'capitals';
 
-/** What a translation keeps of its English text. */
+/** Traits that a translation must share with its English text. */
 const traits: Record<Trait, (text: string) => string | boolean> = {
   placeholders: (text) => found(text, /\{+\w+\}+/g),
   'line breaks': (text) => found(text, /\n+(• )?/g),
@@ -130,11 +130,11 @@ type Translation = {
   language: string;
   table: Table;
   count: number;
-  /** Left out, so that they read in English. */
+  /** Missing on purpose: English is shown. */
   absent: string[];
-  /** There, with the English wording. */
+  /** Same wording as in English. */
   same: string[];
-  /** Texts that lack a trait of their English text. */
+  /** Texts that differ from English in a trait. */
   exceptions: Partial<Record<Trait, string[]>>;
 };
 

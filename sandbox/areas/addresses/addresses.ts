@@ -5,7 +5,7 @@ export type Address = Item & SavedAddress & { userId: number; isSelected: boolea
 
 export const addresses = new Records<Address>('addresses');
 
-/** Where the customer last chose to have things delivered. */
+/** The address that the customer last chose for deliveries. */
 export function deliveryAddressOf(userId: number): Address | undefined {
   return addresses.all(userId).find(({ isSelected }) => isSelected);
 }

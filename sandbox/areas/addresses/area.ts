@@ -4,7 +4,7 @@ import { call, paged } from '../../core/calls';
 import { refuse } from '../../core/refusals';
 import { type Address, addresses, deliveryAddressOf } from './addresses';
 
-/** The newest come first. */
+/** Newest first. */
 call<{ search_text: string }>(
   'POST /address/getAddressByUserId/:limit/:page',
   'customer',
@@ -41,7 +41,7 @@ call<Omit<SavedAddress, 'id'>>('POST /address/addNewAddress', 'customer', ({ use
   addresses.add({ ...textsOf(body), lat, lng, userId: user.id, isSelected: false });
 });
 
-/** Either new texts, or the choice of this address for deliveries. */
+/** Changes the texts of an address, or makes it the delivery address. */
 call<Texts & { isSelected?: boolean }>(
   'POST /address/updateAddress/:addressId',
   'customer',

@@ -5,7 +5,7 @@ import { addresses } from './addresses';
 
 const KM_IN_DEGREES = 1 / 111.195;
 
-/** Restaurant 42 delivers to the gym, for an extra charge to the home, and to the office not at all. */
+/** From restaurant 42, the gym is close, home costs extra, and the office is too far away. */
 function northOfRestaurant(km: number): Point {
   const { lat, lng } = restaurants.get(42);
   return { lat: lat + km * KM_IN_DEGREES, lng };

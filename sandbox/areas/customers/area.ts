@@ -158,7 +158,7 @@ function accountWithEmail(email: string): Account | undefined {
   return findAccount(({ user }) => user.email !== '' && plainContact(user.email) === plainContact(email));
 }
 
-/** Anyone can type any number, so only a verified one leads to an account. */
+/** Only verified numbers count, as anyone can enter any number. */
 function accountWithPhone(phoneNumber: string): Account | undefined {
   return findAccount(
     ({ user }) =>

@@ -16,7 +16,7 @@ export function lastCode(contact: string): string | undefined {
   return codes.get(plainContact(contact))?.code;
 }
 
-/** For a password reset: the code works once more, to set the password. */
+/** For a password reset: the same code is needed once more to set the password. */
 export function checkCode(contact: string, code: string): boolean {
   const sent = validCode(contact, code);
   if (!sent || sent.isChecked) return false;
@@ -36,7 +36,7 @@ function validCode(contact: string, code: string): Code | undefined {
   return sent?.code === code && Date.now() - sent.sentAt < VALID_MS ? sent : undefined;
 }
 
-/** People type their number with blanks and dashes. */
+/** Numbers may be typed with blanks and dashes. */
 export function plainContact(contact: string): string {
   return contact.includes('@') ? contact.trim().toLowerCase() : contact.replace(/\D/g, '');
 }

@@ -61,7 +61,7 @@ export const demoAccounts = [
 
 for (const { user, password } of demoAccounts) addAccount({ user, password });
 
-/** The customers behind the accounts that the browser build offers for Google and Apple. */
+/** Customers of the accounts that the browser build offers for Google and Apple. */
 addAccount({
   socialId: 'google-aina',
   user: { ...inTown, id: 11, name: 'Aina', email: 'aina.google@example.com', isEmailVerified: 1 },

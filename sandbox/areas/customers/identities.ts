@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
-/** Identity tokens that the sign-in of Google and Apple would give, and whose they are. */
+/** Identity tokens of Google and Apple, with their owners. */
 const identities = new Map<string, string>();
 
 export function issueIdentity(platform: string, account: string): string {

@@ -28,7 +28,7 @@ for (const { orderId } of rated) {
   );
 }
 
-/** Issued, but its document has not come yet. */
+/** Issued, but without a document yet. */
 addDemo(
   {
     orderId: newId(),

@@ -9,7 +9,7 @@ export type Einvoice = Item & EinvoiceRecord & { userId: number };
 
 export const einvoices = new Records<Einvoice>('einvoices');
 
-/** The tax office takes a while; then the document is there. */
+/** After a while the invoice is issued with its document. */
 einvoices.otherSide = {
   next: ({ status }) => (status === 'pending' ? { status: 'uploaded' } : undefined),
   after(invoice, before) {
@@ -26,7 +26,7 @@ export function documentOf({ orderId, ...invoice }: Omit<EinvoiceRecord, 'id' | 
 
 type Bill = Omit<EinvoiceRecord, 'id' | 'orderId' | 'orderType' | 'status' | 'dateAdded' | 'invoiceUrl'>;
 
-/** What stands on the invoice of an order, which from then on can't have another one. */
+/** The contents of an order's invoice. Each order can have only one. */
 export const bills = {
   food(orderId, userId) {
     const order = orders.get(orderId, userId);

@@ -21,7 +21,7 @@ call('GET /orders/checkLocalOrdeExist/:restaurantId', 'guest', ({ user, params }
   return { id: cart.id, itemsCount, totalPayable: cart.totalPayable };
 });
 
-/** A new cart, or the dishes of an earlier order once more. */
+/** Creates a cart, or places an earlier order again. */
 call<LocalOrder | FoodOrderPayload>('POST /orders/add', 'customer', ({ user, body }) => {
   const { id } =
     body.status === 'local'

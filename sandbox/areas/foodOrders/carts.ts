@@ -15,7 +15,7 @@ export function cartAt(restaurantId: number, userId: number): FoodOrder | undefi
   return cartsOf(userId).find((cart) => cart.restaurantId === restaurantId);
 }
 
-/** There is one cart for each restaurant: what comes later joins it. */
+/** Each restaurant has one cart, to which new dishes are added. */
 export function addToCart(restaurantId: number, userId: number, added: LocalOrderMenuItem[]): FoodOrder {
   const cart = cartAt(restaurantId, userId);
   const lines = [...(cart?.lines ?? []), ...added.map((line) => ({ ...line, id: newId() }))];
@@ -30,7 +30,7 @@ export function addToCart(restaurantId: number, userId: number, added: LocalOrde
   });
 }
 
-/** Until the checkout asks for another price, it is the one of a plain delivery. */
+/** The price of a simple delivery, until the checkout asks for another one. */
 export function changeLines({ id, restaurantId, userId }: FoodOrder, lines: OrderLine[]): FoodOrder {
   return orders.change(id, { lines, ...priceOfCart(restaurantId, userId, lines) });
 }

@@ -10,7 +10,7 @@ import { settingsOf } from '../settings';
 import { vouchers } from '../vouchers/vouchers';
 import { priceFood, voucherProblem } from './prices';
 
-/** Refuses what a restaurant could not cook, nobody could bring or the customer may not pay so. */
+/** Refuses orders that cannot be cooked, delivered or paid in this way. */
 export function checkOrder(order: FoodOrderPayload, userId: number): void {
   if (!order.menuData.length) refuse('Your cart is empty.');
   checkDishes(order, userId);
@@ -65,7 +65,7 @@ function checkTime(
   }
 }
 
-/** Neither a tip nor a long way uses up the limit. */
+/** Tip and extra distance do not count towards the limit. */
 function checkCash(order: FoodOrderPayload, userId: number): void {
   if (order.orderType === 'pickup') refuse('Self pickup orders must use online payment.');
   const { totalPayable } = priceFood({ ...order, riderTip: 0, extraDistInKM: 0 }, userId);

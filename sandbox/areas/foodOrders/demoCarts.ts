@@ -2,7 +2,7 @@ import type { LocalOrderMenuItem } from '@/features/restaurant/types';
 import { addToCart } from './carts';
 import { usualLine } from './lines';
 
-/** Ben can never decide. By restaurant, the newest last. */
+/** Ben's many carts, by restaurant, the newest last. */
 const carts: [restaurantId: number, lines: LocalOrderMenuItem[]][] = [
   [44, [usualLine(4401), usualLine(4405)]],
   [46, [usualLine(4601, 2)]],

@@ -11,7 +11,7 @@ const cancelled: More = { status: 'cancelled' };
 const byWallet: More = { paymentTypeName: 'vuzezuzed' };
 const pickup: More = { orderType: 'pickup' };
 
-/** What Aina had: when, the dishes, and what was not as usual. The newest last. */
+/** Aina's orders, the newest last: date, dishes and anything unusual. */
 const history: [date: string, dishes: LocalOrderMenuItem[], more?: More][] = [
   [daysFromNow(-118, '12:10'), [usualLine(4201), usualLine(4219)], { ...rated, ...byWallet }],
   [daysFromNow(-111, '19:35'), [usualLine(5901), usualLine(5908), usualLine(5909)], rated],

@@ -25,11 +25,11 @@ export type DemoOrder = Basket & {
   date: string;
   status: FoodOrderStatus;
   paymentTypeName?: string;
-  /** What differs from the usual order. */
+  /** Differences from a normal order. */
   fields?: Partial<FoodOrder>;
 };
 
-/** An order of the past, with every step up to its status. Nothing is paid for it. */
+/** Adds a past order with all steps up to its status. Nothing is charged. */
 export function addDemoOrder({
   userId,
   date,
@@ -76,5 +76,5 @@ const underWay = addDemoOrder({
 });
 const { riderInfo } = underWay;
 if (riderInfo) orders.change(underWay.id, { riderInfo: { ...riderInfo, pickedOrderCount: 3 } });
-/** Other customers come first, so this rider drives up and down for as long as the sandbox runs. */
+/** The rider drives up and down for as long as the sandbox runs. */
 ride(underWay, (seconds) => 0.5 - 0.3 * Math.cos(seconds / 60));

@@ -56,14 +56,14 @@ orders.otherSide = {
   },
 };
 
-/** The acknowledgement is all that the app hears of it. */
+/** The app only gets the acknowledgement, no event. */
 receive<{ order_id: number }>('CANCELLED_BY_USER', (userId, { order_id }) => {
   const { id, showCancelButton } = orders.get(order_id, userId);
   if (!showCancelButton) refuse('This order can no longer be cancelled.');
   takeStep(orders.change(id, { status: 'cancelled', cancelReason: 'cancelled by user' }));
 });
 
-/** The restaurant finds that a dish has run out, and takes it out of the order. */
+/** The restaurant removes a dish that has run out. */
 command<{ menuId: number }>('POST /orders/:id/soldOut', ({ params, body: { menuId } }) => {
   const order = orders.find(Number(params.id));
   if (!order) throw new HttpError(404, `There is no order ${params.id}.`);
@@ -94,7 +94,7 @@ function takeStep(order: FoodOrder): void {
   }
 }
 
-/** What an order gains with the status that it has just got. */
+/** The fields that change with a new status. */
 export function afterStep(order: FoodOrder, date: string): Partial<FoodOrder> {
   const { status, timeLogs } = order;
   return {
@@ -110,7 +110,7 @@ export function afterStep(order: FoodOrder, date: string): Partial<FoodOrder> {
   };
 }
 
-/** One rider brings the order from first to last. */
+/** The rider stays the same from the first step to the last. */
 function riderOf(order: FoodOrder): Pick<FoodOrder, 'riderId' | 'riderInfo'> | undefined {
   const isTaken = ['rider_accepted', 'rider_picked', 'delivered'].includes(order.status);
   if (!isTaken || order.orderType === 'pickup' || order.riderInfo) return undefined;

@@ -19,7 +19,7 @@ export function checkLine(line: LocalOrderMenuItem, restaurantId: number, userId
   if (line.instructionText.length > LONGEST_NOTE) refuse('Please write a shorter note.');
 }
 
-/** Of the whole line. */
+/** Price of the whole line. */
 export function priceOfLine(line: LocalOrderMenuItem, userId: number): number {
   const { dish, options, addons } = read(line, userId);
   const extras = [...options, ...addons].reduce((sum, { commissionedPrice }) => sum + commissionedPrice, 0);
@@ -45,7 +45,7 @@ export function toMenuLine(line: OrderLine, userId: number) {
   };
 }
 
-/** The dish, with those of the choices that it still has. */
+/** The dish, with the chosen options that it still has. */
 function read({ menuId, menuOptionDetailIdz, addonsIdz }: LocalOrderMenuItem, userId: number) {
   const dish = dishes.get(menuId, userId);
   const details = dish.options.flatMap(({ optionDetails }) => optionDetails);
@@ -56,7 +56,7 @@ function read({ menuId, menuOptionDetailIdz, addonsIdz }: LocalOrderMenuItem, us
   };
 }
 
-/** With the first choices of every group that needs one. */
+/** A line with the first options of every required group. */
 export function usualLine(menuId: number, quantity = 1): LocalOrderMenuItem {
   const { options } = dishes.get(menuId);
   const choices = options.flatMap(({ optionDetails, requiredQuantity }) =>

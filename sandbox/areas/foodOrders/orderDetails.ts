@@ -54,7 +54,7 @@ function toReply({
   };
 }
 
-/** Where a customer without a place of their own would be. */
+/** The town's centre for customers without an address. */
 function homeOf({ address = '', lat = TOWN_CENTRE.lat, lng = TOWN_CENTRE.lng }: Partial<User>) {
   return { address, lat, lng };
 }

@@ -6,9 +6,9 @@ import { restaurants } from '../restaurants/restaurants';
 import { type FoodOrder, orders } from './orders';
 
 type Wanted = {
-  /** "active_with_parcel", one of the two histories, or a status in which orders end. */
+  /** "active_with_parcel", "history" or "history_food_parcel", "delivered" or "cancelled". */
   orderStatus: string;
-  /** Days; the last one is included. */
+  /** Both days included. */
   startDate: string | null;
   endDate: string | null;
 };

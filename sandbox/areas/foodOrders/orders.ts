@@ -7,7 +7,7 @@ import type { FoodPrice } from './prices';
 
 export type OrderLine = LocalOrderMenuItem & { id: number };
 
-/** A cart is an order with the status "local". Placing it changes its status and keeps its id. */
+/** A cart is an order with the status "local". It keeps its id when it is placed. */
 export type FoodOrder = Item &
   FoodPrice & {
     userId: number;
@@ -16,12 +16,12 @@ export type FoodOrder = Item &
     orderType: OrderType;
     dateAdded: string;
     lines: OrderLine[];
-    /** Taken out after the order was placed. */
+    /** Removed after the order was placed. */
     deletedLines: OrderLine[];
     /** "now", or the date of the chosen slot. */
     scheduledTime: string;
     formattedScheduleTime: string;
-    /** Where the rider brings it; null for a cart and for food that the customer picks up. */
+    /** The delivery address. Null for carts and self-pickup. */
     destination: (Point & { address: string }) | null;
     /** Minutes, once the rider is on the way. */
     estimatedDeliveredTime?: number;
@@ -30,12 +30,12 @@ export type FoodOrder = Item &
     paymentMethodName: string;
     note: string;
     showCancelButton: number;
-    /** 1 once food that the customer picks up is ready. */
+    /** 1 once a self-pickup is ready. */
     isReady: number;
     cancelReason: string | null;
     isRated: number;
     canRequestEinvoice: number;
-    /** Only once it is there. */
+    /** Set when it is delivered. */
     deliveredAt?: string;
     proofImages: { status: string; imageUrl: string }[];
     riderId: number | null;
@@ -44,7 +44,7 @@ export type FoodOrder = Item &
 
 export const orders = new Records<FoodOrder>('orders');
 
-/** What an order has before it is placed. */
+/** Fields of an order that is not placed yet. */
 export const notPlacedYet = {
   status: 'local',
   orderType: 'delivery',

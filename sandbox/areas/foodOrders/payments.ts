@@ -18,12 +18,12 @@ export function methodName(paymentTypeName: string): string {
   return METHOD_NAMES[paymentTypeName] ?? paymentTypeName;
 }
 
-/** Any other payment has been made before the order, or is made at the door. */
+/** Other methods are paid before the order is placed, or in cash. */
 export function payOrder(order: Paid, amount: number): void {
   if (isByWallet(order)) payFromWallet(order.userId, amount, aboutOrder(order));
 }
 
-/** All money goes back into the wallet, wherever it came from. */
+/** Refunds always go to the wallet. */
 export function refundOrder(order: Paid, amount: number): void {
   if (order.paymentTypeName === 'cod') return;
   const errorMessage = isByWallet(order)
@@ -32,7 +32,7 @@ export function refundOrder(order: Paid, amount: number): void {
   payIntoWallet(order.userId, amount, { ...aboutOrder(order), errorMessage });
 }
 
-/** For a dish that had run out. */
+/** Refunds a dish that has run out. */
 export function refundDish(order: Paid, amount: number): void {
   if (order.paymentTypeName === 'cod') return;
   const messageForAdmin = 'one dish had run out. its price is back in your wallet.';
@@ -43,7 +43,7 @@ export function isByWallet({ paymentTypeName }: Paid): boolean {
   return methodName(paymentTypeName) === METHOD_NAMES.wallet;
 }
 
-/** What the movements of money and points say that they were for. */
+/** Describes the order in wallet and points history. */
 export function aboutOrder({ id, restaurantId }: Pick<FoodOrder, 'id' | 'restaurantId'>) {
   const { name, profileUrl } = restaurants.get(restaurantId);
   return { orderType: 'food', orderId: id, restaurantName: name, restaurantProfileUrl: profileUrl } as const;

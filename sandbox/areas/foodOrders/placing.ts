@@ -19,7 +19,7 @@ const ONLINE = 2;
 
 sellAtBank('food', offerOrder);
 
-/** Makes an order of a cart, or of the dishes of an earlier order when the payload names no cart. */
+/** Places a cart or, without a cart in the payload, the dishes of an earlier order. */
 export function placeOrder(payload: FoodOrderPayload, userId: number): FoodOrder {
   const offer = offerOrder(payload, userId);
   if (payload.paymentTypeId === ONLINE) {
@@ -29,7 +29,7 @@ export function placeOrder(payload: FoodOrderPayload, userId: number): FoodOrder
   return offer.make();
 }
 
-/** The cart was placed before. What the customer paid for it now goes back, unless it is the same payment. */
+/** For a cart that was placed before: a second payment is refunded. */
 export function placeAgain(id: number, { paymentTypeId, razorPayOrderId }: FoodOrderPayload, userId: number) {
   if (paymentTypeId !== ONLINE) return { id };
   const refuseAgain = () => refuse('This order has been placed already.');
@@ -42,7 +42,7 @@ export function placeAgain(id: number, { paymentTypeId, razorPayOrderId }: FoodO
   }
 }
 
-/** For all who pay first. */
+/** The order as an offer, to be paid before it is made. */
 function offerOrder(payload: FoodOrderPayload, userId: number): Offer<FoodOrder> {
   return {
     price() {

@@ -6,7 +6,7 @@ import { currentVouchers, hasExpired, type Voucher, vouchers } from '../vouchers
 import { checkLine, priceOfLine } from './lines';
 import { orders } from './orders';
 
-/** What decides the price of an order. */
+/** Everything that decides the price of an order. */
 export type Basket = {
   restaurantId: number;
   menuData: LocalOrderMenuItem[];
@@ -21,7 +21,7 @@ export type FoodPrice = ReturnType<typeof priceFood>;
 
 const RM_PER_EXTRA_KM = 1;
 
-/** The one price of a basket, whoever asks: the cart, the checkout or the placement. */
+/** The price of an order, the same for cart, checkout and placement. */
 export function priceFood(basket: Basket, userId: number) {
   const {
     id,
@@ -60,7 +60,9 @@ export function priceFood(basket: Basket, userId: number) {
   };
 }
 
-/** Why a voucher takes nothing off, for the customer. `charges` is the sum before voucher and points. */
+/**
+ * Why a voucher cannot be used, as a text for the customer. `charges` is the sum before voucher and points.
+ */
 export function voucherProblem(
   voucher: Voucher,
   restaurantId: number,

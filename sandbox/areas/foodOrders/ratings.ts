@@ -35,7 +35,7 @@ call('GET /orders/details/getOrderForRatingById/:orderId', 'customer', ({ user, 
   } satisfies OrderRatingInfo;
 });
 
-/** May come again for the same order, from someone who had left before rating the restaurant. */
+/** May be sent again when the customer left before rating the restaurant. */
 call<RiderRatingRequest>('POST /rider/rating/add/', 'customer', ({ user, body }) => {
   const { riderId } = rateable(body, user.id);
   if (!riderId) refuse('No rider brought this order.');

@@ -8,16 +8,18 @@ import { type FoodOrder, orders } from './orders';
 
 type Way = Pick<FoodOrder, 'restaurantId' | 'destination'>;
 
-/** Riders who take an order have just come past the restaurant. */
+/** Riders start close to the restaurant, already past it. */
 const START = 0.6;
 
-/** A share of the way from the restaurant to the customer. */
+/** A point between restaurant and customer. `share` runs from 0 to 1. */
 export function placeOnWay({ restaurantId, destination }: Way, share = START): Point {
   const restaurant = restaurants.get(restaurantId);
   return pointAlong(wayBetween(restaurant, destination ?? restaurant), share);
 }
 
-/** Moves the rider every second until the order takes its next step: back to the restaurant, or on to the customer. */
+/**
+ * Moves the rider every second until the order's next step: back to the restaurant, or on to the customer.
+ */
 export async function ride(order: FoodOrder, shareAt = paceTo(order.status)): Promise<void> {
   const { id, userId, status } = order;
   if (getAccount(userId).isOnCommand) return;

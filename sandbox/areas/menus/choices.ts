@@ -1,12 +1,12 @@
 import { roundToSen } from '@/core/utils/money';
 import type { MenuAddon, MenuOptionGroup } from '@/features/restaurant/types';
 
-/** The restaurant gets nine tenths of what the customer pays, in steps of ten sen. */
+/** Nine tenths of the customer's price, in steps of ten sen. */
 export function restaurantPrice(customerPrice: number): number {
   return roundToSen(Math.round(customerPrice * 9) / 10);
 }
 
-/** The choices of group 20 are 201, 202 and so on. Prices are the customer's. */
+/** The options of group 20 have the ids 201, 202 and so on. Prices are the customer's. */
 function group(
   id: number,
   title: string,
@@ -27,7 +27,7 @@ function addon(id: number, name: string, commissionedPrice: number): MenuAddon {
 }
 
 export const rice = group(20, 'Rice', { 'Coconut rice': 0, 'Steamed rice': 0 });
-/** Its quantity is a text, as the backend sends it now and then. */
+/** The quantity is a text, as the backend sometimes sends it. */
 export const twoSides = group(
   7,
   'Sides',
@@ -70,7 +70,7 @@ export const iceLevel = group(27, 'Ice', { 'Normal ice': 0, 'Less ice': 0, 'No i
 export const wasabi = group(28, 'Wasabi', { 'With wasabi': 0, 'Without wasabi': 0 });
 export const pasta = group(29, 'Pasta', { Spaghetti: 0, Penne: 0 });
 
-/** The one that nobody has to choose. */
+/** The only optional group. */
 export const extraDip = group(30, 'Dip on the side', { 'Chilli sauce': 0, Mayonnaise: 0.5 }, 0);
 
 export const friedEgg = addon(3, 'Fried egg', 1.5);

@@ -13,14 +13,14 @@ export type Dish = Item &
   Omit<MenuItemDetail, 'menuTags' | 'remainingQuantity'> & {
     category: string;
     isPopular: boolean;
-    /** 0: off the menu, though old carts and the search's ranking still name it. */
+    /** 0 when it is no longer sold. Old carts and the search may still contain it. */
     isActive: number;
-    /** Absent while there is enough. */
+    /** Missing while the stock is unlimited. */
     remainingQuantity?: number;
     menuTags: MenuTag[];
   };
 
-/** A dish of a menu. Its number is its own within the restaurant: with 42 in front it is the dish's id. */
+/** A dish of a menu. The first number is its place in the menu: dish 3 of restaurant 42 has the id 4203. */
 type Row = [
   number: number,
   name: string,

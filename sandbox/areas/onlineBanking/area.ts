@@ -15,7 +15,7 @@ call<Kept>('POST /orders/fpx/createTempOrder', 'customer', ({ user, body: { meta
 
 call('GET /fpx/banks', 'guest', () => reply({ success: true, data: banks }));
 
-/** The fields that the bank must get, as they are and in this order. */
+/** Fields that the bank must receive unchanged and in this order. */
 const forms = new Map<number, [name: string, value: string][]>();
 
 type Payment = {
@@ -49,7 +49,7 @@ call<Payment>('POST /fpx/initiate', 'customer', ({ user, body, request }) => {
   });
 });
 
-/** What the banks and their gateway would serve. */
+/** Pages of the banks and their gateway. */
 addRoutes((app) => {
   app.addContentTypeParser(
     'application/x-www-form-urlencoded',
@@ -71,7 +71,10 @@ addRoutes((app) => {
     return answer.send({});
   });
 
-  /** Most banks put the result into the address, and the app never loads it. Without it the page says the result. */
+  /**
+   * Most banks put the result into the address, which the app reads without loading the page. For others the
+   * page itself shows the result.
+   */
   app.get<{ Querystring: { order?: string; bank?: string } }>('/v1/fpx/return', ({ query }) => {
     const { id, amount } = keptOrder(query.order ?? '');
     return {

@@ -1,6 +1,6 @@
 import type { Bank } from './banks';
 
-/** Where the customer approves the payment. Every way out of a bank can be tried here. */
+/** The page on which the customer approves the payment. It has a button for every outcome. */
 export function bankPage({ id, name, logo }: Bank, amount: string, orderId: string): string {
   const returnAddress = (status: string) =>
     `/v1/fpx/return?${new URLSearchParams({
@@ -48,7 +48,7 @@ export function bankPage({ id, name, logo }: Bank, amount: string, orderId: stri
 </html>`;
 }
 
-/** Year to second, 14 digits. */
+/** Year to second in 14 digits. */
 export function fpxTime(): string {
   return new Date().toISOString().replace(/\D/g, '').slice(0, 14);
 }

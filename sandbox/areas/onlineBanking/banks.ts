@@ -2,7 +2,7 @@ export type Bank = {
   /** The bank's code in the payment network. */
   id: string;
   name: string;
-  /** What the search looks through. */
+  /** The search looks in this name. */
   displayName: string;
   logo: string;
   offline: boolean;

@@ -5,19 +5,19 @@ import { Refusal, refuse } from '../../core/refusals';
 import type { Offer } from '../cardPayments';
 import { payIntoWallet } from '../wallet/ledger';
 
-/** As the app names what it buys. */
+/** The app's names for what it sells. */
 export type Product = 'wallet' | 'food' | 'parcel' | 'provider_booking' | 'billing' | 'ruvotandle';
 
 type MakeOffer<Order> = (order: Order, userId: number) => Offer;
 
 const sellers = new Map<Product, MakeOffer<never>>();
 
-/** Lets customers pay for this at their bank. `makeOffer` gets what the app would send to order it directly. */
+/** Makes a product payable at a bank. `makeOffer` gets what the app would send to order it directly. */
 export function sellAtBank<Order>(product: Product, makeOffer: MakeOffer<Order>): void {
   sellers.set(product, makeOffer);
 }
 
-/** Checked, priced and kept: it becomes a real order when the customer has paid at the bank. */
+/** An order that was checked and priced. It becomes real when the customer has paid at the bank. */
 type TemporaryOrder = {
   id: number;
   userId: number;
@@ -41,7 +41,7 @@ export function keptOrder(id: number | string): TemporaryOrder {
   return temporaryOrders.get(Number(id)) ?? refuse('This payment does not exist.');
 }
 
-/** Makes the order, once for all approvals. The money for one that cannot be made any more goes into the wallet. */
+/** Makes the order, but only once. If that is no longer possible, the money goes to the wallet. */
 export function takePayment(order: TemporaryOrder): void {
   const { userId, offer, amount } = order;
   if (order.isPaid) return;
@@ -57,7 +57,7 @@ export function takePayment(order: TemporaryOrder): void {
 
 const ANNOUNCED: Partial<Record<Product, string>> = { food: 'order', wallet: 'wallet', parcel: 'parcel' };
 
-/** The app has sent no order, so only this tells it. */
+/** Tells the app, which has not sent an order itself. */
 function announce({ id, userId, product }: TemporaryOrder, bought: { id: number; restaurantId?: number }) {
   if (!ANNOUNCED[product]) return;
   tell(userId, {

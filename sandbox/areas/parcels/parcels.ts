@@ -10,7 +10,7 @@ import type { ParcelPrice } from './prices';
 export type Parcel = Item &
   ParcelPrice & {
     userId: number;
-    /** Its number among the customer's orders. */
+    /** Its number among all orders. */
     orderId: number;
     trackingNumber: string;
     status: ParcelStatus;
@@ -31,7 +31,7 @@ export type Parcel = Item &
     riderId: number | null;
     pendingChatReadCount: number;
     timeLogs: { id: number; status: ParcelStatus; time: string }[];
-    /** Only once it is there. */
+    /** Set when it is delivered. */
     deliveredAt?: string;
     deliveryProofUrl: string;
     isRated: number;
@@ -73,7 +73,7 @@ parcels.otherSide = {
   },
 };
 
-/** What a parcel gains with the status that it has just got. */
+/** The fields that change with a new status. */
 export function afterStep({ id, status, timeLogs, riderId }: Parcel, date: string): Partial<Parcel> {
   const isTaken = STEPS.indexOf(status) > 0;
   return {

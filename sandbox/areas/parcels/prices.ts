@@ -10,7 +10,7 @@ const NEAR_KM = 10;
 const RM_PER_KM = 1;
 const RM_PER_FAR_KM = 1.5;
 
-/** The one price of a parcel, whoever asks. */
+/** The price of a parcel. */
 export function priceParcel(trip: Trip, userId: number) {
   const { vehicleTypeId, distance, riderTip = 0, isRedeemedPoint } = trip;
   const basePrice = BASE_PRICES[vehicleTypeId];

@@ -12,7 +12,7 @@ import { restaurantTypes } from './typesAndTags';
 
 type Order = (one: Restaurant, other: Restaurant) => number;
 
-/** Any other sort leaves the restaurants in their own order. */
+/** Any other value keeps the order of the records. */
 const orders: Record<string, Order> = {
   distance: (one, other) => kmFromCentre(one) - kmFromCentre(other),
   rating: (one, other) => other.avgRating - one.avgRating,

@@ -7,7 +7,7 @@ type Favourite = Item & { userId: number; restaurantId: number };
 const favourites = new Records<Favourite>('favourites');
 for (const restaurantId of [50, 64, 43]) favourites.add({ userId: 7, restaurantId });
 
-/** This customer's mark, as restaurant records carry it. */
+/** The customer's mark, in the form of the restaurant records. */
 export function favouriteMark(restaurantId: number, userId: number) {
   const favourite = favouriteOf(restaurantId, userId);
   return { isFavorite: favourite ? 1 : 0, fvrtId: favourite?.id ?? null };

@@ -8,7 +8,7 @@ const WEEK = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 
 const SLOT_MS = 30 * 60_000;
 const KITCHEN_MS = 45 * 60_000;
 
-/** Every restaurant rests one day a week. Counted from the start, so that the next two days are always open. */
+/** Restaurants are closed one day a week, which never falls on today or tomorrow. */
 const restDay = weekdayOf(daysFromNow(2));
 
 function weekdayOf(date: string): number {
@@ -46,7 +46,7 @@ call('GET /restaurant/scheduled/time/intervals/:restaurantId', 'guest', ({ user,
   scheduledDays(restaurants.get(params.restaurantId, user.id)),
 );
 
-/** The times for which an order can be placed ahead, today's and those of the next four days. */
+/** Times for scheduled orders, today and on the next four days. */
 export function scheduledDays({ opensAt, closesAt }: Restaurant) {
   return [0, 1, 2, 3, 4].map((days) => {
     const dateLabel = daysFromNow(days).slice(0, 10);

@@ -7,11 +7,11 @@ import { town } from './town';
 export type Restaurant = Item &
   Point & {
     name: string;
-    /** A few of its dishes, for lists. */
+    /** Some of its dishes, shown in lists. */
     menuDescription: string;
-    /** The scene of its page and cards. */
+    /** Picture on its page and cards. */
     profileUrl: string;
-    /** The sign for small places. */
+    /** Picture for small places. */
     signUrl: string;
     typeId: number;
     tagIds: number[];
@@ -32,14 +32,14 @@ export type Restaurant = Item &
     isTemporarilyClosed: number;
     /** Why it is closed: "busy_now", "close_until_reopen", or null outside its hours. */
     closureType: string | null;
-    /** When it opens again; null is at its usual time. */
+    /** When it opens again. Null means its usual time. */
     formattedOpeningTime: string | null;
     canSelfPickup: number;
-    /** 1 while it delivers nothing. */
+    /** 1 while it offers self-pickup only. */
     rudStatusRestaurantClose: number;
   };
 
-/** In the order of the nearby lists. */
+/** Same order as in the lists of nearby restaurants. */
 export const restaurants = new Records<Restaurant>('restaurants', town);
 
 restaurants.otherSide = {
@@ -56,10 +56,10 @@ restaurants.otherSide = {
   },
 };
 
-/** An island without restaurants. */
+/** A place without restaurants, to test empty lists. */
 const NOWHERE: Point = { lat: 2, lng: 105 };
 
-/** Everywhere else the town comes along, so that the demo works wherever one is. */
+/** The restaurants are moved to wherever the user is, so that the demo works anywhere. */
 export function restaurantsNear({ lat, lng }: Partial<Point>, userId: number): Restaurant[] {
   const isNowhere = lat && lng && distanceInKm({ lat: Number(lat), lng: Number(lng) }, NOWHERE) < 50;
   return isNowhere ? [] : restaurants.all(userId);
@@ -69,7 +69,7 @@ export function kmFromCentre(restaurant: Restaurant): number {
   return Number(distanceInKm(TOWN_CENTRE, restaurant).toFixed(2));
 }
 
-/** Whether it takes orders, and since when or why not, as all replies say it. */
+/** The fields about opening that all replies share. */
 export function openState({ isOpen, closureType, formattedOpeningTime, opensAt }: Restaurant) {
   const openingTime = formattedOpeningTime ?? formatTime(opensAt);
   return {

@@ -8,7 +8,7 @@ export type ReviewTag = {
   icon: string;
 };
 
-/** What customers can say with a tap when they rate an order. */
+/** Tags for ratings. */
 export const reviewTags = new Records<ReviewTag>('reviewTags', [
   tag(1, 'menu_item', 'positive', 'Tasty', 'tasty'),
   tag(2, 'menu_item', 'positive', 'Fresh', 'fresh'),

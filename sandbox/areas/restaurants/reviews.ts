@@ -10,7 +10,7 @@ import { dishes, menuOf } from '../menus/dishes';
 import { type Restaurant, restaurants } from './restaurants';
 import { reviewTags } from './reviewTags';
 
-/** With a `userId` it is fresh from the app, and only its writer sees it. */
+/** With a `userId` it was written in the app, and only its author sees it. */
 export type Review = Item & {
   restaurantId: number;
   name: string;
@@ -71,7 +71,7 @@ const photos: Record<number, string> = {
 
 for (const restaurant of restaurants.all()) writeReviews(restaurant);
 
-/** One order in three is reviewed. Now and then somebody is unhappy; the rest keep the average where it is. */
+/** One order in three has a review. A few are bad; the others keep the average right. */
 function writeReviews({ id, avgRating, deliveredOrdersCount }: Restaurant): void {
   const menu = menuOf(id);
   const photo = photos[id];

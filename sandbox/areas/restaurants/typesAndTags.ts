@@ -34,7 +34,7 @@ export const foodTags = new Records<FoodTag>('foodTags', [
   { id: 12, name: 'Drinks', icon: '/pictures/food-tags/drinks.webp' },
 ]);
 
-/** The app asks for them at its start, before anyone has signed in. */
+/** The app asks for them at its start, before the sign-in. */
 call('GET /restType/getAllRestType/:limit/:page', 'anyone', ({ params }) =>
   paged(restaurantTypes.all(), params),
 );

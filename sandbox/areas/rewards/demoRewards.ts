@@ -22,7 +22,7 @@ for (const { id, orderPrice, deliveredAt } of paidServices.all(AINA)) {
   if (deliveredAt) addToHistory(AINA, orderPrice, deliveredAt, { orderType: 'provider', orderId: id });
 }
 
-/** The rest of what she had. */
+/** The rest of her points. */
 const earned = rewardHistory
   .all(AINA)
   .reduce((sum, { type, points }) => sum + (type === 'received' ? points : -points), 0);

@@ -8,15 +8,15 @@ import { isGuest } from '../../core/sessions';
 import { settingsOf } from '../settings';
 import { balanceOf, credit } from '../wallet/ledger';
 
-/** Every time that a customer's points became more or fewer. */
+/** Every change of a customer's points. */
 export const rewardHistory = new Records<Omit<RewardHistoryItem, 'formattedDate'> & { userId: number }>(
   'rewardHistory',
 );
 
-/** What points were earned with or spent on. */
+/** What the points were earned or spent on. */
 type About = Pick<RewardHistoryItem, 'orderType'> & Partial<RewardHistoryItem>;
 
-/** What a customer's points pay of a sum, and how many of them that takes. */
+/** How much of a sum the customer's points can pay, and how many that takes. */
 export function payWithPoints(userId: number, sum: number) {
   const { rewardPoints = 0 } = isGuest(userId) ? {} : userRecord(userId);
   const worth = worthOfPoint(userId);
@@ -27,14 +27,14 @@ export function payWithPoints(userId: number, sum: number) {
   };
 }
 
-/** Earned ones count up, spent ones down. */
+/** `difference` is positive for earned points, negative for spent ones. */
 export function changePoints(userId: number, difference: number, about: About): void {
   if (!difference) return;
   const { rewardPoints: points, rewardAmount: amount } = movePoints(userId, difference, about);
   tell(userId, { event_name: 'ON_REWARD_UPDATE', userId, points, amount });
 }
 
-/** The reply tells the app what the customer has now. */
+/** Sends no event: the reply has the new figures. */
 export function convertPoints(userId: number, points: number) {
   const { rewardPoints = 0 } = userRecord(userId);
   if (!Number.isInteger(points) || points < 1) refuse('Please choose how many points to convert.');

@@ -54,7 +54,7 @@ for (const orderType of ['food', 'parcel']) {
 const ANSWER_MS = 4000;
 const ANSWERS = ['Okay, noted! 😊', 'Sure, no problem.', 'Got it. See you in a few minutes!', 'Thank you!'];
 
-/** The rider has a moment at the next red light. By then the account may be gone. */
+/** Answers after a moment. The account may be gone by then. */
 async function answerSoon(orderId: number, userId: number): Promise<void> {
   await setTimeout(ANSWER_MS, null, { ref: false });
   const chat = chatAbout(orderId, userId);

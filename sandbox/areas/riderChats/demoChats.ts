@@ -8,7 +8,7 @@ const MINUTE_MS = 60_000;
 
 type Line = [from: 'rider' | 'customer', message: string, type?: OrderChatMessage['type']];
 
-/** The last line has just been written, the others two minutes apart before it. */
+/** The last message is new, the others are two minutes apart. */
 function addChat(orderId: number, lines: Line[]): void {
   for (const [index, [from, message, type]] of lines.entries()) {
     const dateAdded = new Date(Date.now() - (lines.length - index) * 2 * MINUTE_MS).toISOString();
@@ -29,7 +29,7 @@ if (order) {
   ]);
 }
 
-/** The last three have not been read. */
+/** The last three are unread. */
 const parcel = parcels.all(BEN).find(({ pendingChatReadCount }) => pendingChatReadCount > 0);
 if (parcel) {
   addChat(parcel.orderId, [

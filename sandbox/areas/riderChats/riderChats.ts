@@ -10,14 +10,14 @@ import { restaurants } from '../restaurants/restaurants';
 export type Message = Item &
   Pick<OrderChatMessage, 'message' | 'type' | 'dateAdded'> & {
     userId: number;
-    /** Food orders and parcels share one sequence of numbers. */
+    /** Food orders and parcels share one sequence of ids. */
     orderId: number;
     isFromRider: boolean;
   };
 
 export const messages = new Records<Message>('riderMessages');
 
-/** What the chat about a food order or a parcel needs to know of it. */
+/** What the chat needs to know about its order or parcel. */
 type Chat = {
   userId: number;
   orderId: number;
@@ -27,7 +27,7 @@ type Chat = {
   restName: string;
   unread: number;
   setUnread(count: number): void;
-  /** Names the parcel to the app. */
+  /** For events to the app. */
   parcel?: { parcelId: number; trackingNumber: string };
 };
 
@@ -64,7 +64,7 @@ export function chatAbout(orderId: number, userId: number): Chat {
 
 const NO_RIDER = 'No rider has taken this order yet.';
 
-/** The app hears of it at once. */
+/** Also sends it to the app. */
 export function writeAsRider(
   { userId, orderId, orderType, riderId, unread, setUnread, parcel }: Chat,
   { message, type }: Pick<OrderChatMessage, 'message' | 'type'>,

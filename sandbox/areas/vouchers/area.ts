@@ -5,7 +5,7 @@ import { call, paged } from '../../core/calls';
 import { restaurants } from '../restaurants/restaurants';
 import { currentVouchers, type Voucher, vouchers } from './vouchers';
 
-/** A restaurant's own come first. */
+/** The restaurant's own vouchers come first. */
 call<{ restaurantId: number | null }>(
   'POST /discount/getAllVouchers/:limit/:page',
   'guest',

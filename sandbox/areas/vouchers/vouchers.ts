@@ -2,11 +2,11 @@ import type { Voucher as VoucherRecord } from '@/core/store/records';
 import { daysFromNow } from '../../core/dates';
 import { type Item, Records } from '../../core/records';
 
-/** A voucher with a `userId` is reserved for that customer. */
+/** With a `userId` the voucher is reserved for that customer. */
 export type Voucher = Item &
   Omit<Required<VoucherRecord>, 'userId' | 'restaurantName' | 'imageUrl'> & {
     code: string;
-    /** For a voucher without a restaurant. */
+    /** For vouchers that are valid in all restaurants. */
     picture: string | null;
   };
 
@@ -137,7 +137,7 @@ vouchers.add({
   picture: '/pictures/vouchers/welcome.webp',
 });
 
-/** Those that this customer can still use. */
+/** Vouchers that the customer can still use. */
 export function currentVouchers(userId: number): Voucher[] {
   return vouchers.all(userId).filter((voucher) => !hasExpired(voucher));
 }

@@ -8,7 +8,7 @@ import { rewardHistory } from '../rewards/points';
 import { paidServices } from './demoServices';
 import { balanceOf, ledger, type Movement } from './ledger';
 
-// Some of her points became money.
+// Must be loaded first: some points were converted to money.
 import '../rewards/demoRewards';
 
 const AINA = 7;
@@ -20,7 +20,7 @@ type About = Partial<Movement>;
 
 const later = (date: string) => new Date(Date.parse(date) + HOUR_MS).toISOString();
 
-/** Below zero it went out. Top-ups, vouchers and converted points belong to no order. */
+/** `amount` is negative for payments. Top-ups, vouchers and converted points have no order. */
 function move(dateAdded: string, amount: number, about?: About): void {
   const type = amount > 0 ? 'credit' : 'debit';
   ledger.add({ userId: AINA, dateAdded, type, amount: Math.abs(amount), ...about });
@@ -65,7 +65,7 @@ move(daysFromNow(-24, '14:35'), roundToSen(BALANCE - balanceOf(AINA)), {
   errorMessage: 'online_payment_billing_cancelled_refund',
 });
 
-/** Read in another time zone than UTC, this lies in the next month. */
+/** In the wrong time zone, this date would fall into the next month. */
 function lastMinutesOfAMonth(): string {
   const now = new Date();
   return new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth(), 0, 23, 30)).toISOString();

@@ -7,11 +7,11 @@ import { refuse } from '../../core/refusals';
 
 export type Movement = WalletTransaction & {
   userId: number;
-  /** 1 for the refund of dishes that were taken out of an order. */
+  /** 1 for the refund of removed dishes. */
   isMenuRefund?: number;
 };
 
-/** Every movement of money into or out of a wallet. A balance is what they come to. */
+/** All wallet transactions. The balance is their sum. */
 export const ledger = new Records<Movement>('walletTransactions');
 
 export function balanceOf(userId: number): number {
@@ -25,7 +25,7 @@ export function movementsOf(userId: number): Movement[] {
   return ledger.all(userId).sort((one, other) => other.dateAdded.localeCompare(one.dateAdded));
 }
 
-/** What a movement was for. */
+/** What the transaction was for. */
 type About = Partial<Omit<Movement, 'id' | 'userId' | 'type' | 'amount' | 'dateAdded'>>;
 
 export function payFromWallet(userId: number, amount: number, about: About): void {
@@ -37,7 +37,7 @@ export function payIntoWallet(userId: number, amount: number, about: About): voi
   move(userId, 'credit', amount, about);
 }
 
-/** Money that belongs to no order. The reply tells the app that it is there. */
+/** Adds money without an order. Sends no event: the reply has the new balance. */
 export function credit(userId: number, amount: number): Movement {
   return ledger.add({ userId, type: 'credit', amount, dateAdded: new Date().toISOString() });
 }
@@ -48,7 +48,7 @@ function move(userId: number, type: Movement['type'], amount: number, about: Abo
   tellBalance(userId);
 }
 
-/** For changes that the app's own replies don't carry. */
+/** For changes that the app does not learn from a reply. */
 export function tellBalance(userId: number): void {
   tell(userId, { event_name: 'ON_WALLET_UPDATE', userId, walletBalance: balanceOf(userId) });
 }

@@ -6,7 +6,7 @@ type Describe = (orderId: number, userId: number) => WalletTransactionDetail;
 
 const descriptions = new Map<OrderKind, Describe>();
 
-/** An area tells what its orders consist of, for the movements that they caused. */
+/** Registers how an area describes its orders in the details of wallet transactions. */
 export function describeOrders(kind: OrderKind, describe: Describe): void {
   descriptions.set(kind, describe);
 }

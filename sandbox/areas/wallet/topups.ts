@@ -13,7 +13,7 @@ call('GET /payments/topups/getAllTopups', 'guest', () =>
   PRESETS.map((amount, index) => ({ id: index + 1, amount })),
 );
 
-/** The reply tells the app that the money is there. */
+/** The app learns from the reply that the money is there. */
 call<TopupTransaction>('POST /payments/transctionsLogs/create', 'customer', ({ user, body }) => {
   const { amount, paymentKey } = body;
   claimPayment(

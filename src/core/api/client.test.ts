@@ -15,7 +15,7 @@ const fine = { status: 200, data: { status: 'OK' } };
 let sent: { path?: string; token: unknown; language: unknown }[];
 let reports: unknown[][];
 
-/** Answers each request of a path in turn, the last answer again and again. */
+/** Answers the requests to a path in turn, and repeats the last answer. */
 function backend(answers: Record<string, Answer[]>, meanwhile = async (_path?: string) => {}) {
   const adapter = async (config: InternalAxiosRequestConfig): Promise<AxiosResponse> => {
     const { url = '', headers } = config;

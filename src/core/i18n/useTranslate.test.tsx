@@ -6,7 +6,7 @@ jest.mock('@/locales/ms.json', () => ({ bottomTabs: { home: 'Laman Utama' } }));
 jest.mock('@/locales/zh.json', () => ({ bottomTabs: { home: '首页' } }));
 jest.mock('@/locales/iban.json', () => ({ cartCard: { items_plural: '{{count}} utai' } }));
 
-// @ts-expect-error A key that no table holds compiles only beside a default text.
+// @ts-expect-error A key without a translation needs a default text.
 const untabled: TextKey = 'home.guestUnlockTitle';
 
 function Texts() {

@@ -38,7 +38,7 @@ async function request(number: number): Promise<Page<string>> {
 
 type Case = {
   replies: (Page<string> | Error)[];
-  /** What is shown at first, then after each press. */
+  /** What is shown first, and after each press. */
   shows: string[];
   press?: string[];
   asksFor: number[];

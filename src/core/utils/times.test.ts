@@ -26,7 +26,7 @@ test.each([
 });
 
 describe('a message in a list', () => {
-  // Wednesday, 15 January 2025, on the device's own calendar, whatever its zone.
+  // Wednesday, 15 January 2025, in the device's time.
   beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 0, 15, 7, 45) }));
   afterEach(() => jest.useRealTimers());
 

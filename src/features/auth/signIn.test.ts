@@ -47,7 +47,7 @@ test.each<[SignInName, string, string, boolean]>([
   const state = store.getState().auth;
   expect([state.tempLocation, state.appCountryCode, openedScreen()]).toEqual([place, 'BN', screen]);
   expect(JSON.parse(localStorage.getItem('user') ?? '')).toEqual(state.user);
-  // The realtime channel knows a user by the token in their record.
+  // The realtime channel reads the token from the user's record.
   expect(state.user?.['auth-token']).toBe(name === 'guest' ? undefined : 'new');
   expect(localStorage.getItem('settings') !== null).toBe(copies);
 });

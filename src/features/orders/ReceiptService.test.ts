@@ -38,7 +38,7 @@ const usualParcel: object = {
 };
 const parcel = (fields: object) => ({ parcel: { ...usualParcel, ...fields } as ParcelOrder });
 
-/** The page as it reads: headings, rows as "label: value", and things with their prices. */
+/** The receipt as lines of text. */
 function read(order: FoodOrder | { parcel: ParcelOrder }): string[] {
   const page = new DOMParser().parseFromString(ReceiptService.generateReceiptHTML({ order }), 'text/html');
   expect(page.querySelector('script, b b, img')).toBeNull();

@@ -12,7 +12,7 @@ const OWN = 7;
 const start = rootReducer(undefined, { type: 'start' });
 type Action = Parameters<typeof rootReducer>[1];
 
-/** Handles one message and tells what it did, as short lines. */
+/** Handles a message and returns its effects as short lines. */
 function effectsOf(message: SocketEvent, { before = [] as Action[], cache = new QueryClient() } = {}) {
   const effects: string[] = [];
   const note = (what: string) => (value?: unknown) => {

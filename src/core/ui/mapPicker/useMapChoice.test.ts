@@ -11,7 +11,7 @@ const park = { lat: 3.2, lng: 101.7 };
 const mall = { lat: 3.3, lng: 101.8 };
 
 let chosen: SelectedLocation | null;
-/** Answers the lookup of a point, whenever the test wants it. */
+/** Answers the address lookup of a point. */
 let answer: (point: MapPoint, address: string) => Promise<void>;
 
 beforeEach(() => {

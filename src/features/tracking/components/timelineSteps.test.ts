@@ -1,7 +1,9 @@
 import type { FoodOrderStatus, OrderType } from '@/features/checkout/types';
 import { timelineSteps } from './timelineSteps';
 
-/** Each status came at a time of its own name: "Accepted accepted" has been reached, "Accepted*" is the present step. */
+/**
+ * The time of each status is its name: "Accepted accepted" has been reached, "Accepted*" is the current step.
+ */
 const draw = (orderType: OrderType, statuses: string[]) => {
   const timeLogs = statuses.map((status, id) => ({ id, status: status as FoodOrderStatus, time: status }));
   return timelineSteps({ orderType, timeLogs })

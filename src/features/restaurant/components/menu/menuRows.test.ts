@@ -3,7 +3,7 @@ import { categoryInView, type MenuListRow, toMenuRows } from './menuRows';
 const dishes = (...names: string[]) =>
   names.map((name) => ({ name, soldCount: 0, minMenuCommissionPrice: 5 }));
 
-/** A row as a few words. */
+/** Describes a row in a few words. */
 function inWords(row: MenuListRow): string {
   if (row.kind === 'categoryTabs') return 'tabs';
   if (row.kind === 'header') return `# ${row.data.categoryName} ${row.data.itemCount}`;
