@@ -1,6 +1,9 @@
 import { colors, fonts } from '@/core/config/theme';
 import { html } from './html';
 
+/** A phone's own letters stand in for the app's, which only a browser gives to the page. */
+const SYSTEM = '-apple-system, Roboto, Segoe UI, Helvetica Neue, Arial, sans-serif';
+
 /**
  * Colours are printed too, and blocks are not split between pages. The logo keeps its own `display`, so that
  * it leaves no gap when it cannot be loaded.
@@ -8,10 +11,11 @@ import { html } from './html';
 export const receiptStyle = html`<style>
   * { box-sizing: border-box; margin: 0; }
   html { -webkit-text-size-adjust: 100%; -webkit-print-color-adjust: exact; print-color-adjust: exact; }
-  body { background: ${colors.white}; color: ${colors.textMain}; font: 14px/1.45 ${fonts.regular}, -apple-system, Roboto, Segoe UI, Helvetica Neue, Arial, sans-serif; }
+  body { background: ${colors.white}; color: ${colors.textMain}; font: 14px/1.45 ${fonts.regular}, ${SYSTEM}; font-synthesis-weight: none; }
+  h1, h2, b, .brand, .badge, .total { font-family: ${fonts.semiBold}, ${SYSTEM}; }
   main { max-width: 420px; margin: 0 auto; padding: 24px 20px; }
   header { text-align: center; }
-  object { border-radius: 12px; vertical-align: bottom; }
+  object { margin-bottom: 6px; border-radius: 12px; vertical-align: bottom; }
   header p { color: ${colors.textMuted}; }
   .brand { color: ${colors.primary}; font-size: 18px; font-weight: 800; }
   h1 { margin: 2px 0; font-size: 24px; line-height: 1.3; }
@@ -44,11 +48,15 @@ export const receiptStyle = html`<style>
   /* On paper there is room for longer lines. */
   @media print {
     body { font-size: 12px; }
-    main { max-width: none; padding: 0; }
+    main { max-width: 560px; padding: 0; }
     section { margin-top: 18px; }
     small, .addons, footer { font-size: 11px; }
     .row { padding: 2px 0; }
     .row > :last-child { max-width: 60%; }
     .item { padding: 5px 0; }
+  }
+  /* A page has 595 pixels on an iPhone and 793 elsewhere. */
+  @media print and (max-width: 600px) {
+    html { zoom: 0.75; }
   }
 </style>`;
