@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
@@ -5,10 +6,13 @@ import { Icon } from '@/core/ui/Icon';
 import { statusLabels, statusMapping } from '@/core/utils/statusLabels';
 import type { FoodOrder } from '@/features/checkout/types';
 
-/** All statuses of an order so far, with their times. */
+/** All statuses of an order so far, with their times, scrolled to the latest. */
 export function OrderTimeline({ timeLogs }: Pick<FoodOrder, 'timeLogs'>) {
+  const steps = useRef<ScrollView>(null);
   return (
     <ScrollView
+      ref={steps}
+      onContentSizeChange={() => steps.current?.scrollToEnd({ animated: false })}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.area}

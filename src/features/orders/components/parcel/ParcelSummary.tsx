@@ -53,7 +53,7 @@ export function ParcelSummary({ parcel, pin }: Props) {
           )}
         </View>
       </View>
-      <Picture source={PROGRESS[status]} fit="contain" style={styles.progress} />
+      <Picture source={PROGRESS[status] ?? pendingState} fit="contain" style={styles.progress} />
     </>
   );
 }
