@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   spinner: { position: 'absolute', top: 12, alignSelf: 'center' },
   button: {
     position: 'absolute',
-    top: 8,
+    top: 12,
     right: 0,
     width: 14,
     height: 32,

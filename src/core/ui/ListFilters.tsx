@@ -5,6 +5,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { formatDate } from '@/core/utils/times';
 import { CustomText } from './CustomText';
+import { commonStyles } from './commonStyles';
 import { DateRangePickerModal } from './DateRangePickerModal';
 import { Icon } from './Icon';
 import { Press } from './Press';
@@ -42,7 +43,7 @@ export function ListFilters<Value>(props: Props<Value>) {
   }
 
   return (
-    <View style={styles.row}>
+    <View style={[commonStyles.aboveList, styles.row]}>
       <Box label={chosen.label} onPress={choose} />
       <Box label={dates ?? t('myOrders.allDates')} onPress={() => setIsPickingDates(true)} />
       <DateRangePickerModal
@@ -68,7 +69,7 @@ function Box({ label, onPress }: { label: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  row: { paddingTop: 12, paddingHorizontal: 16, flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', gap: 12 },
   box: {
     flex: 1,
     height: 40,

@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   list: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: spacing.xl },
   row: { paddingVertical: 16, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   parted: { borderTopWidth: 1, borderColor: colors.mutedBorder },
-  label: { flexShrink: 1, color: colors.textMain, fontSize: fontSizes.sm },
+  label: { flexShrink: 1, color: colors.textMain, fontSize: fontSizes.sm, lineHeight: 20 },
 });

@@ -29,6 +29,14 @@ export const commonStyles = StyleSheet.create({
     borderColor: colors.inputBorder,
     borderRadius: 24,
   },
+  /** Stays above a list whose rows begin 12 lower, and slide away below it with a gap. */
+  aboveList: {
+    zIndex: 1,
+    marginBottom: -12,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    backgroundColor: colors.background,
+  },
   loadingContainer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   errorContainer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   errorText: { marginBottom: 8, color: colors.danger, fontFamily: fonts.medium, fontSize: fontSizes.base },

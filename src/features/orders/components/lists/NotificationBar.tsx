@@ -2,29 +2,32 @@ import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { openAppSettings } from '@/core/platform/permissions';
 import { CustomText } from '@/core/ui/CustomText';
+import { commonStyles } from '@/core/ui/commonStyles';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 
 /** Asks customers to allow notifications, or they will not hear about their orders. */
 export function NotificationBar() {
   return (
-    <View style={styles.bar}>
-      <Icon name="bell-off-outline" size={24} color={colors.primary} />
-      <View style={styles.texts}>
-        <CustomText style={styles.title}>Enable Notifications</CustomText>
-        <CustomText style={styles.text}>Turn on notifications to receive important order updates.</CustomText>
+    <View style={commonStyles.aboveList}>
+      <View style={styles.bar}>
+        <Icon name="bell-off-outline" size={24} color={colors.primary} />
+        <View style={styles.texts}>
+          <CustomText style={styles.title}>Enable Notifications</CustomText>
+          <CustomText style={styles.text}>
+            Turn on notifications to receive important order updates.
+          </CustomText>
+        </View>
+        <Press hitSlop={8} onPress={() => openAppSettings()} style={styles.button}>
+          <CustomText style={styles.label}>Allow</CustomText>
+        </Press>
       </View>
-      <Press hitSlop={8} onPress={() => openAppSettings()} style={styles.button}>
-        <CustomText style={styles.label}>Allow</CustomText>
-      </Press>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   bar: {
-    marginTop: 12,
-    marginHorizontal: 16,
     padding: 12,
     flexDirection: 'row',
     alignItems: 'center',
