@@ -79,7 +79,7 @@ export function PagedList<Item>({
     <FlashList
       onEndReachedThreshold={0.3}
       keyboardShouldPersistTaps="handled"
-      // What a refresh or another filter brings begins at the top, in sight.
+      // Otherwise rows that a refresh adds at the top would be out of sight.
       maintainVisibleContentPosition={{ disabled: true }}
       {...props}
       data={records}

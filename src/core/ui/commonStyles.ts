@@ -29,7 +29,7 @@ export const commonStyles = StyleSheet.create({
     borderColor: colors.inputBorder,
     borderRadius: 24,
   },
-  /** Stays above a list whose rows begin 12 lower, and slide away below it with a gap. */
+  /** A bar above a list. It covers the 12 points of space before the first row, so rows never scroll up against it. */
   aboveList: {
     zIndex: 1,
     marginBottom: -12,

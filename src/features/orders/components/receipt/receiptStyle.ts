@@ -1,7 +1,7 @@
 import { colors, fonts } from '@/core/config/theme';
 import { html } from './html';
 
-/** A phone's own letters stand in for the app's, which only a browser gives to the page. */
+/** On phones the page cannot use the app's own fonts. */
 const SYSTEM = '-apple-system, Roboto, Segoe UI, Helvetica Neue, Arial, sans-serif';
 
 /**
