@@ -36,7 +36,13 @@ test('a new address is the place under the pin, with what was typed', async ({ p
   await openAs(page, user);
   await openScreen(page, 'Address');
   await expect(page.getByText('No Saved Address')).toBeVisible();
+  await page.evaluate(() => Object.assign(window.__sandbox, { positionSilent: true }));
   await page.getByRole('button', { name: 'Add Address' }).tap();
+  await page.getByText('Next').tap();
+  await save(page);
+  await expectToast(page, 'Please fill in all required fields');
+  await page.evaluate(() => Object.assign(window.__sandbox, { positionSilent: false }));
+  await page.getByRole('button', { name: 'Back' }).tap();
   const map = page.getByTestId('map');
   await expect(page.getByText('KL Sentral', { exact: true })).toBeVisible();
   await drag(page, map, -120, 60);

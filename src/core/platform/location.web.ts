@@ -3,23 +3,37 @@ import { sandboxDialog } from './sandboxDialog';
 import { hook, record } from './sandboxHook';
 import type { Fix, PositionError, PositionOptions } from './types';
 
+const watches = new Set<number>();
+/** Where the user is, as long as a watch runs. */
+let latest: Fix | null = null;
+
 export function watchPosition(
   options: PositionOptions,
   onFix: (fix: Fix) => void,
   onError: (error: PositionError) => void,
 ): () => void {
+  const tell = () => {
+    if (latest && watches.has(watch) && !hook.positionSilent) onFix(latest);
+  };
   const watch = navigator.geolocation.watchPosition(
     ({ coords, timestamp }) => {
-      if (hook.positionSilent) return;
       const { latitude, longitude, accuracy, altitude, heading, speed } = coords;
-      onFix({ latitude, longitude, accuracy, altitude, heading, speed, timestamp });
+      latest = { latitude, longitude, accuracy, altitude, heading, speed, timestamp };
+      tell();
     },
     ({ code }) => {
       if (!hook.positionSilent) onError(positionError(code as PositionError['code']));
     },
     { enableHighAccuracy: options.highAccuracy, timeout: options.timeoutMs },
   );
-  return () => navigator.geolocation.clearWatch(watch);
+  watches.add(watch);
+  // While one watch runs, browsers tell the next one nothing until the user moves.
+  queueMicrotask(tell);
+  return () => {
+    navigator.geolocation.clearWatch(watch);
+    watches.delete(watch);
+    if (watches.size === 0) latest = null;
+  };
 }
 
 export async function isLocationServiceOn(): Promise<boolean> {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import type { MapHandle, Region } from '@/core/platform/types';
 import type { SelectedLocation } from '@/core/store/records';
 import { getAddressFromCoordinates, type MapPoint } from '@/core/utils/geocoding';
@@ -78,11 +78,15 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
   }
 
   const locateAtStart = useEffectEvent(() => {
-    if (findStart) locate(findStart);
+    if (findStart && !chosen) locate(findStart);
   });
-  useEffect(() => locateAtStart(), []);
-  // Once the user has left the screen, its choice must not change any more.
-  useFocusEffect(useCallback(() => stopLocating, [stopLocating]));
+  useFocusEffect(
+    useCallback(() => {
+      locateAtStart();
+      // Once the user has left the screen, its choice must not change any more.
+      return stopLocating;
+    }, [stopLocating]),
+  );
 
   return {
     map,
