@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import deleteSign from '@/assets/visuals/delete.png';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
@@ -92,7 +92,7 @@ export function AddressDetails() {
           <CustomText style={styles.caption}>{t('addressDetails.selectAddress')}</CustomText>
           {address === '' && !saved && <Skeleton style={styles.address} />}
           {!!address && <CustomText style={styles.address}>{capitalizeWords(address)}</CustomText>}
-          <CustomTextInput
+          <Field
             label={t('addressDetails.locationPlaceholder')}
             placeholder="Details"
             multiline
@@ -100,7 +100,7 @@ export function AddressDetails() {
             value={form.locationDetail}
             onChangeText={(locationDetail) => change({ locationDetail })}
           />
-          <CustomTextInput
+          <Field
             label={t('addressDetails.landmarkPlaceholder')}
             placeholder="Enter landmark"
             multiline
@@ -112,7 +112,7 @@ export function AddressDetails() {
         <View style={styles.card}>
           <AddressTypeChips type={form.addressType} onSelect={change} />
           {form.addressType === 'Other' && (
-            <CustomTextInput
+            <Field
               label={t('addressDetails.labelPlaceholder')}
               placeholder="Label"
               value={form.label}
@@ -121,13 +121,13 @@ export function AddressDetails() {
           )}
         </View>
         <View style={styles.card}>
-          <CustomTextInput
+          <Field
             label={t('addressDetails.namePlaceholder')}
             placeholder="Your name"
             value={form.contactName}
             onChangeText={(contactName) => change({ contactName })}
           />
-          <CustomTextInput
+          <Field
             label={t('addressDetails.phonePlaceholder')}
             placeholder="Your phone number"
             keyboardType="phone-pad"
@@ -136,7 +136,7 @@ export function AddressDetails() {
           />
         </View>
         <View style={styles.card}>
-          <CustomTextInput
+          <Field
             label={t('addressDetails.notePlaceholder')}
             multiline
             value={form.noteToRider}
@@ -148,6 +148,11 @@ export function AddressDetails() {
       <ActivityModal isVisible={isRunning || isDeleting} />
     </Container>
   );
+}
+
+/** Stands out from the white cards. */
+function Field(props: ComponentProps<typeof CustomTextInput>) {
+  return <CustomTextInput inputColor={colors.card} {...props} />;
 }
 
 function refuse(text: string): void {
