@@ -88,6 +88,7 @@ test.each<[string, Reply, { anyStatus?: boolean }, unknown]>([
   ['a reply without a status', { status: 200, data: { id: 1 } }, {}, { id: 1, data: null }],
   ['a refusal', { status: 200, data: no }, {}, expect.any(Refusal)],
   ['a refusal where only the data counts', { status: 200, data: no }, { anyStatus: true }, no],
+  ['a page instead of a reply', { status: 200, data: '<html>' }, { anyStatus: true }, '<html>'],
   ['an HTTP error', { status: 400, data: no }, { anyStatus: true }, no],
 ])('%s', async (_case, answer, options, outcome) => {
   backend({ '/x': [answer] });

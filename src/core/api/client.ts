@@ -77,6 +77,8 @@ api.interceptors.response.use(withoutRefusal, async (error: AxiosError) => {
 
 function withoutRefusal(response: AxiosResponse<ApiResponse | undefined>): AxiosResponse {
   const { data: reply, config } = response;
+  // A gateway in front of the backend may answer with a page of its own.
+  if (reply && typeof reply !== 'object') throw reply;
   const isRefused = typeof reply?.status === 'string' && reply.status !== 'OK';
   if (isRefused && !config.anyStatus) throw new Refusal(reply);
   return response;
