@@ -142,7 +142,7 @@ const translations: Translation[] = [
   {
     language: 'Malay',
     table: ms,
-    count: 1190,
+    count: 1191,
     absent: absentInMalay,
     same: [
       ...sameEverywhere,
@@ -157,7 +157,7 @@ const translations: Translation[] = [
   {
     language: 'Chinese',
     table: zh,
-    count: 1155,
+    count: 1156,
     absent: absentInChinese,
     same: [...sameEverywhere, ...sameInMalayAndChinese],
     exceptions: {
@@ -172,7 +172,7 @@ const translations: Translation[] = [
   {
     language: 'Iban',
     table: iban,
-    count: 1151,
+    count: 1152,
     absent: absentInIban,
     same: [
       ...sameEverywhere,
@@ -196,7 +196,7 @@ const translations: Translation[] = [
 ];
 
 test('English holds every text', () => {
-  expect(english).toHaveLength(1259);
+  expect(english).toHaveLength(1260);
   expect(Object.keys(en)).toHaveLength(91);
   expect(english.filter(([, text]) => !text)).toEqual([]);
 });

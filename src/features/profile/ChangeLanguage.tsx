@@ -57,7 +57,7 @@ export function ChangeLanguage() {
       const title = translate('changeLanguage.toastSuccessTitle');
       showToast('success', title, translate('changeLanguage.toastSuccessText'));
     } catch {
-      showToast('error', translate('common.error'), 'Your language request could not be sent.');
+      showToast('error', translate('common.error'), translate('changeLanguage.toastErrorText'));
     }
   }
 

@@ -17,7 +17,8 @@ export function UserCard({ user }: { user: User }) {
         initials={isGuest ? 'G' : getInitials(user.name)}
         size={80}
       />
-      <CustomText numberOfLines={1} style={styles.name}>
+      {/* Support asks for the number at the end. */}
+      <CustomText numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
         {isGuest ? 'GUEST USER' : `${(user.name ?? '').toUpperCase()} (#${user.id})`}
       </CustomText>
       {!isGuest && (
