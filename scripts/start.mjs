@@ -11,6 +11,6 @@ const stdio = ['inherit', 'inherit', 'inherit', 'ipc'];
 const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], { stdio });
 sandbox.on('exit', (status) => process.exit(status ?? 1));
 
-// Ctrl+C may end only npm and its shell, so this checks whether they are still there.
+// When npm is killed, only npm and its shell end. So this process watches the shell.
 const shell = process.ppid;
 if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== shell && process.exit(), 500);

@@ -11,7 +11,7 @@ export type Account = {
 };
 
 /** Fields of the user record that other areas provide. */
-export type Figures = Partial<
+type Figures = Partial<
   Record<'walletBalance' | 'rewardPoints' | 'rewardAmount' | 'basketCount' | 'onGoingOrdersCount', number>
 >;
 

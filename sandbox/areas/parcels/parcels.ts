@@ -54,11 +54,6 @@ export function isOngoing({ status }: Parcel): boolean {
   return status !== 'delivered' && status !== 'cancelled';
 }
 
-/** Newest first. */
-export function parcelsOf(userId: number): Parcel[] {
-  return parcels.all(userId).sort((one, other) => other.dateAdded.localeCompare(one.dateAdded));
-}
-
 parcels.otherSide = {
   next(parcel) {
     return isOngoing(parcel) ? { status: STEPS[STEPS.indexOf(parcel.status) + 1] } : undefined;

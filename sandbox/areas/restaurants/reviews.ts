@@ -11,7 +11,7 @@ import { type Restaurant, restaurants } from './restaurants';
 import { reviewTags } from './reviewTags';
 
 /** With a `userId` it was written in the app, and only its author sees it. */
-export type Review = Item & {
+type Review = Item & {
   restaurantId: number;
   name: string;
   rating: number;

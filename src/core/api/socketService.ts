@@ -16,7 +16,7 @@ export type RestaurantClickLog = {
   restaurantId: number;
 };
 
-export type OrderCancellation = {
+type OrderCancellation = {
   event_name: 'CANCELLED_BY_USER';
   status: 'cancelled';
   receiver_id: `restaurant_${number}`;

@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import { platformVariant } from '@/core/config/platformVariant';
 import { appVersion, buildNumber, getDeviceId } from '@/core/platform/device';
 import { print } from '@/core/utils/print';
@@ -29,11 +28,4 @@ export async function updateDeviceProperties(id: number, deviceToken?: string): 
     print('An error occured while updating device properties.', (error as Error).message);
     throw error;
   }
-}
-
-export function useUpdateDeviceProperties() {
-  return useMutation({
-    mutationFn: ({ id, deviceToken }: { id: number; deviceToken?: string }) =>
-      updateDeviceProperties(id, deviceToken),
-  });
 }

@@ -10,8 +10,8 @@ import type { ApiResponse } from './types';
 export type LocalFile = { uri: string; name?: string | null; type?: string | null };
 
 type StoredFile = { filePath: string };
-export type FileUploadResult = ApiResponse<StoredFile | null>;
-export type MultiFileUploadResult = ApiResponse<{ files?: StoredFile[] } | null>;
+type FileUploadResult = ApiResponse<StoredFile | null>;
+type MultiFileUploadResult = ApiResponse<{ files?: StoredFile[] } | null>;
 
 export function uploadFile(address: string, field: string, file: LocalFile): Promise<FileUploadResult> {
   return sendForm(address, field, [file]);
@@ -69,6 +69,6 @@ const MIME_TYPES: Record<string, string | undefined> = {
   gif: 'image/gif',
 };
 
-export function getMimeTypeFromExtension(extension = ''): string {
+function getMimeTypeFromExtension(extension = ''): string {
   return MIME_TYPES[extension] ?? 'application/octet-stream';
 }

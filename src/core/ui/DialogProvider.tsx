@@ -11,7 +11,7 @@ type Message = Fields<typeof MessageDialog> & { onDismiss?: () => void };
 /** `onCancel` is also called when the dialog is dismissed. */
 type Confirmation = Fields<typeof ConfirmationDialog> & { onCancel?: () => void };
 
-export type AppDialog = { key: number } & (
+type AppDialog = { key: number } & (
   | ({ type: 'message' } & Message)
   | ({ type: 'confirmation' } & Confirmation)
 );

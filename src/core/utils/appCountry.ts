@@ -26,7 +26,7 @@ export async function clearStoredAppCountry(): Promise<void> {
   await storage.removeItem(APP_COUNTRY_STORAGE_KEY);
 }
 
-export function detectDeviceCountryCode(): string | null {
+function detectDeviceCountryCode(): string | null {
   try {
     return parseCountryFromLocale(getLocaleIdentifier());
   } catch {
@@ -40,7 +40,7 @@ export function parseCountryFromLocale(locale: string | null): string | null {
   return regions.at(-1)?.toUpperCase() || null;
 }
 
-export function detectCountryFromIP(): Promise<string | null> {
+function detectCountryFromIP(): Promise<string | null> {
   const giveUp = new Promise<null>((resolve) => setTimeout(() => resolve(null), LOOKUP_LIMIT_MS));
   return Promise.race([lookUpCountry(), giveUp]);
 }

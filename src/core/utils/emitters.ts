@@ -32,11 +32,11 @@ export type AlertRequest = {
   messageStyle?: TextStyle;
 };
 
-export type OrderStatusEvent = { orderId: number; status: 'delivered' | 'cancelled' };
+type OrderStatusEvent = { orderId: number; status: 'delivered' | 'cancelled' };
 
 export type RiderLocationEvent = { orderId: number; lat: number; lng: number };
 
-export type OrderPaymentSuccessEvent = { orderId: number; razorPayOrderId: string };
+type OrderPaymentSuccessEvent = { orderId: number; razorPayOrderId: string };
 
 export const alertEmitter = new Emitter<{ showAlert: AlertRequest }>();
 export const orderStatusEmitter = new Emitter<{ orderStatus: OrderStatusEvent }>();

@@ -3,7 +3,7 @@ import { path } from './path';
 import { print } from './print';
 
 export type MapPoint = { lat: number; lng: number };
-export type NearbyPlace = { name: string; address: string; location: MapPoint };
+type NearbyPlace = { name: string; address: string; location: MapPoint };
 
 type OpenMapReply = { display_name?: string; address?: Record<string, string | undefined> };
 type GeocodingReply = { results: { formatted_address: string }[] };

@@ -70,7 +70,7 @@ export async function shareReferralLinkSimple(user: Referrer): Promise<ReferralR
   }
 }
 
-export function createReferralMessage(user: Referrer, code: string): string {
+function createReferralMessage(user: Referrer, code: string): string {
   return [
     `🍕 Hey! ${nameOf(user)} invited you to try Zavito - Malaysia's best food delivery app!`,
     `🎁 Use referral code: ${code}`,
@@ -83,11 +83,11 @@ export function createReferralMessage(user: Referrer, code: string): string {
   ].join('\n');
 }
 
-export function createReferralLink(code: string): string {
+function createReferralLink(code: string): string {
   return `https://${INVITE_LINK_HOST}${path`/${code}`}`;
 }
 
-export function generateReferralCode(userId: number | undefined): string {
+function generateReferralCode(userId: number | undefined): string {
   if (userId === undefined) throw new Error('Only a user can invite friends');
   return String(userId);
 }

@@ -16,7 +16,7 @@ import type { ParcelOrder } from './types';
 
 export type ReceiptOrderData = { order: FoodOrder | { parcel: ParcelOrder } };
 
-export type ReceiptShareResult = { success: boolean; message?: string; error?: string; filePath?: string };
+type ReceiptShareResult = { success: boolean; message?: string; error?: string; filePath?: string };
 
 /** In points. */
 const A4 = { width: 595, height: 842, margin: 20 };

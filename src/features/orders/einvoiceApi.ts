@@ -67,10 +67,10 @@ type Search = {
 
 const FRESH_FOR_MS = 5 * 60_000;
 
-export const fetchEinvoiceRecords = ({ userId, ...search }: Search, page: number) =>
+const fetchEinvoiceRecords = ({ userId, ...search }: Search, page: number) =>
   post<PagedRecords<EinvoiceRecord>>(path`/customer/einvoice/record/byuserId/${userId}/${page}`, search);
 
-export const einvoiceRecordsQuery = (search: Search) =>
+const einvoiceRecordsQuery = (search: Search) =>
   pagedQueryOptions({
     queryKey: cacheKeys.einvoiceRecords(search.userId, search.status, search.startDate, search.endDate),
     request: (page) => fetchEinvoiceRecords(search, page),
@@ -79,7 +79,7 @@ export const einvoiceRecordsQuery = (search: Search) =>
 
 export const useGetEinvoiceRecordsQuery = (search: Search) => usePagedQuery(einvoiceRecordsQuery(search));
 
-export const createEinvoice = (request: EinvoiceRequest) => post('/customer/einvoice/create', request);
+const createEinvoice = (request: EinvoiceRequest) => post('/customer/einvoice/create', request);
 
 /** The cached details of an order, by its kind. */
 const detailsKeys: Partial<Record<string, (id: number) => QueryKey>> = {

@@ -23,7 +23,7 @@ const FRESH_FOR_MS = 5 * 60_000;
 export const fetchCustomerOrders = (search: Search, page: number) =>
   post<PagedRecords<OrderSummary>>(path`/orders/getOrdersByCustomerId/${PAGE_SIZE}/${page}`, search);
 
-export const customerOrdersQuery = (search: Search) =>
+const customerOrdersQuery = (search: Search) =>
   pagedQueryOptions({
     queryKey: cacheKeys.myOrders(search.customerId, search.orderStatus, search.startDate, search.endDate),
     request: (page) => fetchCustomerOrders(search, page),

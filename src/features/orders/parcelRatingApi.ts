@@ -15,7 +15,7 @@ export type ParcelRating = {
   userId: number;
 };
 
-export const addRiderRating = (rating: ParcelRating) => post('/parcel/rider/rating/add', rating);
+const addRiderRating = (rating: ParcelRating) => post('/parcel/rider/rating/add', rating);
 
 export function useAddExpressRiderRating() {
   return useMutation({

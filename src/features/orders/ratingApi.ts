@@ -43,7 +43,7 @@ export type RestaurantRatingRequest = Rating & {
   restaurantRatingImages: string[];
 };
 
-export const orderForRatingQuery = (orderId: number) =>
+const orderForRatingQuery = (orderId: number) =>
   queryOptions({
     queryKey: cacheKeys.orderForRating(orderId),
     queryFn: async () =>
@@ -52,14 +52,12 @@ export const orderForRatingQuery = (orderId: number) =>
 
 export const useGetOrderForRatingQuery = (orderId: number) => useQuery(orderForRatingQuery(orderId));
 
-export const addRiderRating = (rating: RiderRatingRequest) => post('/rider/rating/add/', rating);
+const addRiderRating = (rating: RiderRatingRequest) => post('/rider/rating/add/', rating);
 
-export const addRestaurantRating = (rating: RestaurantRatingRequest) =>
-  post('/restaurant/rating/add/', rating);
+const addRestaurantRating = (rating: RestaurantRatingRequest) => post('/restaurant/rating/add/', rating);
 
 /** Tells the backend not to ask for a rating of this order again. */
-export const cancelRating = (order: { orderId: number }) =>
-  post('/restaurant/order/updateCancelStatus', order);
+const cancelRating = (order: { orderId: number }) => post('/restaurant/order/updateCancelStatus', order);
 
 export const useAddRiderRating = () => useRatingMutation(addRiderRating);
 export const useAddRestaurantRating = () => useRatingMutation(addRestaurantRating);

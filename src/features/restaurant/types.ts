@@ -66,7 +66,7 @@ export type MenuOptionGroup = {
 };
 
 /** `price` is the restaurant's, `commissionedPrice` the customer's. */
-export type MenuOptionDetail = { id: number; name: string; price: number; commissionedPrice: number };
+type MenuOptionDetail = { id: number; name: string; price: number; commissionedPrice: number };
 
 export type MenuAddon = { id: number; name: string; commissionedPrice: number };
 
@@ -75,7 +75,7 @@ export type RestaurantAboutInfo = {
   records: OpeningHoursDay[];
 };
 
-export type OpeningHoursDay = {
+type OpeningHoursDay = {
   id: number;
   dayOfWeek: string;
   /** Time of day, as in "09:00:00". */

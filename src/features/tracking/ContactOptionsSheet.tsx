@@ -12,7 +12,7 @@ type Option = 'WhatsApp' | 'Phone';
 type Props = { phoneNumber: string; onOption: (title: Option, phoneNumber: string) => void };
 
 /** Choice between WhatsApp and a call. */
-export function ContactOptionsSheet({ phoneNumber, onOption }: Props) {
+function ContactOptionsSheet({ phoneNumber, onOption }: Props) {
   return (
     <View style={commonStyles.ph16}>
       <ProfileCategory title="Actions">

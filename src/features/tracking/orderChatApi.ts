@@ -30,7 +30,7 @@ const fetchChatMessages = (orderId: number, orderType: OrderType, page: number) 
     orderType,
   });
 
-export const sendMessage = (message: OrderChatSendRequest) => post('/chats/create', message);
+const sendMessage = (message: OrderChatSendRequest) => post('/chats/create', message);
 
 /** Shows its failure itself. */
 export function useSendMessage() {

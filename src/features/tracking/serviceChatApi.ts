@@ -8,7 +8,7 @@ import { withSent } from './conversations';
 import { NOT_SENT } from './orderChatApi';
 import type { ServiceChatSendRequest, ServiceConversation } from './types';
 
-export const sendServiceMessage = (message: ServiceChatSendRequest) =>
+const sendServiceMessage = (message: ServiceChatSendRequest) =>
   post<{ dateAdded: string }>('/service/provider/chat/create', message);
 
 /** Shows its failure itself. */

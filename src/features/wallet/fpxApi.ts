@@ -27,7 +27,7 @@ export function useGetFpxBanksQuery() {
   });
 }
 
-export type FpxInitiateRequest = Omit<FpxBankSelectionParams, 'callbackRoute'> & { buyerBankId: string };
+type FpxInitiateRequest = Omit<FpxBankSelectionParams, 'callbackRoute'> & { buyerBankId: string };
 
 /** The form to send to the bank, its fields in the right order. */
 export type BankForm = { form: Record<string, string>; arSubmitUrl: string };

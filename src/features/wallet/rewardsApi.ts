@@ -32,7 +32,7 @@ export type RewardHistoryItem = {
 
 const PAGE_SIZE = 10;
 
-export const fetchRewardHistory = (user_id: number, type: RewardHistoryItem['type'], page: number) =>
+const fetchRewardHistory = (user_id: number, type: RewardHistoryItem['type'], page: number) =>
   post<PagedRecords<RewardHistoryItem>>(
     path`/payments/rewardpoints/getRewardPointsAndHistory/${PAGE_SIZE}/${page}`,
     { user_id, type },
@@ -51,7 +51,7 @@ export const useGetRewardHistoryQuery = (user_id: number, type: RewardHistoryIte
 type Conversion = { user_id: number; points: number };
 
 /** The reply has the new balance and points. */
-export const convertRewardsToWallet = (conversion: Conversion) =>
+const convertRewardsToWallet = (conversion: Conversion) =>
   post<Pick<User, 'walletBalance' | 'rewardPoints' | 'rewardAmount'>>(
     '/payments/rewardpoints/redeemedRewardPoints',
     conversion,

@@ -71,7 +71,7 @@ type LogSearch = {
 
 const PAGE_SIZE = 10;
 
-export const fetchTransactionLogs = (search: LogSearch, page: number) =>
+const fetchTransactionLogs = (search: LogSearch, page: number) =>
   post<PagedRecords<WalletTransaction>>(
     path`/payments/transctionsLogs/getTransctionLogsByUserId/${PAGE_SIZE}/${page}`,
     search,
@@ -93,7 +93,7 @@ export const useGetTransactionLogsQuery = (search: LogSearch) =>
     }),
   );
 
-export const fetchTransactionDetails = async (id: number) =>
+const fetchTransactionDetails = async (id: number) =>
   (await get<WalletTransactionDetail>(path`/payments/wallet/transaction/detail/${id}`)).data;
 
 export const useGetTransactionDetailsQuery = (id: number) =>

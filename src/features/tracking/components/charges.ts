@@ -3,7 +3,7 @@ import { ringgit } from '@/core/utils/money';
 import { getDiscountTitle } from '@/features/checkout/discountTitle';
 import type { FoodOrder } from '@/features/checkout/types';
 
-export type Charge = { label: string; value: string };
+type Charge = { label: string; value: string };
 
 /** All charges of an order, and how it was paid. */
 export function chargesOf(order: FoodOrder, t: Translate): Charge[] {

@@ -15,7 +15,7 @@ export function getHeadingText(status: string, translate: (key: HeadingKey) => s
   return translate(headings[status] ?? 'trackOrder.status_tracking');
 }
 
-export type TrackingAnimation = 'waiting' | 'preparing' | 'delivered';
+type TrackingAnimation = 'waiting' | 'preparing' | 'delivered';
 
 const ANIMATIONS: Record<string, TrackingAnimation | undefined> = {
   accepted: 'preparing',

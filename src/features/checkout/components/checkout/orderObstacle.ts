@@ -18,7 +18,7 @@ type Limits = {
   settings: Pick<UserSettings, 'paymentMethods' | 'minimumPriceForOnlineOrder'> | null;
 };
 
-export type Obstacle = { text: string; visibleFor: number } | 'unverifiedPhone';
+type Obstacle = { text: string; visibleFor: number } | 'unverifiedPhone';
 
 /** The first reason why an order cannot be placed yet. */
 export function findObstacle(choices: Choices, limits: Limits, t: Translate): Obstacle | null {

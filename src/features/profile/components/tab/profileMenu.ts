@@ -21,7 +21,7 @@ const appSettings = [
 ] as const satisfies Option[];
 
 type Option = { name: string; icon: IconName };
-export type MenuOption = (typeof general | typeof appSettings)[number];
+type MenuOption = (typeof general | typeof appSettings)[number];
 export type OptionName = MenuOption['name'];
 type Category = { title: 'general' | 'appSettings'; options: MenuOption[] };
 

@@ -1,7 +1,7 @@
 import type { Translate } from '@/core/i18n/useTranslate';
 import { CANCELLED_ORDER_REFUND_CODES, type WalletTransactionDetail } from '../../transactionsApi';
 
-export type Charge = {
+type Charge = {
   label: string;
   /** Ringgit. */
   amount: number;

@@ -11,7 +11,7 @@ export function formatFpxDate(text = ''): string {
   return `${day} ${MONTHS[Number(month) - 1] ?? month} ${year}  ·  ${shownHour}:${minute} ${half}`;
 }
 
-export type Exit = { name: keyof ReactNavigation.RootParamList; params?: object }[];
+type Exit = { name: keyof ReactNavigation.RootParamList; params?: object }[];
 
 const wallet: Exit[number] = { name: 'Main', params: { screen: 'Wallet' } };
 
