@@ -26,7 +26,6 @@ import { uploadImage } from './accountApi';
 import { fromPickerDate, toDay, toPickerDate } from './components/edit/birthDate';
 import { EmailField } from './components/edit/EmailField';
 import { PhoneNumberField } from './components/edit/PhoneNumberField';
-
 import { ProfilePicture } from './components/edit/ProfilePicture';
 import { updateUser } from './userApi';
 
