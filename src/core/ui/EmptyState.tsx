@@ -21,7 +21,7 @@ export function EmptyState({ picture, pictureStyle, title, text, button }: Props
         {title}
       </CustomText>
       {text && <CustomText style={styles.text}>{text}</CustomText>}
-      {button && <Button {...button} buttonStyle={styles.button} />}
+      {button && <Button {...button} buttonStyle={styles.button} textStyle={styles.label} />}
     </View>
   );
 }
@@ -31,5 +31,12 @@ const styles = StyleSheet.create({
   picture: { width: 160, height: 160, marginBottom: 8 },
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl, textAlign: 'center' },
   text: { color: colors.textMuted, fontSize: fontSizes.base, textAlign: 'center' },
-  button: { width: '70%', marginTop: 16 },
+  button: {
+    width: '70%',
+    marginTop: 16,
+    backgroundColor: colors.white,
+    borderWidth: 1,
+    borderColor: colors.primary,
+  },
+  label: { color: colors.primary },
 });
