@@ -12,9 +12,9 @@ import { useOneRun } from '@/core/utils/useOneRun';
 import { useAuthNavigation } from './authStackRoutes';
 import { AccountPage } from './components/AccountPage';
 import { CredentialFields } from './components/CredentialFields';
-import { loginFault } from './formFaults';
-import { readRememberedSignIn } from './rememberedSignIn';
-import { signIn, signInAsGuest } from './signIn';
+import { loginFault } from './components/formFaults';
+import { readRememberedSignIn } from './components/rememberedSignIn';
+import { signIn, signInAsGuest } from './components/signIn';
 
 /** The login screen by e-mail and password, and the first of the sign-in stack. */
 export function Auth() {

@@ -14,8 +14,8 @@ import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { findPositionProblem, type PositionProblem } from './components/findPositionProblem';
 import { Glow } from './components/Glow';
-import { findPositionProblem, type PositionProblem } from './findPositionProblem';
 
 type Texts = { title: TextKey; message: TextKey; button: TextKey };
 

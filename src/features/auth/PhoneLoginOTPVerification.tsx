@@ -4,7 +4,7 @@ import { phoneLogin } from './api';
 import { useAuthNavigation, useAuthParams } from './authStackRoutes';
 import { ResendCode } from './components/ResendCode';
 import { StepScreen } from './components/StepScreen';
-import { signIn } from './signIn';
+import { signIn } from './components/signIn';
 
 /** Last step of the sign-in by phone. */
 export function PhoneLoginOTPVerification() {

@@ -8,8 +8,8 @@ import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { resetPassword } from './api';
 import { useAuthNavigation, useAuthParams } from './authStackRoutes';
+import { newPasswordFault } from './components/formFaults';
 import { StepScreen } from './components/StepScreen';
-import { newPasswordFault } from './formFaults';
 
 /** Last step of a password reset. The code from the step before works only once. */
 export function ResetPassword() {

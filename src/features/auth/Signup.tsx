@@ -11,8 +11,8 @@ import { registerUser } from './api';
 import { useAuthNavigation } from './authStackRoutes';
 import { AccountPage } from './components/AccountPage';
 import { CredentialFields } from './components/CredentialFields';
-import { signupFault } from './formFaults';
-import { signIn } from './signIn';
+import { signupFault } from './components/formFaults';
+import { signIn } from './components/signIn';
 
 export function Signup() {
   const t = useTranslate();

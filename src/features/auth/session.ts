@@ -7,8 +7,8 @@ import { clearSettings, clearUser, setNotifications, setSettings, setUser } from
 import { GUEST_ID, type User, type UserSettings } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { clearStoredAppCountry } from '@/core/utils/appCountry';
-import { forgetSignIn } from './rememberedSignIn';
-import { GUEST_PLACE, setDeliveryPlace } from './setDeliveryPlace';
+import { forgetSignIn } from './components/rememberedSignIn';
+import { GUEST_PLACE, setDeliveryPlace } from './components/setDeliveryPlace';
 
 export type Session = { user: User; settings: UserSettings; token: string | null };
 

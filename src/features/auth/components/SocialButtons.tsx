@@ -11,7 +11,7 @@ import { Press } from '@/core/ui/Press';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { socialLogin } from '../api';
 import { useAuthNavigation } from '../authStackRoutes';
-import { signIn } from '../signIn';
+import { signIn } from './signIn';
 
 type Props = { google: 'googleLogin' | 'googleSignup'; apple: 'appleLogin' | 'appleSignup' };
 

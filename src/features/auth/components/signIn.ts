@@ -10,8 +10,8 @@ import { store } from '@/core/store/store';
 import { ensureAppCountryStored } from '@/core/utils/appCountry';
 import { checkLocationPermission } from '@/core/utils/permissions';
 import { print } from '@/core/utils/print';
+import { loadGuestSession, loadSession, openSession, type RootNavigation, type Session } from '../session';
 import { type Credentials, forgetSignIn, rememberSignIn } from './rememberedSignIn';
-import { loadGuestSession, loadSession, openSession, type RootNavigation, type Session } from './session';
 import { type SignInName, signInSteps, tellWhy } from './signInWays';
 
 /** Navigation of the screen that starts the sign-in. */
