@@ -102,6 +102,11 @@ test('an edited address stays where it is, a deleted one goes, and a refusal cha
   await page.getByText('CONFIRM').tap();
   await expectToast(page, 'This address has been removed successfully.');
   await expect(work).toBeHidden();
+
+  await sandbox.next({ path: '/address/deleteAddress', userId: user.id, lose: true });
+  await drag(page, page.getByText('Unit 12-5').last(), -150, 0);
+  await page.getByText('CONFIRM').tap();
+  await expect(page.getByText('No Saved Address')).toBeVisible();
 });
 
 test('a guest has no addresses, but can have things delivered to where they are', async ({ page }) => {

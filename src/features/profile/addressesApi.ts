@@ -1,6 +1,7 @@
 import { useInfiniteQuery, useMutation } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
+import { Refusal } from '@/core/api/Refusal';
 import { del, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
@@ -45,11 +46,17 @@ export function useDeliveryAddress(search: AddressSearch): SavedAddress | null |
 const refreshAddresses = () =>
   queryClient.invalidateQueries({ queryKey: cacheKeys.addresses, refetchType: 'all' });
 
+function handleFailure(change: string, failure: Error): void {
+  print(`An error occured while ${change} address.`, failure.message);
+  // The answer may be lost although the address was changed.
+  if (!(failure instanceof Refusal)) refreshAddresses();
+}
+
 export function useAddAddress() {
   return useMutation({
     mutationFn: (address: Omit<SavedAddress, 'id'>) => post('/address/addNewAddress', address),
     onSuccess: refreshAddresses,
-    onError: ({ message }) => print('An error occured while adding address.', message),
+    onError: (failure) => handleFailure('adding', failure),
   });
 }
 
@@ -63,7 +70,7 @@ export function useUpdateAddress() {
   return useMutation({
     mutationFn: (update: AddressUpdate) => post(path`/address/updateAddress/${update.addressId}`, update),
     onSuccess: refreshAddresses,
-    onError: ({ message }) => print('An error occured while updating address.', message),
+    onError: (failure) => handleFailure('updating', failure),
   });
 }
 
@@ -77,8 +84,8 @@ export function useDeleteAddress() {
       showToast('success', 'Success', 'This address has been removed successfully.');
       refreshAddresses();
     },
-    onError({ message }) {
-      print('An error occured while deleting address.', message);
+    onError(failure) {
+      handleFailure('deleting', failure);
       showToast('error', 'Error', 'Failed to delete this address.');
     },
   });
