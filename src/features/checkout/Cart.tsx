@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
+import { useUserId } from '@/core/store/currentUser';
 import { CustomText } from '@/core/ui/CustomText';
 import { PagedList } from '@/core/ui/PagedList';
 import { Press } from '@/core/ui/Press';
@@ -19,7 +18,7 @@ import type { SavedBasket } from './types';
  */
 export function Cart() {
   const t = useTranslate();
-  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const userId = useUserId();
   const carts = useGetCustomerCartQuery(userId);
   const clear = useClearCart();
 

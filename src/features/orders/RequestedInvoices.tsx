@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { useUserId } from '@/core/store/currentUser';
 import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { ListFilters, type Period } from '@/core/ui/ListFilters';
@@ -18,7 +18,7 @@ import { type EinvoiceStatus, useGetEinvoiceRecordsQuery } from './einvoiceApi';
 export function RequestedInvoices() {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const userId = useUserId();
   const [status, setStatus] = useState<EinvoiceStatus | 'all'>('all');
   const [period, setPeriod] = useState<Period | null>(null);
   const query = useGetEinvoiceRecordsQuery({

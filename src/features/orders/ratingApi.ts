@@ -3,8 +3,7 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { get, post } from '@/core/api/requests';
 import { uploadFiles } from '@/core/api/uploadFiles';
-import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
+import { useUserId } from '@/core/store/currentUser';
 import { path } from '@/core/utils/path';
 import type { OrderType } from '@/features/checkout/types';
 import { refreshOrderLists } from './ordersApi';
@@ -66,7 +65,7 @@ export const useCancelRating = () => useRatingMutation(cancelRating);
 function useRatingMutation<Request extends { orderId: number }>(
   send: (request: Request) => Promise<unknown>,
 ) {
-  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const userId = useUserId();
   return useMutation({
     mutationFn: send,
     onSuccess(_, { orderId }) {

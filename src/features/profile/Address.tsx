@@ -6,8 +6,9 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { selectLocation, setAddMode, setEditMode } from '@/core/store/addressSlice';
 import { setLocation } from '@/core/store/authSlice';
 import { setUserAddress } from '@/core/store/checkoutSlice';
+import { useUserId } from '@/core/store/currentUser';
 import { GUEST_ID } from '@/core/store/records';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppDispatch } from '@/core/store/store';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { commonStyles } from '@/core/ui/commonStyles';
@@ -38,7 +39,7 @@ export function Address() {
     openFromCheckout = false,
     showCurrentLocationOption = false,
   } = useParams('Address');
-  const userId = useAppSelector(({ auth }) => auth.user?.id ?? GUEST_ID);
+  const userId = useUserId();
   const { text, searchText, changeText } = useSearchText();
   const search = { userId, search_text: searchText };
   const query = useGetAddressesQuery(search);

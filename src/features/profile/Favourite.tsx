@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import noFavourites from '@/assets/visuals/noFavourites.webp';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
+import { useUserId } from '@/core/store/currentUser';
 import { Container } from '@/core/ui/Container';
 import { EmptyState } from '@/core/ui/EmptyState';
 import { Header } from '@/core/ui/Header';
@@ -15,7 +14,7 @@ import { useGetFavouriteResturantsQuery } from './favouriteRestaurantsApi';
 export function Favourite() {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const user_id = useAppSelector(({ auth }) => auth.user?.id ?? GUEST_ID);
+  const user_id = useUserId();
   const query = useGetFavouriteResturantsQuery({ user_id });
 
   return (

@@ -4,8 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
+import { useUserId } from '@/core/store/currentUser';
 import { Container } from '@/core/ui/Container';
 import { commonStyles } from '@/core/ui/commonStyles';
 import { ErrorState } from '@/core/ui/ErrorState';
@@ -30,7 +29,7 @@ import { useGetVouchersQuery } from './vouchersApi';
 export function RestaurantDetailsV2() {
   const { id, headerImage } = useParams('RestaurantDetails');
   const t = useTranslate();
-  const userId = useAppSelector(({ auth }) => auth.user?.id ?? GUEST_ID);
+  const userId = useUserId();
   const details = useGetRestaurantNeccessaryDetailsQuery({ user_id: userId, rest_id: id });
   const menu = useGetRestaurantCategoriesAndMenuQuery({ restaurantId: id });
   // Loaded together with the menu, which would jump if they came later.

@@ -3,8 +3,7 @@ import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { failureText } from '@/core/api/failureText';
 import { Refusal } from '@/core/api/Refusal';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
-import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
+import { useUserId } from '@/core/store/currentUser';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
@@ -23,7 +22,7 @@ import { refreshWallet } from './walletApi';
 /** Adds the value of a voucher code to the wallet. */
 export function RedeemVoucher() {
   const close = useCloseScreen();
-  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const userId = useUserId();
   const [code, setCode] = useState(useParams('RedeemVoucher').voucherCode ?? '');
   const [isRedeemed, setRedeemed] = useState(false);
   const { isRunning, run } = useOneRun();

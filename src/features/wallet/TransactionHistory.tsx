@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import noTransactions from '@/assets/visuals/noTransactions.webp';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
+import { useUserId } from '@/core/store/currentUser';
 import { Container } from '@/core/ui/Container';
 import { EmptyState } from '@/core/ui/EmptyState';
 import { Header } from '@/core/ui/Header';
@@ -19,7 +18,7 @@ import { type TransactionType, useGetTransactionLogsQuery } from './transactions
 export function TransactionHistory() {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const userId = useUserId();
   const [type, setType] = useState<TransactionType>('all');
   const [period, setPeriod] = useState(lastTwoWeeks);
   const query = useGetTransactionLogsQuery({

@@ -8,7 +8,7 @@ import zavito from '@/assets/visuals/zavito.png';
 import { colors } from '@/core/config/theme';
 import { type TextKey, useTranslate } from '@/core/i18n/useTranslate';
 import { innerPagerComesFirst } from '@/core/platform/innerPager';
-import { GUEST_ID } from '@/core/store/records';
+import { useIsGuest } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import { Icon } from '@/core/ui/Icon';
@@ -70,7 +70,7 @@ const tabs: Tab[] = [
 /** The five main tabs, which can also be swiped. */
 export function BottomTabNavigator() {
   const t = useTranslate();
-  const isGuest = useAppSelector(({ auth }) => auth.user?.id === GUEST_ID);
+  const isGuest = useIsGuest();
   const isBrunei = useAppSelector(({ auth }) => isBruneiCountry(auth.appCountryCode));
 
   return (

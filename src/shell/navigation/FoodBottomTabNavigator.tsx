@@ -1,7 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { colors } from '@/core/config/theme';
-import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
+import { useIsGuest } from '@/core/store/currentUser';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { lazyScreen } from '@/core/ui/lazyScreen';
@@ -19,7 +18,7 @@ const Orders = lazyScreen(() => import('@/features/orders/Orders').then((m) => m
 
 /** The food area: its start page, the search and the orders. */
 export function FoodBottomTabNavigator() {
-  const isGuest = useAppSelector(({ auth }) => auth.user?.id === GUEST_ID);
+  const isGuest = useIsGuest();
   return (
     <Tabs.Navigator
       tabBar={(props) => <CustomTabBar {...props} isGuest={isGuest} />}

@@ -5,8 +5,8 @@ import { handleApiError } from '@/core/api/handleApiError';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { clearCheckout, setRestaurantId } from '@/core/store/checkoutSlice';
-import { GUEST_ID } from '@/core/store/records';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useUserId } from '@/core/store/currentUser';
+import { useAppDispatch } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
@@ -36,7 +36,7 @@ export function Basket({ stored, reload }: Props) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const userId = useUserId();
   const { orderId, restaurantId } = useParams('MyCart');
   const cart = { orderId, restaurantId, userId };
 

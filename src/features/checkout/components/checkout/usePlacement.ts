@@ -5,7 +5,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { clearCheckout } from '@/core/store/checkoutSlice';
-import { GUEST_ID } from '@/core/store/records';
+import { useUserId } from '@/core/store/currentUser';
 import { store, useAppSelector } from '@/core/store/store';
 import { orderPayment, type PaymentHandler } from '@/core/utils/paymentMethods';
 import { RatingService } from '@/core/utils/RatingService';
@@ -31,7 +31,7 @@ export function usePlacement(refreshPrice: () => void) {
   const navigation = useAppNavigation();
   const { id, reOrder = false, restaurantInfo } = useParams('FoodCheckout');
   const restaurantId = restaurantInfo.id;
-  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const userId = useUserId();
   const { scheduledTime, userAddress, isSelfPickup, paymentMethod } = useAppSelector(
     ({ checkout }) => checkout,
   );

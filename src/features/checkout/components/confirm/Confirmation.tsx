@@ -8,7 +8,7 @@ import {
   setRestLocation,
   setShouldDisplayCod,
 } from '@/core/store/checkoutSlice';
-import { GUEST_ID } from '@/core/store/records';
+import { useUserId } from '@/core/store/currentUser';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { CustomText } from '@/core/ui/CustomText';
@@ -44,7 +44,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   const comeBack = useComeBack();
   const dispatch = useAppDispatch();
   const { id, reOrder = false } = useParams('ConfirmOrder');
-  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const userId = useUserId();
   const checkout = useAppSelector((state) => state.checkout);
   const restaurant = order.restaurantInfo;
   const isSelfPickup = checkout.isSelfPickup || isPickupOnly(restaurant);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { onAppStateChange } from '@/core/platform/appState';
-import { GUEST_ID } from '@/core/store/records';
+import { useUserId } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
 import { useGetCustomerOrdersQuery } from '../../ordersApi';
 import { NotificationBar } from './NotificationBar';
@@ -10,7 +10,7 @@ import { OrderList } from './OrderList';
 /** Carts and ongoing orders. */
 export function OnGoingOrders() {
   const t = useTranslate();
-  const customerId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const customerId = useUserId();
   const isSilent = useAppSelector(({ auth }) => auth.notificationPermissionStatus === 'denied');
   const query = useGetCustomerOrdersQuery({
     customerId,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { useUserId } from '@/core/store/currentUser';
 import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
 import { ListFilters, type Period } from '@/core/ui/ListFilters';
 import { formatDate } from '@/core/utils/times';
 import { type OrderListStatus, useGetCustomerOrdersQuery } from '../../ordersApi';
@@ -10,7 +10,7 @@ import { OrderList } from './OrderList';
 /** Orders that were delivered or cancelled. */
 export function OrdersHistory() {
   const t = useTranslate();
-  const customerId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const customerId = useUserId();
   const [orderStatus, setOrderStatus] = useState<OrderListStatus>('history_food_parcel');
   const [period, setPeriod] = useState<Period | null>(null);
   const query = useGetCustomerOrdersQuery({

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
-import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
+import { useUserId } from '@/core/store/currentUser';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
@@ -20,7 +19,7 @@ export type RatedParcel = Pick<ParcelOrderSummary, 'id' | 'trackingNumber' | 'st
 const MOST_LETTERS = 100;
 
 export function OnDemandParcelRatingContent({ order }: { order: RatedParcel }) {
-  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const userId = useUserId();
   const [rating, setRating] = useState(0);
   const [review, setReview] = useState('');
   const addRating = useAddExpressRiderRating();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { GUEST_ID } from '@/core/store/records';
+import { useIsGuest } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
@@ -28,7 +28,7 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
   const navigation = useAppNavigation();
   const closeScreen = useCloseScreen();
   const params = useParams('MenuItemDetails');
-  const isGuest = useAppSelector(({ auth }) => auth.user?.id === GUEST_ID);
+  const isGuest = useIsGuest();
   const firstResolution = useAppSelector(({ auth }) => auth.settings?.orderResolutionOptions?.[0]);
 
   const [choices, setChoices] = useStateOf<OptionChoices>(item, {});

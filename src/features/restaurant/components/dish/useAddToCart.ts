@@ -5,8 +5,7 @@ import { handleApiError } from '@/core/api/handleApiError';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
+import { useUserId } from '@/core/store/currentUser';
 import { holds } from '../../cartLines';
 import {
   cartChanged,
@@ -31,7 +30,7 @@ type Attempt = {
  */
 export function useAddToCart() {
   const t = useTranslate();
-  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const userId = useUserId();
   const create = useCreateLocalOrder();
   const update = useUpdateLocalOrder();
   const lastAttempt = useRef<Attempt>(null);

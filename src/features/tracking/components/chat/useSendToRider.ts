@@ -1,5 +1,4 @@
-import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
+import { useUserId } from '@/core/store/currentUser';
 import { showToast } from '@/core/utils/showToast';
 import { useSteady } from '@/core/utils/useSteady';
 import { NOT_SENT, useSendMessage, useUploadChatImage } from '../../orderChatApi';
@@ -13,7 +12,7 @@ export function useSendToRider(
   riderId: number | undefined,
   chat: ReturnType<typeof useChat<OrderChatMessage>>,
 ) {
-  const senderId = useAppSelector(({ auth }) => auth.user?.id ?? GUEST_ID);
+  const senderId = useUserId();
   const { mutateAsync: send } = useSendMessage();
   const { mutateAsync: upload, isPending: isUploading } = useUploadChatImage();
   const message = {

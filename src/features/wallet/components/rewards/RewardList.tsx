@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import noRewards from '@/assets/visuals/noRewards.webp';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
+import { useUserId } from '@/core/store/currentUser';
 import { EmptyState } from '@/core/ui/EmptyState';
 import { PagedList } from '@/core/ui/PagedList';
 import { useGetRewardHistoryQuery } from '../../rewardsApi';
@@ -14,7 +13,7 @@ export const Spent = () => <RewardList type="spent" />;
 
 function RewardList({ type }: { type: 'received' | 'spent' }) {
   const t = useTranslate();
-  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const userId = useUserId();
   return (
     <PagedList
       query={useGetRewardHistoryQuery(userId, type)}

@@ -1,6 +1,5 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
+import { useUserId } from '@/core/store/currentUser';
 import { PAYMENT_METHOD_HANDLERS } from '@/core/utils/paymentMethods';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
@@ -15,7 +14,7 @@ const NOT_PAID = 'Payment failed or canceled';
 export function useTopup(clear: () => void) {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const userId = useAppSelector(({ auth }) => auth.user?.id) ?? GUEST_ID;
+  const userId = useUserId();
   const notCredited = t('topup.errorMessage');
 
   const { start, pay, isPaying } = usePayment({
