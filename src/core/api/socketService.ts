@@ -33,8 +33,10 @@ class SocketService {
   /** Whether the backend has acknowledged who we are on the current connection. */
   private isConnected = false;
 
-  connect(): void {
+  /** Messages are lost while the connection is down. `onReconnected` is the time to make up for them. */
+  connect(onReconnected: () => void): void {
     if (this.socket) return;
+    let wasConnected = false;
     const socket = io(DEV ? DEV_URL : PROD_URL, {
       transports: ['websocket'],
       reconnectionDelay: 1000,
@@ -46,7 +48,10 @@ class SocketService {
     socket.on('connect', () => {
       print('Socket connected', socket.id);
       store.dispatch(setSocketConnected(true));
-      this.initializeSocket(socket);
+      this.initializeSocket(socket, () => {
+        if (wasConnected) onReconnected();
+        wasConnected = true;
+      });
     });
     socket.on('connect_error', () => this.markDown());
     socket.on('disconnect', () => {
@@ -97,13 +102,15 @@ class SocketService {
     this.isConnected = false;
   }
 
-  private initializeSocket(socket: Socket): void {
+  private initializeSocket(socket: Socket, onAcknowledged: () => void): void {
     const user = store.getState().auth.user;
     if (!user?.id) return;
     const identity = { sender_id: `user_${user.id}`, token: user['auth-token'] };
     socket.emit('init', identity, (answer?: { status_code?: string }) => {
       print('Acknowledgment', answer);
-      if (answer?.status_code === 'user_connected' && socket === this.socket) this.isConnected = true;
+      if (answer?.status_code !== 'user_connected' || socket !== this.socket) return;
+      this.isConnected = true;
+      onAcknowledged();
     });
   }
 }

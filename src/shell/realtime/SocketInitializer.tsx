@@ -8,6 +8,8 @@ import { showToast } from '@/core/utils/showToast';
 import { closeTracking, navigate, navigationRef } from '../navigation/navigationRef';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 
+const refreshScreen = () => queryClient.refetchQueries({ type: 'active', stale: true });
+
 /** Keeps the realtime connection open while someone is signed in, and handles its messages. */
 export function SocketInitializer() {
   const ownId = useAppSelector(({ auth }) => auth.user?.id);
@@ -34,7 +36,7 @@ export function SocketInitializer() {
   useEffect(() => {
     if (!ownId) return;
     // A connection belongs to the user who opened it, so each user gets a new one.
-    socketService.connect();
+    socketService.connect(refreshScreen);
     socketService.on(CHANNEL, (message: SocketEvent) => receive(message));
     return () => socketService.disconnect();
   }, [ownId]);
