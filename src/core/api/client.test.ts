@@ -86,6 +86,7 @@ const yes = { status: 'OK', data: { id: 1 } };
 test.each<[string, Reply, { anyStatus?: boolean }, unknown]>([
   ['a reply', { status: 200, data: yes }, {}, yes],
   ['a reply without a status', { status: 200, data: { id: 1 } }, {}, { id: 1, data: null }],
+  ['a page of the network in between', { status: 200, data: '<html>' }, {}, expect.any(Error)],
   ['a refusal', { status: 200, data: no }, {}, expect.any(Refusal)],
   ['a refusal where only the data counts', { status: 200, data: no }, { anyStatus: true }, no],
   ['a page instead of a reply', { status: 200, data: '<html>' }, { anyStatus: true }, '<html>'],

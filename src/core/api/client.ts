@@ -81,6 +81,8 @@ function withoutRefusal(response: AxiosResponse<ApiResponse | undefined>): Axios
   if (reply && typeof reply !== 'object') throw reply;
   const isRefused = typeof reply?.status === 'string' && reply.status !== 'OK';
   if (isRefused && !config.anyStatus) throw new Refusal(reply);
+  // Some networks answer in the backend's place, with a page of their own.
+  if (typeof reply === 'string' && reply) throw new Error('The reply is not JSON');
   return response;
 }
 
