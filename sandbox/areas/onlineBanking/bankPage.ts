@@ -1,7 +1,7 @@
-import type { Bank } from './banks';
+import type { FpxBank } from '@/features/wallet/fpxApi';
 
 /** The page on which the customer approves the payment. It has a button for every outcome. */
-export function bankPage({ id, name, logo }: Bank, amount: string, orderId: string): string {
+export function bankPage({ id, name, logo }: FpxBank, amount: string, orderId: string): string {
   const returnAddress = (status: string) =>
     `/v1/fpx/return?${new URLSearchParams({
       fpx_txnStatus: status,

@@ -1,14 +1,6 @@
-export type Bank = {
-  /** The bank's code in the payment network. */
-  id: string;
-  name: string;
-  /** The search looks in this name. */
-  displayName: string;
-  logo: string;
-  offline: boolean;
-};
+import type { FpxBank } from '@/features/wallet/fpxApi';
 
-export const banks: Bank[] = [
+export const banks: FpxBank[] = [
   bank('SRB0101', 'Sunrise Bank', 'sunrise'),
   bank('HBN0202', 'Hornbill Bank', 'hornbill', { displayName: 'Hornbill Bank Berhad (HBB)' }),
   bank('HRB0303', 'Harbour Savings', 'harbour'),
@@ -17,7 +9,7 @@ export const banks: Bank[] = [
   bank('KPB0606', "People's Cooperative Bank", null),
 ];
 
-function bank(id: string, name: string, logo: string | null, others: Partial<Bank> = {}): Bank {
+function bank(id: string, name: string, logo: string | null, others: Partial<FpxBank> = {}): FpxBank {
   return {
     id,
     name,

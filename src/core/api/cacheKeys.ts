@@ -1,4 +1,4 @@
-import type { Point } from '@/core/platform/types';
+import type { MapPoint, Point } from '@/core/platform/types';
 
 type LedgerSearch = [startDate: string, type: 'all' | 'credit' | 'debit', endDate: string, methodId: number];
 
@@ -11,7 +11,7 @@ type OrderSearch = [] | [status: string] | [status: string, startDate: string | 
 export const cacheKeys = {
   // Maps
   places: (searchText: string) => ['places', searchText] as const,
-  nearbyPlaces: (point: { lat: number; lng: number } | null) => ['nearbyPlaces', point] as const,
+  nearbyPlaces: (point: MapPoint | null) => ['nearbyPlaces', point] as const,
   // Food discovery
   nearRestaurants: ['nearRestaurants'] as const,
   banners: ['banners'] as const,

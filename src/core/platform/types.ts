@@ -56,7 +56,11 @@ export type ReviewStore = { appStoreId: string; androidPackage: string; fallback
 
 export type RefreshControlProps = { refreshing: boolean; onRefresh(): void };
 
+/** A place as the phone's maps and position have it. */
 export type Point = { latitude: number; longitude: number };
+
+/** A place as the backend and the map services have it. */
+export type MapPoint = { lat: number; lng: number };
 
 export type Region = Point & { latitudeDelta: number; longitudeDelta: number };
 

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { MapPoint } from '@/core/platform/types';
 import type { AppliedVoucher, TimeSlot } from './records';
 
 export type DeliveryAddress = {
@@ -61,7 +62,7 @@ const checkoutSlice = createSlice({
     clearUserAddress(state) {
       state.userAddress = null;
     },
-    setRestLocation(state, { payload }: PayloadAction<{ lat: number; lng: number }>) {
+    setRestLocation(state, { payload }: PayloadAction<MapPoint>) {
       state.restaurantLat = payload.lat;
       state.restaurantLng = payload.lng;
     },

@@ -1,3 +1,5 @@
+import type { MapPoint } from '@/core/platform/types';
+
 /** Records of the backend that the client store keeps. They list only the fields that the app reads. */
 
 export type User = {
@@ -122,4 +124,4 @@ export type TimeSlot = {
 };
 
 /** A place picked on a map, found by search or taken from the device's position. */
-export type SelectedLocation = { address: string; location: { lat: number; lng: number } };
+export type SelectedLocation = { address: string; location: MapPoint };

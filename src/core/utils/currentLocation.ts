@@ -1,16 +1,15 @@
 import { platformVariant } from '@/core/config/platformVariant';
-import type { Fix, PositionError } from '@/core/platform/types';
+import type { Fix, Point, PositionError } from '@/core/platform/types';
 import { getAddressFromCoordinates } from './geocoding';
 import { LocationService } from './LocationService';
 
-type Coordinates = { latitude: number; longitude: number };
 type Navigation = { navigate(screen: 'Location', params: { openFromRoot: boolean }): void };
 
 /** The user's position and its address. Without permission it also opens the screen that asks for it. */
 export async function getCurrentLocation(
   navigation: Navigation,
   variant = platformVariant,
-): Promise<Coordinates & { address: string }> {
+): Promise<Point & { address: string }> {
   try {
     const fix = await (variant === 'ios' ? watchForOneFix() : LocationService.getCurrentPosition());
     const { latitude, longitude } = fix;
@@ -24,7 +23,7 @@ export async function getCurrentLocation(
 }
 
 /** Rejects after the timeout, or when `signal` aborts. */
-export async function getLocationWithWatch(timeoutMs = 15000, signal?: AbortSignal): Promise<Coordinates> {
+export async function getLocationWithWatch(timeoutMs = 15000, signal?: AbortSignal): Promise<Point> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let giveUp = () => {};
   const end = new Promise<never>((_, reject) => {

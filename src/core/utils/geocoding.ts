@@ -1,8 +1,8 @@
 import { DEV, GOOGLE_API_KEY, GOOGLE_MAPS_URL, NOMINATIM_URL } from '@/core/config/settings';
+import type { MapPoint } from '@/core/platform/types';
 import { path } from './path';
 import { print } from './print';
 
-export type MapPoint = { lat: number; lng: number };
 type NearbyPlace = { name: string; address: string; location: MapPoint };
 
 type OpenMapReply = { display_name?: string; address?: Record<string, string | undefined> };

@@ -1,5 +1,5 @@
 import { GOOGLE_API_KEY, GOOGLE_MAPS_URL } from '@/core/config/settings';
-import type { MapPoint } from './geocoding';
+import type { MapPoint } from '@/core/platform/types';
 
 export type PlacePrediction = {
   place_id: string;

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
+import type { MapPoint } from '@/core/platform/types';
 import type { SelectedLocation } from '@/core/store/records';
-import { getAddressFromCoordinates, type MapPoint } from '@/core/utils/geocoding';
+import { getAddressFromCoordinates } from '@/core/utils/geocoding';
 import { type MapChoiceOptions, useMapChoice } from './useMapChoice';
 
 jest.mock('@/core/utils/geocoding', () => ({ getAddressFromCoordinates: jest.fn() }));

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
-import type { MapHandle, Region } from '@/core/platform/types';
+import type { MapHandle, MapPoint, Point, Region } from '@/core/platform/types';
 import type { SelectedLocation } from '@/core/store/records';
-import { getAddressFromCoordinates, type MapPoint } from '@/core/utils/geocoding';
+import { getAddressFromCoordinates } from '@/core/utils/geocoding';
 
 /** `address` is set when it is known already. */
-type Position = { latitude: number; longitude: number; address?: string };
+type Position = Point & { address?: string };
 
 /** The signal aborts when the position is no longer needed. */
 export type FindPosition = (signal: AbortSignal) => Promise<Position>;

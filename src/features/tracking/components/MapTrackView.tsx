@@ -6,7 +6,7 @@ import newPin from '@/assets/visuals/newPin.png';
 import userPin from '@/assets/visuals/userPin.png';
 import { borderRadius, colors, SCREEN_WIDTH } from '@/core/config/theme';
 import { MapLine, MapMarker, MapView } from '@/core/platform/MapView';
-import type { MapHandle, Point } from '@/core/platform/types';
+import type { MapHandle, MapPoint, Point } from '@/core/platform/types';
 import { commonStyles } from '@/core/ui/commonStyles';
 import type { FoodOrder } from '@/features/checkout/types';
 import { routeQuery } from '../routeApi';
@@ -109,7 +109,7 @@ function useRouteInView(map: RefObject<MapHandle | null>, from?: Point, to?: Poi
 }
 
 /** The backend sends 0, 0 for an unknown place. */
-function toPoint(place: { lat: number; lng: number } | null | undefined): Point | undefined {
+function toPoint(place: MapPoint | null | undefined): Point | undefined {
   return place?.lat && place.lng ? { latitude: place.lat, longitude: place.lng } : undefined;
 }
 

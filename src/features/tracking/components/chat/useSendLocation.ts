@@ -1,5 +1,5 @@
+import type { MapPoint } from '@/core/platform/types';
 import { useAppSelector } from '@/core/store/store';
-import type { MapPoint } from '@/core/utils/geocoding';
 import { useSendMessage } from '../../orderChatApi';
 import { useSendServiceMessage } from '../../serviceChatApi';
 
