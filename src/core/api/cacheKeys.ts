@@ -46,7 +46,7 @@ export const cacheKeys = {
   einvoiceRecords: (userId: number, ...search: OrderSearch) =>
     ['einvoiceRecords', userId, ...search] as const,
   chatInfo: (orderId: number, type: 'food' | 'parcel') => ['chatInfo', orderId, type] as const,
-  /** Without a type it reaches both. */
+  /** Without a type, it matches both. */
   chat: (orderId: number, ...type: [] | ['food' | 'parcel']) => ['chat', orderId, ...type] as const,
   route: (from?: Point, to?: Point) => ['route', from, to] as const,
   // Wallet and rewards

@@ -20,7 +20,7 @@ export type BillingProductDetails = {
     code: string;
     name: string;
     img_src: string;
-    /** "AVAILABLE", or it cannot be bought. */
+    /** Can be bought only while this is "AVAILABLE". */
     status: string;
     validator: { min_length: number; max_length: number; min_amount: number; max_amount: number };
     denomination_options: {
@@ -65,7 +65,7 @@ export const apiEndpoints = {
     notifications: () => get<Announcement[]>('/settings/announcement/notifications'),
   },
   order: {
-    /** The customer's cart there. Without data there is none, whatever the reply's `status` is. */
+    /** The customer's cart at this restaurant. Without data there is none, whatever `status` says. */
     checkLocalOrderExist: async (restaurantId: number) => {
       const url = path`/orders/checkLocalOrdeExist/${restaurantId}`;
       return (await get<LocalOrderSummary>(url, { anyStatus: true })).data;
@@ -82,7 +82,7 @@ export const apiEndpoints = {
       (await post<{ distance: number }>('/address/getDistanceFromRest', points)).data,
   },
   billing: {
-    /** Without `info` there is nothing to buy, whatever the reply's `status` is. */
+    /** Without `info` there is nothing to buy, whatever `status` says. */
     getProviderProductDetails: async (provider: { isGameTopup: boolean; providerCode: string }) => {
       const url = '/payments/ota/my/topup/product/details';
       return (await post<BillingProductDetails>(url, provider, { anyStatus: true })).data;

@@ -1,7 +1,7 @@
 import { Refusal } from './Refusal';
 import type { RequestFailure } from './types';
 
-/** A server's reply body, a request's failure or anything that was thrown. */
+/** A reply's body, a `RequestFailure`, or anything else that was thrown. */
 type Failure = { [Field in keyof RequestFailure | 'status']?: unknown };
 
 const LOST_CONNECTION = /Network Error|[Nn]etwork request failed|TIMEOUT|ECONNREFUSED|ENOTFOUND|ECONNRESET/;

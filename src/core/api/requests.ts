@@ -4,7 +4,7 @@ import type { ApiResponse } from './types';
 
 export type RequestOptions = Pick<AxiosRequestConfig, 'anyStatus' | 'token'>;
 
-/** The main backend's reply, whole. Its `data` is null when it brings nothing. A refusal rejects. */
+/** Returns the whole reply of the main backend, with `data` null when it is missing. Refusals reject. */
 export async function get<Data>(url: string, options?: RequestOptions): Promise<ApiResponse<Data | null>> {
   return withData((await api.get<ApiResponse<Data>>(url, options)).data);
 }

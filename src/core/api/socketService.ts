@@ -4,7 +4,7 @@ import { setSocketConnected } from '@/core/store/socketSlice';
 import { store } from '@/core/store/store';
 import { print } from '@/core/utils/print';
 
-/** Every message travels on this one event, in both directions; its `event_name` tells its kind. */
+/** All messages use this one event, in both directions. Their `event_name` says what they are. */
 export const CHANNEL = DEV ? 'emit_event_dev' : 'emit_event';
 
 export type RestaurantClickLog = {

@@ -1,4 +1,4 @@
-/** Every reply of the main backend. Success is `status` exactly "OK". */
+/** The form of every reply of the main backend. Only the `status` "OK" means success. */
 export type ApiResponse<Data = unknown> = { status: string; message?: string; data: Data };
 
 /**

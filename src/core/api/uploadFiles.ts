@@ -33,7 +33,7 @@ async function sendForm<Body>(address: string, field: string, files: LocalFile[]
   return data;
 }
 
-/** Files of a service's booking or form; service 0 stands for assisted shopping. */
+/** Uploads files for a service's booking or form. Assisted shopping uses service 0. */
 export function useUploadMultipleFiles() {
   return useMutation({
     mutationFn: ({ serviceId, files }: { serviceId: number; files: LocalFile[] }) =>

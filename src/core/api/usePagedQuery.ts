@@ -41,7 +41,7 @@ export function usePagedQuery<Item>(options: ReturnType<typeof pagedQueryOptions
   const query = useInfiniteQuery({ ...options, select: recordsOf<Item> });
   return {
     records: query.data ?? [],
-    /** The first page is on its way. */
+    /** The first page is loading. */
     isLoading: query.isLoading,
     /** The first page failed. */
     isError: query.isLoadingError,
@@ -50,7 +50,7 @@ export function usePagedQuery<Item>(options: ReturnType<typeof pagedQueryOptions
     isLoadingMore: query.isFetchingNextPage,
     isLoadMoreError: query.isFetchNextPageError,
     refetch: query.refetch,
-    /** To be called when the end of the list comes near. */
+    /** Call it when the end of the list is near. */
     loadMore: () => {
       if (query.hasNextPage && !query.isFetchingNextPage) query.fetchNextPage();
     },

@@ -8,7 +8,7 @@ type Keys<Node> = Node extends readonly (infer Item)[]
       [Name in keyof Node & string]: Node[Name] extends string ? Name : `${Name}.${Keys<Node[Name]>}`;
     }[keyof Node & string];
 
-/** Dotted key of a text in the English table, which holds every text of the other three. */
+/** Dotted key of a text in the English table, which contains all texts of the other languages. */
 export type TextKey = Keys<typeof en>;
 
 export type Translate = {

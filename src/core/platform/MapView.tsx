@@ -57,9 +57,9 @@ export function MapMarker(props: MapMarkerProps): ReactNode {
 
   const marker: Omit<NativeMarkerProps, 'coordinate'> = {
     anchor: { x, y },
-    // The same for Apple's maps, which know no anchor.
+    // The same for Apple's maps, which have no `anchor`.
     centerOffset: { x: (0.5 - x) * width, y: (0.5 - y) * height },
-    // Android draws the marker as a picture of its children: one that is taken too early stays empty.
+    // Android shows a snapshot of the children. Taken too early, it stays empty.
     tracksViewChanges: redraws || !pictureLoaded,
     onPress,
     testID,
@@ -96,11 +96,11 @@ function GlidingOnAndroid({ marker, at, glideMs }: GlidingProps) {
 function GlidingOnIos({ marker, at, glideMs }: GlidingProps) {
   const [position] = useState(() => new AnimatedRegion({ ...at, latitudeDelta: 0, longitudeDelta: 0 }));
   useEffect(() => {
-    // The type asks for `toValue`, but each part of the region goes to its own target.
+    // The types require `toValue`, but each part of the region has its own target.
     const timing = { duration: glideMs, useNativeDriver: false, toValue: 0 };
     position.timing({ ...timing, ...at, latitudeDelta: 0, longitudeDelta: 0 }).start();
   }, [position, at, glideMs]);
-  // The animated component takes the region for its coordinate, which its type does not tell.
+  // The animated component accepts the region as coordinate, but its types do not.
   return <MarkerAnimated {...marker} coordinate={position as unknown as Point} />;
 }
 

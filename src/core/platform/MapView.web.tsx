@@ -32,7 +32,7 @@ export function MapView(props: MapViewProps): ReactNode {
   const reportReady = useEffectEvent(() => onReady?.());
   const reportSettled = useEffectEvent((settled: Region) => onSettled?.(settled));
 
-  // A map can only be made for a frame that has a size: in a sheet that opens, it gets one later.
+  // The map needs a frame with a size. In an opening sheet it gets one later.
   useEffect(() => {
     const node = frame.current;
     if (!node) return;
@@ -53,7 +53,7 @@ export function MapView(props: MapViewProps): ReactNode {
       Object.assign(map.getContainer().dataset, { lat, lng, span });
       reportSettled(settled);
     };
-    // A new size of the frame is no move.
+    // Resizing must not count as a move.
     const observer = new ResizeObserver(() => {
       map.off('moveend', settle).invalidateSize(false).on('moveend', settle);
     });
@@ -91,7 +91,7 @@ export function MapView(props: MapViewProps): ReactNode {
   return (
     <>
       <View
-        // A swipe moves the map, not the pages around it.
+        // Swipes move the map, not the pages around it.
         onStartShouldSetResponder={() => !locked}
         onResponderTerminationRequest={() => false}
         style={styles.frame}

@@ -1,7 +1,7 @@
 import { Modal } from 'react-native';
 import type { OverlayWindowProps } from './types';
 
-/** Android gives an overlay a window of its own. */
+/** On Android, each overlay has its own window. */
 export function OverlayWindow({ label, fades, onBack, children }: OverlayWindowProps) {
   return (
     <Modal

@@ -15,14 +15,14 @@ export function OverlayWindow({ label, fades, onBack, children }: OverlayWindowP
 
   useLayoutEffect(() => {
     if (!layer.current) return;
-    // The browser draws a view as an element.
+    // In the browser, a view is an element.
     const element = layer.current as unknown as HTMLElement;
     const endBack = onBackPress(() => goBack());
     const releaseFocus = holdFocus(layer.current);
     return () => {
       endBack();
       releaseFocus();
-      // It is still drawn while it fades out.
+      // The element stays in the page while it fades out.
       element.ariaHidden = 'true';
     };
   }, []);

@@ -79,7 +79,7 @@ export function WebPage(props: WebPageProps): ReactNode {
       const start = scripts ? HOOK_SCRIPT + letters() : letters();
       node.srcdoc = html.replace(/^\s*(<!doctype[^>]*>)?/i, (doctype) => doctype + start);
     }
-    // `src` reads as the page will name itself.
+    // `src` returns the complete address, as the page will report it.
     start(node.src || 'about:blank');
   }, [url, html, scripts]);
 

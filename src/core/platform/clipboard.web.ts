@@ -1,6 +1,6 @@
 import { record } from './sandboxHook';
 
-/** Browsers refuse the clipboard to pages without focus or https: a test reads the record instead. */
+/** Browsers may refuse access to the clipboard, so tests read the recorded call. */
 export async function copyText(text: string): Promise<void> {
   record('copyText', text);
   await navigator.clipboard?.writeText(text).catch(() => {});

@@ -3,7 +3,7 @@ import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { printToFileAsync } from 'expo-print';
 import type { PdfPage } from './types';
 
-/** `fileName` has no extension. */
+/** `fileName` without extension. */
 export async function htmlToPdf({ html, fileName, width, height, margin }: PdfPage): Promise<string> {
   const printed = await printToFileAsync({
     // Android takes the margin from the page, iOS from the option.

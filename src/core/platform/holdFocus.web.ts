@@ -4,9 +4,11 @@ import type { View } from 'react-native';
 const holders: HTMLElement[] = [];
 let shutOff: HTMLElement[] = [];
 
-/** Keeps keyboard and screen reader off everything beside the view until the returned function is called. */
+/**
+ * Keeps the focus inside the view, for keyboards and screen readers, until the returned function is called.
+ */
 export function holdFocus(view: View): () => void {
-  // The browser draws a view as an element.
+  // In the browser, a view is an element.
   const element = view as unknown as HTMLElement;
   const before = document.activeElement;
   holders.push(element);

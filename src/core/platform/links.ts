@@ -12,7 +12,7 @@ export function onLink(handler: (url: string) => void): () => void {
   return () => subscription.remove();
 }
 
-/** False for every scheme that the app configuration does not name. */
+/** False for all schemes that the app configuration does not list. */
 export function canOpenLink(url: string): Promise<boolean> {
   return Linking.canOpenURL(url);
 }
@@ -40,7 +40,7 @@ export async function shareOut({ title, message, subject, file }: ShareContent):
   });
 }
 
-/** The system's own prompt where there is one, else the app's page in the store. */
+/** Shows the system's rating prompt or, where there is none, the app's page in the store. */
 export async function askForReview({ appStoreId, androidPackage, fallbackPage }: ReviewStore): Promise<void> {
   if (await isAvailableAsync()) return requestReview();
   const storePage =

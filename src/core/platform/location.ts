@@ -30,7 +30,7 @@ export function watchPosition(
       accuracy: options.highAccuracy ? Accuracy.High : Accuracy.Balanced,
       distanceInterval: options.distanceMetres,
       timeInterval: options.intervalMs,
-      // The app shows the prompt for the location service itself, when it wants to.
+      // The app decides itself when to show the prompt for the location service.
       mayShowUserSettingsDialog: false,
     },
     ({ coords, timestamp }) => {
@@ -54,7 +54,10 @@ export function isLocationServiceOn(): Promise<boolean> {
   return hasServicesEnabledAsync();
 }
 
-/** Android's prompt. Rejects with `code` 'ERR00' when the user declines it, 'ERR02' when it cannot be shown. */
+/**
+ * Shows Android's prompt. Rejects with `code` 'ERR00' when the user declines it, 'ERR02' when it cannot be
+ * shown.
+ */
 export async function turnLocationServiceOn(): Promise<'enabled' | 'already-enabled'> {
   if (await hasServicesEnabledAsync()) return 'already-enabled';
   try {

@@ -55,7 +55,7 @@ export async function checkPermission(name: PermissionName): Promise<PermissionA
   return permission === null || (await PermissionsAndroid.check(permission)) ? 'granted' : 'denied';
 }
 
-/** The answers come in the order of the names. */
+/** The answers have the same order as the names. */
 export async function requestPermissions(names: PermissionName[]): Promise<PermissionAnswer[]> {
   if (platformVariant === 'ios') {
     const answers: PermissionAnswer[] = [];

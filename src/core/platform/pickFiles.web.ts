@@ -22,7 +22,7 @@ export async function pickDocument(types: string[]): Promise<PickedFile | null> 
     : null;
 }
 
-/** The browser opens its chooser only within a few seconds of the user's tap. */
+/** Must be called soon after a tap, or the browser does not open its file chooser. */
 function chooseFiles(options: { accept: string; multiple?: boolean; capture?: string }): Promise<File[]> {
   return new Promise((resolve) => {
     const input = Object.assign(document.createElement('input'), { type: 'file', ...options });

@@ -7,27 +7,27 @@ import type { AppStateName, Identity, NetworkState, PermissionAnswer, Permission
  * browser itself.
  */
 export type SandboxHook = {
-  /** Read once, when the page loads; `platformVariant` reads the first two. */
+  /** Read only when the page loads; the first two by `platformVariant`. */
   variant: PlatformVariant;
   systemVersion: number;
   /** Data of the notification that started the app. */
   initialPush: Record<string, string> | null;
 
   storageFails: boolean;
-  /** Whether the internet answers behind the connection. */
+  /** Whether the internet can be reached through the connection. */
   reachable: boolean | null;
   /** Permissions left out are granted. */
   permissions: Partial<Record<PermissionName, PermissionAnswer>>;
   /** What 'denied' becomes after a request; 'granted' when left out. */
   onRequest: Partial<Record<PermissionName, PermissionAnswer>>;
   locationService: 'on' | 'off';
-  /** 'ERR02': the prompt for the location service cannot be shown. */
+  /** Set to 'ERR02' when the prompt for the location service cannot be shown. */
   locationPromptError: string | null;
   /** Reports neither a position nor an error, to test time-outs. */
   positionSilent: boolean;
   pushToken: string | null;
   accounts: Record<'google' | 'apple', Omit<Identity, 'token'>[]>;
-  /** Beginnings of addresses, such as 'whatsapp:'. */
+  /** Starts of addresses that no app can open, such as 'whatsapp:'. */
   cannotOpen: string[];
   reviewError: string | null;
   cardSheetError: string | null;

@@ -1,7 +1,10 @@
 import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import type { TextStore } from './types';
 
-/** For small texts. Keys hold letters, digits, '.', '-' and '_'. On iOS entries survive an uninstall. */
+/**
+ * For short texts. Keys may contain letters, digits, '.', '-' and '_'. On iOS the values survive an
+ * uninstall.
+ */
 export const secureValue: TextStore = {
   get: (key) => getItemAsync(key),
   // iOS may start the app while the phone is locked; the user must still be signed in.

@@ -54,7 +54,7 @@ async function findOrMakeKey(): Promise<CryptoKey> {
     'encrypt',
     'decrypt',
   ]);
-  // Another tab may have been quicker: `add` refuses to replace its key.
+  // Another tab may have saved its key first: then `add` fails, and that one is used.
   return inStore('readwrite', (store) => store.add(made, KEY_NAME)).then(
     () => made,
     async (error) => {

@@ -2,7 +2,7 @@ import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 import type { ComponentType } from 'react';
 
-/** Runs in the entry, before the first render. */
+/** Call it before the first render. */
 export function holdSplash(): void {
   preventAutoHideAsync().catch(() => {});
 }

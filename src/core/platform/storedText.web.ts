@@ -1,4 +1,4 @@
 import { keyValue } from './keyValue';
 
-/** The browser build keeps the secrets with everything else, where tests seed and read them. */
+/** The browser build stores secrets like everything else, so that tests can write and read them. */
 export const storedText = keyValue;

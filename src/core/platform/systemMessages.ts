@@ -2,7 +2,7 @@
 import { Alert, ToastAndroid } from 'react-native';
 import type { AlertButton } from './types';
 
-/** A tap outside does not close it. */
+/** It cannot be closed by a tap outside. */
 export function showSystemAlert(title: string, message: string, buttons: AlertButton[]): void {
   Alert.alert(title, message, buttons);
 }

@@ -119,7 +119,7 @@ export type WebPageHandle = { run(script: string): void };
 
 export type WebPageProps = {
   ref?: Ref<WebPageHandle>;
-  /** Either an http(s) address or the page's own text. */
+  /** Pass either a web address or, as `html`, the page itself. */
   url?: string;
   html?: string;
   scripts?: boolean;

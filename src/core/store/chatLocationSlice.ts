@@ -6,7 +6,7 @@ export type PendingLocationShare =
       receiverType: 'rider';
       orderType: 'food' | 'parcel';
       orderId: number;
-      /** Not known yet when the chat has only just been opened. */
+      /** Unknown when the chat has only just been opened. */
       receiverId?: number;
     };
 

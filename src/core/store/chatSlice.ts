@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** The chat on screen: the order's id, or the provider's in a provider chat. */
+/** The open chat: the id of its order or, in chats with providers, of the provider. */
 const chatSlice = createSlice({
   name: 'chat',
   initialState: { activeChatOrderId: null as number | null },

@@ -21,7 +21,7 @@ type CheckoutState = {
   paymentMethod: string | null;
   isSelfPickup: boolean;
   shouldDisplayCod: boolean;
-  /** The chosen day's key. */
+  /** `dateLabel` of the chosen day. */
   scheduledDate: string | null;
   scheduledTime: TimeSlot | null;
   userAddress: DeliveryAddress | null;

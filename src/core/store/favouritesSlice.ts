@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** `fvrtId` is -1 while the backend has not yet answered with the favourite's id. */
+/** `fvrtId` is -1 until the backend has answered with the real one. */
 export type FavouriteMark = { isFavorite: boolean; fvrtId: number | null };
 type ServerMark = { restaurantId: number; isFavorite?: number | boolean | null; fvrtId?: number | null };
 
-/** Favourite marks of restaurants, by restaurant id: lists and details show the same heart. */
+/** Favourite restaurants, by restaurant id. All lists and pages take their hearts from here. */
 const favouritesSlice = createSlice({
   name: 'favourites',
   initialState: { items: {} as Record<number, FavouriteMark> },

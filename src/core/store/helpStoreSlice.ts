@@ -14,7 +14,7 @@ type HelpStoreState = {
   selectedCourierProviderId: number | null;
   trackingNumber: string;
   refundTimeframeDate: string | null;
-  /** Whether the parcel is inspected on arrival; the three pictures belong to it. */
+  /** Whether the parcel is inspected on arrival. This needs the three pictures below. */
   zavitoProtection: boolean;
   sellerDetailsImage: string | null;
   storeScreenshotImage: string | null;

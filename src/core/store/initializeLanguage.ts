@@ -3,7 +3,7 @@ import { storage } from '@/core/platform/storage';
 import { setLanguage } from './languageSlice';
 import { store } from './store';
 
-/** Restores the language chosen earlier; anything unreadable leaves English. */
+/** Restores the chosen language. If it cannot be read, English stays. */
 export async function initializeLanguage(): Promise<void> {
   const stored = await storage.getValue('APP_LANGUAGE').catch(() => null);
   const code = languageCodes.find((known) => known === stored);

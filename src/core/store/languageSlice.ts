@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { LanguageCode } from '@/core/i18n/engine';
 
-/** Choosing a language also switches the texts and is remembered: see `store.ts`. */
+/** `store.ts` reacts to changes: it switches the texts and stores the choice. */
 const languageSlice = createSlice({
   name: 'language',
   initialState: { language: 'en' as LanguageCode },

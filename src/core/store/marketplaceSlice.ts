@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** The marketplace's wished products, the latest first. */
+/** The marketplace's wishlist, latest first. */
 const marketplaceSlice = createSlice({
   name: 'marketplace',
   initialState: { wishlistIds: [] as string[] },

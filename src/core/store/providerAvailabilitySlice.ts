@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** Availability of service providers, by provider id; 1 means available for work. */
+/** Availability of service providers, by provider id. 1 means available. */
 const providerAvailabilitySlice = createSlice({
   name: 'providerAvailability',
   initialState: { providers: {} as Record<number, number> },

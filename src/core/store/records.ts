@@ -3,7 +3,7 @@ import type { MapPoint } from '@/core/platform/types';
 /** Records of the backend that the client store keeps. They list only the fields that the app reads. */
 
 export type User = {
-  /** -1 is the guest, who has nothing but these three fields. */
+  /** -1 for guests, who only have these three fields. */
   id: number;
   email: string;
   name: string;
@@ -100,7 +100,7 @@ export type Voucher = {
   userId: number | null;
 };
 
-/** What a checkout keeps of its voucher, and what a code brings. */
+/** The fields of a voucher that a checkout needs. */
 export type AppliedVoucher = Pick<
   Voucher,
   | 'id'
@@ -116,7 +116,7 @@ export type AppliedVoucher = Pick<
 
 /** A time for which a restaurant takes orders. */
 export type TimeSlot = {
-  /** Ready to show. The app adds "Now", which has nothing else. */
+  /** Ready to show. For "Now", which the app adds, the other fields are missing. */
   timeSlot: string;
   slotISODate?: string;
   /** Sent with the order instead of `slotISODate` when the backend provides it. */

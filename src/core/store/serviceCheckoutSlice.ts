@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 type ServiceCheckoutState = {
   serviceId: number | null;
   providerId: number | null;
-  /** None when the price comes from a chat offer. */
+  /** Null when the price comes from an offer in the chat. */
   pricePlanId: number | null;
   /** Price of an accepted chat offer. */
   orderPrice: number | null;

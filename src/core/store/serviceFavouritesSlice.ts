@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 type ServiceMark = { isFavorite: boolean; favouriteId: number | null };
 type ServerMark = { serviceId: number; isFavorite?: number | boolean | null; favouriteId?: number | null };
 
-/** Favourite marks of services, by service id. */
+/** Favourite services, by service id. */
 const serviceFavouritesSlice = createSlice({
   name: 'serviceFavourites',
   initialState: { items: {} as Record<number, ServiceMark> },

@@ -11,7 +11,7 @@ listeners.startListening({
   actionCreator: setLanguage,
   effect: async ({ payload }) => {
     setEngineLanguage(payload);
-    // A language that cannot be stored holds until the app closes.
+    // If it cannot be stored, the choice lasts until the app closes.
     await storage.setValue('APP_LANGUAGE', payload).catch(() => {});
   },
 });

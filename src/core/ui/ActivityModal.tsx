@@ -7,7 +7,7 @@ import { Overlay } from './Overlay';
 
 type Props = { isVisible: boolean; isSimple?: boolean; isParcel?: boolean };
 
-/** Covers the screen while a request runs that must be neither interrupted nor repeated. */
+/** Covers the screen with a loader while a request runs that must not be interrupted or repeated. */
 export function ActivityModal({ isVisible, isSimple = false, isParcel = false }: Props) {
   return (
     <Overlay visible={isVisible} label="Loading" isClear>

@@ -16,7 +16,7 @@ type Props = {
   /** Smallest and largest height, as a share of the window's. */
   minHeight?: number;
   maxHeight?: number;
-  /** Opacity of the black over the rest of the screen. */
+  /** Opacity of the black layer over the rest of the screen. */
   dim?: number;
   /** Shows a close button beside the title. */
   hasCloseButton?: boolean;
@@ -76,7 +76,7 @@ export function BottomModal({
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {
-    // Above the keyboard there is less room.
+    // Shrinks when the keyboard takes room.
     flexShrink: 1,
     gap: 16,
     paddingTop: 24,

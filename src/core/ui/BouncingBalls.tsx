@@ -15,7 +15,7 @@ const loop = {
   animationIterationCount: 'infinite',
 } as const;
 
-/** Three soft balls that hop one after the other. */
+/** Three bouncing balls. */
 export function BouncingBalls() {
   return (
     <View style={styles.row}>

@@ -17,7 +17,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The frame of a whole screen. */
+/** The outermost component of every screen. */
 export function Container({
   children,
   enableKeyboardAvoiding = false,

@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius.xl,
     overflow: 'hidden',
   },
-  /** At the bottom the labels share a line, whatever the size of the icons. */
+  /** Aligns the labels, even when the icons differ in size. */
   item: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   icon: { padding: 4 },
   label: { marginTop: 4, fontSize: fontSizes.xs, color: colors.placeholder, letterSpacing: 0.3 },

@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   below: { minHeight: 16, paddingTop: 2, pointerEvents: 'none' },
   error: { color: colors.danger, fontSize: fontSizes.sm, lineHeight: 14 },
   field: { flex: 1, alignSelf: 'stretch' },
-  // A tap on a read-only field goes to whatever opens its picker.
+  // Taps on a read-only field must reach the picker's button around it.
   untouchable: { pointerEvents: 'none' },
   input: {
     width: '100%',

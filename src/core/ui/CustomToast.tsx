@@ -44,7 +44,7 @@ function Card({ type, text1, text2 }: ToastMessage) {
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
-  // A browser moves what leaves into the next frame that has a position, where it is not read out again.
+  // Must not be positioned, or browsers read the toast out again while it leaves.
   spoken: { position: 'static', pointerEvents: 'box-none' },
   card: {
     width: SCREEN_WIDTH * 0.9,

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
   card: {
     flexShrink: 1,
-    // On the card: making room for the keyboard takes the window's own padding.
+    // Not a padding of the window, which the keyboard's room replaces.
     margin: spacing.md,
     gap: spacing.sm,
     padding: spacing.md,

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     left: spacing.sm,
     pointerEvents: 'box-none',
   },
-  // As for the toast.
+  // See `CustomToast`.
   spoken: { position: 'static', pointerEvents: 'box-none' },
   snackbar: {
     minHeight: 48,

@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 8 },
   middle: { flex: 1, paddingHorizontal: 8 },
   title: { color: colors.white, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
-  /** As wide as the back button, so that the steps stand in the middle. */
+  /** As wide as the back button, to centre the steps. */
   spacer: { width: 40 },
 });

@@ -9,7 +9,7 @@ const loop = {
   animationTimingFunction: 'ease-in-out',
 } as const;
 
-/** A soft cardboard box that hops on the spot. */
+/** A hopping cardboard box, the loader of the parcel area. */
 export function HoppingParcel() {
   return (
     <View style={styles.box}>

@@ -8,7 +8,7 @@ import { Press } from './Press';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** Asks for its permission and opens the camera; the gallery likewise. */
+  /** Must ask for the permission, then open the camera or gallery. */
   onCameraPress: () => void;
   onGalleryPress: () => void;
   title?: string;

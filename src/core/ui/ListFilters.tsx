@@ -21,7 +21,7 @@ type Props<Value> = {
   options: readonly { id: string; label: string; value: Value }[];
   value: Value;
   onValueChange: (value: Value) => void;
-  /** Null is all time. */
+  /** Null means all time. */
   period: Period | null;
   onPeriodChange: (period: Period) => void;
 };

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   },
   month: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   monthName: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
-  // Room for the longest month, so that the buttons stay under the finger.
+  // High enough for the longest month, so that the buttons do not move.
   page: { minHeight: 296 },
   week: { flexDirection: 'row' },
   weekday: {

@@ -4,14 +4,14 @@ import Animated from 'react-native-reanimated';
 
 type Props = {
   children: ReactNode;
-  /** Opacity at the dim end. */
+  /** Lowest opacity. */
   low?: number;
-  /** Length of each way. */
+  /** Duration of one direction. */
   ms?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Lets the skeleton blocks inside it pulse together. */
+/** Makes the skeletons inside it pulse together. */
 export function Pulse({ children, low = 0.7, ms = 700, style }: Props) {
   return (
     <Animated.View

@@ -34,7 +34,7 @@ export type RatingData = {
 export type RatingResult = { success: boolean; message: string };
 
 export const RatingService = {
-  /** Starts the record on the first start ever. A record that cannot be read is left alone. */
+  /** Creates the record at the very first start. An unreadable one is left alone. */
   initializeRatingData(): Promise<RatingData | null> {
     return inTurn(async () => {
       try {

@@ -5,7 +5,7 @@ import { path } from './path';
 
 const APP_COUNTRY_STORAGE_KEY = 'appCountryCode';
 const BRUNEI_COUNTRY_CODES = ['BN', 'BRN', 'BRUNEI'];
-/** The first screen waits for this lookup. */
+/** Short, because the first screen waits for it. */
 const LOOKUP_LIMIT_MS = 3000;
 
 export function isBruneiCountry(code: string | null | undefined): boolean {

@@ -4,7 +4,7 @@ import { eventBus } from './emitters';
 
 /** What is left out gets its default, not the value of the sheet before. */
 export type BottomSheetConfig = {
-  /** Stays above the scrolling content. */
+  /** Does not scroll with the content. */
   header?: ReactNode;
   content?: ReactNode;
   /** Heights in per cent of the screen. The sheet opens at the first. */
@@ -14,11 +14,11 @@ export type BottomSheetConfig = {
   scrollEnabled?: boolean;
   showsVerticalScrollIndicator?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Called once, whichever way the sheet closes. */
+  /** Called once, however the sheet was closed. */
   onClose?(): void;
 };
 
-/** The one bottom sheet of the app. */
+/** The app's shared bottom sheet. Only one can be open. */
 export const BottomSheetUtils = {
   show(config: BottomSheetConfig): void {
     eventBus.emit('showBottomSheet', config);

@@ -5,7 +5,7 @@ import type { BottomSheetConfig } from './bottomSheet';
 class Emitter<Events extends object> {
   private listeners: { [Name in keyof Events]?: ((payload: Events[Name]) => void)[] } = {};
 
-  /** Returns the function that ends the subscription. */
+  /** Returns a function that ends the subscription. */
   on<Name extends keyof Events>(name: Name, listener: (payload: Events[Name]) => void): () => void {
     this.listeners[name] = [...(this.listeners[name] ?? []), listener];
     return () => {

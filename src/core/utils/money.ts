@@ -24,5 +24,5 @@ export function formatNumber(count: number): string {
   return String(count);
 }
 
-/** What a customer may add for the rider, in ringgit. */
+/** Tips for the rider to choose from, in ringgit. */
 export const tipOptions = [{ value: 0 }, { value: 2 }, { value: 4 }, { value: 5 }, { value: 10 }];

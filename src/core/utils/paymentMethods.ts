@@ -16,10 +16,10 @@ export function paymentMethodHandlersFor(
   };
 }
 
-/** Who carries out a payment, by the method's code in the user's settings. */
+/** Handler of a payment method, by its code in the user's settings. */
 export const PAYMENT_METHOD_HANDLERS = paymentMethodHandlersFor(platformVariant);
 
-/** The phone's own way to pay: Google Pay or Apple Pay. */
+/** Google Pay or Apple Pay. */
 const PHONE_PAY = platformVariant === 'ios' ? 'apple' : 'google';
 
 /** How food orders, parcels and bills name a payment method of this code. */

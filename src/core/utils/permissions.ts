@@ -3,10 +3,10 @@ import { checkPermission, openAppSettings, requestPermissions } from '@/core/pla
 import { showSystemAlert } from '@/core/platform/systemMessages';
 import type { PermissionName } from '@/core/platform/types';
 
-/** What the alert calls the thing that the user refused. */
+/** Name of the permission in the alert. */
 type Label = 'Camera' | 'Gallery' | 'Storage' | 'Location';
 
-/** From this level on, Android apps save files without asking. */
+/** From this API level on, Android apps need no permission to save files. */
 const LEVEL_WITHOUT_STORAGE_PERMISSION = 33;
 
 /**
@@ -37,7 +37,7 @@ export function permissionsFor(variant: PlatformVariant, version: number) {
 
 export const permissions = permissionsFor(platformVariant, systemVersion);
 
-/** Whether the app may know the position; unlike the check above it also looks on iOS. */
+/** Whether the position may be used. Unlike the check above, it also works on iOS. */
 export async function checkLocationPermission(variant = platformVariant): Promise<'granted' | 'denied'> {
   const isAllowed = variant === 'ios' ? isGranted('fineLocation') : permissions.checkLocationPermission();
   return (await isAllowed) ? 'granted' : 'denied';

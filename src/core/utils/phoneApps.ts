@@ -1,17 +1,17 @@
 import { platformVariant } from '@/core/config/platformVariant';
 import { canOpenLink, openLink } from '@/core/platform/links';
 
-/** Shows the number in the phone's dialler, on a device that has one. */
+/** Opens the number in the phone's dialler, if there is one. */
 export async function openDialer(phoneNumber: string): Promise<void> {
   await openWherePossible(`tel:${phoneNumber}`);
 }
 
-/** A chat with the number, on a device that has WhatsApp. */
+/** Opens a chat in WhatsApp, if it is installed. */
 export async function openWhatsApp(phoneNumber: string): Promise<void> {
   await openWherePossible(`whatsapp://send?phone=${phoneNumber}`);
 }
 
-/** Turn-by-turn navigation from where the user is. */
+/** Opens navigation from the user's position. */
 export async function handleNavigate(
   latitude: number,
   longitude: number,

@@ -8,7 +8,7 @@ export type PlacePrediction = {
   structured_formatting: { main_text: string; secondary_text?: string };
 };
 
-/** Places in Malaysia whose name or address fits the text. */
+/** Finds places in Malaysia by name or address. */
 export async function searchPlaces(text: string): Promise<PlacePrediction[]> {
   const { predictions } = await ask<{ predictions?: PlacePrediction[] }>('autocomplete', [
     ['input', text],
@@ -19,7 +19,7 @@ export async function searchPlaces(text: string): Promise<PlacePrediction[]> {
   return predictions ?? [];
 }
 
-/** Where a found place is. */
+/** The position of a found place. */
 export async function fetchPlaceLocation(placeId: string): Promise<MapPoint> {
   const { result } = await ask<{ result?: { geometry?: { location: MapPoint } } }>('details', [
     ['place_id', placeId],

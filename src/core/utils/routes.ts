@@ -16,10 +16,10 @@ type AllRoutes = { [Name in keyof Declared]: Declared[Name] };
 /** A screen whose code is loaded when it is first opened, or earlier through `load`. */
 export type LazyScreen = ComponentType & { load(): Promise<ComponentType> };
 
-/** The screens of a feature, by route name. A route left out is not built yet. */
+/** The screens of a feature, by route. Routes without a screen show "Coming soon". */
 export type Screens<Routes> = { [Name in keyof Routes]?: LazyScreen };
 
-/** Navigation from any screen to any route of the root stack. */
+/** `useNavigation` for all routes of the root stack. */
 export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<AllRoutes>>();
 
 /** Closes this screen, even when others have been opened above it. */

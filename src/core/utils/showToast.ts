@@ -5,7 +5,7 @@ export type ToastType = 'success' | 'error' | 'info';
 
 export type ToastMessage = { type: ToastType; text1: string; text2?: string; key: number };
 
-/** The toast on screen. A new one takes its place. */
+/** The current toast. A new one replaces it. */
 export const currentToast = new Shared<ToastMessage | null>(null);
 
 let timer: ReturnType<typeof setTimeout>;

@@ -30,7 +30,7 @@ function capitalize(text: string): string {
   return first.toUpperCase() + text.slice(first.length);
 }
 
-/** An emoji is one letter, though a text counts it as two. */
+/** Also returns an emoji whole, which is two characters long. */
 function firstLetter(text: string): string {
   const [first = ''] = text;
   return first;

@@ -101,9 +101,9 @@ export type OrderRider = {
   pendingChatReadCount: number;
 };
 
-/** A row of the list of carts. */
+/** A cart in the list of carts. */
 export type SavedBasket = {
-  /** The cart. */
+  /** Id of the cart. */
   id: number;
   restaurantId: number;
   restaurantName: string;

@@ -63,6 +63,7 @@ export function Search() {
 }
 
 const styles = StyleSheet.create({
-  // The picture of an empty result is larger than its place, and would take the taps on the bar.
+  // Clips the picture for empty results, which is larger than this area and would catch taps on the search
+  // bar.
   body: { flex: 1, marginTop: 12, overflow: 'hidden' },
 });

@@ -14,7 +14,7 @@ export type RestaurantSummary = {
   deliveryCharges: number;
   /** Minutes. */
   deliveryTime: number | null;
-  /** 0: nobody has rated it yet. */
+  /** 0 when there are no ratings. */
   avgRating: number;
   deliveredOrdersCount: number;
   /** JSON text of a list of `RestaurantDiscount`. */

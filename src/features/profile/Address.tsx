@@ -142,7 +142,7 @@ export function Address() {
 }
 
 const styles = StyleSheet.create({
-  // The last card can be scrolled out from under the button.
+  // Lets the user scroll the last card clear of the button.
   list: { paddingBottom: 104 },
   header: { paddingTop: 12 },
   caption: {

@@ -35,7 +35,7 @@ export function MenuNoteBlock({ value, maxLength, disabled, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** The block itself keeps the distance that an input brings. */
+  /** The field has a bottom margin of its own. */
   input: { marginBottom: -16 },
   icon: { width: 20, height: 20 },
 });

@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  /** Its tip is the map's middle. */
+  /** Its tip is at the centre of the map. */
   pin: { width: PIN, height: PIN, marginBottom: PIN },
 });

@@ -8,7 +8,7 @@ export type Stars = 1 | 2 | 3 | 4 | 5;
 type Props = {
   /** What is rated, for screen readers. */
   label: string;
-  /** 0 while nothing is chosen. */
+  /** 0 when nothing is chosen. */
   rating: number;
   onChange: (rating: Stars) => void;
   size?: number;

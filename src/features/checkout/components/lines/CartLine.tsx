@@ -71,7 +71,7 @@ export const CartLine = memo(function CartLine({ line, onPress, onChange, canSwi
 
 const styles = StyleSheet.create({
   row: { backgroundColor: colors.white },
-  /** The stepper stands on its lower end. */
+  /** Room for the stepper at the bottom. */
   content: { flexDirection: 'row', gap: 12, padding: 16, paddingBottom: 52 },
   picture: { width: 40, height: 40, borderRadius: borderRadius.lg },
   texts: { flex: 1, gap: 2 },

@@ -21,7 +21,7 @@ export function EmptySearch() {
 
 const styles = StyleSheet.create({
   area: {
-    // The picture begins with much air, and a keyboard may take the lower half of the window.
+    // The picture has much empty space at its top, and the keyboard may cover the lower half of the screen.
     marginTop: -SCREEN_WIDTH / 4,
     width: SCREEN_WIDTH,
     height: (SCREEN_WIDTH * 2739) / 1125,

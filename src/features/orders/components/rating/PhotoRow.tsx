@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius.xl,
   },
   count: { color: colors.primary, fontSize: fontSizes.sm },
-  // Room for the crosses, which lie on the corners.
+  // Room for the remove buttons on the corners.
   strip: { gap: 12, paddingTop: 8, paddingRight: 8 },
   photo: { width: PHOTO, height: PHOTO, borderRadius: borderRadius.xl },
   remove: {

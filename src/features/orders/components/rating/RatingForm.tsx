@@ -85,7 +85,7 @@ export function RatingForm({ picture, name, hint, answer, tags, isSending, onSub
 }
 
 const styles = StyleSheet.create({
-  // The last line can be scrolled clear of the button.
+  // Lets the user scroll the last line clear of the button.
   page: { paddingTop: 24, paddingHorizontal: 24, paddingBottom: 100, gap: 20 },
   texts: { alignItems: 'center', gap: 4 },
   name: {
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   word: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl },
   prompt: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
   tags: { gap: 12 },
-  // The field brings its own space below.
+  // The field has a bottom margin of its own.
   review: { marginBottom: -16 },
   disabled: { opacity: 0.7 },
 });

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'space-between', paddingVertical: 4 },
   name: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   text: { color: colors.textMuted, fontSize: fontSizes.sm },
-  /** Its end belongs to the heart. */
+  /** Leaves room for the heart. */
   line: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingRight: 36 },
   rating: { flex: 1, color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.sm },
   pin: { width: 14, height: 14 },

@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: colors.primary },
   mark: { width: 20, height: 20 },
-  // As much room after the name as the mark takes before it.
+  // Same space as the mark takes on the other side.
   name: { flex: 1, marginRight: 20, color: colors.textMain, fontSize: fontSizes.base, textAlign: 'center' },
 });
