@@ -85,17 +85,18 @@ const yes = { status: 'OK', data: { id: 1 } };
 
 test.each<[string, Reply, { anyStatus?: boolean }, unknown]>([
   ['a reply', { status: 200, data: yes }, {}, yes],
-  ['a reply without a status', { status: 200, data: { id: 1 } }, {}, { id: 1, data: null }],
-  ['a page of the network in between', { status: 200, data: '<html>' }, {}, expect.any(Error)],
-  ['a refusal', { status: 200, data: no }, {}, expect.any(Refusal)],
+  ['a reply without a status', { status: 200, data: { id: 1 } }, {}, { refused: { id: 1 } }],
+  ['an empty reply', { status: 200, data: '' }, {}, { refused: '' }],
+  ['a refusal', { status: 200, data: no }, {}, { refused: no }],
   ['a refusal where only the data counts', { status: 200, data: no }, { anyStatus: true }, no],
-  ['a page instead of a reply', { status: 200, data: '<html>' }, { anyStatus: true }, '<html>'],
+  ['a page of the network in between', { status: 200, data: '<html>' }, { anyStatus: true }, '<html>'],
   ['an HTTP error', { status: 400, data: no }, { anyStatus: true }, no],
 ])('%s', async (_case, answer, options, outcome) => {
   backend({ '/x': [answer] });
-  const result = await get('/x', options).catch((failure) => failure);
+  const result = await get('/x', options).catch((failure) =>
+    failure instanceof Refusal ? { refused: failure.reply } : failure,
+  );
   expect(result).toEqual(outcome);
-  if (result instanceof Refusal) expect(result.reply).toEqual(no);
   expect(sent).toHaveLength(1);
   expect(reports).toHaveLength(answer.status === 400 ? 1 : 0);
 });

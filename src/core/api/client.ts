@@ -75,14 +75,11 @@ api.interceptors.response.use(withoutRefusal, async (error: AxiosError) => {
   throw failureOf(error);
 });
 
-function withoutRefusal(response: AxiosResponse<ApiResponse | undefined>): AxiosResponse {
+function withoutRefusal(response: AxiosResponse<ApiResponse>): AxiosResponse {
   const { data: reply, config } = response;
-  // A gateway in front of the backend may answer with a page of its own.
+  // A network in between may answer in the backend's place, with a page of its own.
   if (reply && typeof reply !== 'object') throw reply;
-  const isRefused = typeof reply?.status === 'string' && reply.status !== 'OK';
-  if (isRefused && !config.anyStatus) throw new Refusal(reply);
-  // Some networks answer in the backend's place, with a page of their own.
-  if (typeof reply === 'string' && reply) throw new Error('The reply is not JSON');
+  if (reply.status !== 'OK' && !config.anyStatus) throw new Refusal(reply);
   return response;
 }
 

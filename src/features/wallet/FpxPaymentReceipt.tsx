@@ -21,7 +21,7 @@ export function FpxPaymentReceipt() {
   const navigation = useAppNavigation();
   const isPaid = fpxResult.transactionStatus === 'Successful';
 
-  const exit = isPaid ? exits[confirmParams.orderType] : exits.none;
+  const exit = exits[isPaid ? confirmParams.orderType : 'none'] ?? exits.none;
   const leave = () => navigation.reset({ index: exit.length - 1, routes: exit });
 
   const leaveByBack = useEffectEvent(() => {

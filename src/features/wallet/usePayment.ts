@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { failureText } from '@/core/api/failureText';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { useAppSelector } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useOpenInsteadOf } from '@/core/utils/routes';
 import { Shared, useShared } from '@/core/utils/Shared';
@@ -74,9 +74,10 @@ export function usePayment<Purchase, Reply>(checkout: Checkout<Purchase, Reply>)
     if (isRunning.get()) return;
     isRunning.set(true);
     const result = await work().finally(() => isRunning.set(false));
-    if (!result) return;
+    // Another user may have signed in meanwhile.
+    if (!result || !user || store.getState().auth.user?.id !== user.id) return;
     // The balance may have changed, even when the answer was lost.
-    if (user && result.end !== 'atBank') refreshWallet(user.id);
+    if (result.end !== 'atBank') refreshWallet(user.id);
     settle(result);
   }
 

@@ -14,11 +14,13 @@ export function formatFpxDate(text = ''): string {
 type Exit = { name: keyof ReactNavigation.RootParamList; params?: object }[];
 
 const wallet: Exit[number] = { name: 'Main', params: { screen: 'Wallet' } };
+const parcels: Exit = [{ name: 'Main' }, { name: 'ExpressOrders' }];
 
 /** Where to go from the receipt, by what was paid. Each is a whole stack, the last screen on top. */
-export const exits: Record<FpxOrderType | 'none', Exit> = {
+export const exits: Record<FpxOrderType | 'parcel' | 'none', Exit> = {
   food: [{ name: 'Main', params: { screen: 'Orders' } }],
-  express: [{ name: 'Main' }, { name: 'ExpressOrders' }],
+  express: parcels,
+  parcel: parcels,
   service: [
     { name: 'Main' },
     { name: 'ServicesStack', params: { screen: 'Services', params: { screen: 'MyServiceBookings' } } },
