@@ -51,6 +51,14 @@ test('fast taps are stored and priced once, and the button waits for that price'
   expect(await bodies(UPDATE)).toMatchObject([{ menuItem: { quantity: 3 } }, { menuItem: { quantity: 2 } }]);
 });
 
+test('taps for a dish that has just gone do not remove the next one', async ({ page, sandbox }) => {
+  await openConfirmation(page, sandbox);
+  await button(page, 'Less').first().tap();
+  await button(page, 'Less').first().tap();
+  await expect(footer(page)).toContainText('RM 14.40');
+  await expect(page.getByText('Nasi Goreng Kampung')).toBeVisible();
+});
+
 test('the newest choice sets every amount, whichever answer comes last', async ({ page, sandbox }) => {
   const { user } = await openConfirmation(page, sandbox);
   const late = page.waitForResponse((reply) => {
