@@ -47,8 +47,9 @@ export const useUpdateLocalOrder = () => useMutation({ mutationFn: updateLocalOr
 
 /** Not a hook, for changes that go on after their screen has closed. */
 export async function updateLocalOrder(update: LocalOrderUpdate): Promise<void> {
-  await post(path`/orders/update/local/menudata/${update.orderId}`, update);
-  cartChanged(update.restaurantId, update.orderId);
+  const request = post(path`/orders/update/local/menudata/${update.orderId}`, update);
+  // Even when the answer is lost, the cart may have changed.
+  await request.finally(() => cartChanged(update.restaurantId, update.orderId));
 }
 
 export function cartCreated(restaurantId: number): void {
