@@ -141,7 +141,7 @@ test('nothing is placed before the way is known', async ({ page, sandbox }) => {
   expect(await bodies(PLACE)).toEqual([]);
 });
 
-test('a price that changed at the last moment is refunded, shown and asked for anew', async ({
+test('a changed price is shown before anything is paid, and refunded when it changes meanwhile', async ({
   page,
   sandbox,
 }) => {
@@ -149,23 +149,55 @@ test('a price that changed at the last moment is refunded, shown and asked for a
   await expect(footer(page)).toBeEnabled();
   await sandbox.change('restaurants/42', { userId: user.id, deliveryCharges: 4 });
   await footer(page).tap();
+  await expect(page.getByText('The total has changed to RM 28.80.')).toBeVisible();
+  await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 28.80');
+
+  await footer(page).tap();
+  await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
+  await sandbox.change('restaurants/42', { userId: user.id, deliveryCharges: 5 });
   await press(page, 'Pay');
   await expect(page.getByText('The price has changed. Your payment has been refunded.')).toBeVisible();
   await press(page, 'OK');
-  await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 28.80');
+  await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 29.80');
   await footer(page).tap();
   await press(page, 'Pay');
   await expect(tracking(page)).toBeVisible();
-  expect(await bodies(INTENT)).toMatchObject([{ amount: 28.3 }, { amount: 28.8 }]);
+  expect(await bodies(INTENT)).toMatchObject([{ amount: 28.8 }, { amount: 29.8 }]);
 });
 
-test('a dish that ran out leads back to the confirmation without it', async ({ page, sandbox }) => {
-  const { user } = await openCheckout(page, sandbox);
-  await sandbox.change('dishes/4204', { userId: user.id, isActive: 0 });
+test('a voucher that has expired meanwhile is removed before anything is paid', async ({ page, sandbox }) => {
+  const { user, bodies } = await openCheckout(page, sandbox, {
+    async choose() {
+      await page.getByRole('button', { name: /Add Voucher/ }).tap();
+      await page.getByRole('button', { name: /^10% off your meal/ }).tap();
+      await expect(page.getByText('Voucher discounts')).toBeVisible();
+    },
+  });
+  await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 25.82');
+  await sandbox.change('vouchers/1', { userId: user.id, expireDate: '2020-01-01T00:00:00.000Z' });
   await footer(page).tap();
-  await expect(page.getByText('Nasi Goreng Kampung is no longer available and has been')).toBeVisible();
-  await expect(page.getByRole('button', { name: /^Confirm Payment/ })).toContainText('RM 17.40');
+  await expect(page.getByText('Your voucher is no longer valid')).toBeVisible();
+  await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 28.30');
+  await footer(page).tap();
+  await expect(tracking(page)).toBeVisible();
+  expect(await bodies(PLACE)).toMatchObject([{ voucherCodeId: null }]);
 });
+
+for (const [change, message, total] of [
+  [{ isActive: 0 }, 'Nasi Goreng Kampung is no longer available and has been', 'RM 17.40'],
+  [{ remainingQuantity: 1 }, 'Only 1 Nasi Goreng Kampung left.', 'RM 28.30'],
+] as const) {
+  test(`back to the confirmation: "${message}"`, async ({ page, sandbox }) => {
+    const { user } = await openCheckout(page, sandbox, {
+      choose: () => page.getByRole('button', { name: 'More' }).last().tap(),
+    });
+    await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 39.20');
+    await sandbox.change('dishes/4204', { userId: user.id, ...change });
+    await footer(page).tap();
+    await expect(page.getByText(message)).toBeVisible();
+    await expect(page.getByRole('button', { name: /^Confirm Payment/ })).toContainText(total);
+  });
+}
 
 for (const status of [undefined, 'cancelled']) {
   const what = status ? 'an earlier order placed again' : 'an order';

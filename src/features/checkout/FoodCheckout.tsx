@@ -21,6 +21,7 @@ import { findObstacle } from './components/checkout/orderObstacle';
 import { PaymentOption } from './components/checkout/PaymentOption';
 import { RiderTip } from './components/checkout/RiderTip';
 import { useDeliveryRoute } from './components/checkout/useDeliveryRoute';
+import { useLostVoucher } from './components/checkout/useLostVoucher';
 import { useOrderQuestions } from './components/checkout/useOrderQuestions';
 import { usePlacement } from './components/checkout/usePlacement';
 import { isLater, toCostRequest } from './foodBasket';
@@ -51,23 +52,23 @@ export function FoodCheckout() {
     route,
     riderTip,
   });
-  const { price, isPending, confirmPrice, isConfirming, refresh } = useFoodPrice({
+  const { price, isPending, confirmPrice, refresh } = useFoodPrice({
     request,
     initialPrice: orderDetails,
     // Placing the order clears the checkout, and its price is no longer needed.
     isPaused: isMeasuring || checkout.restaurantId === null,
   });
+  useLostVoucher(orderDetails, price);
   const { begin, place, isPlacing } = usePlacement(refresh);
   const { askToVerifyPhone, askToConfirm } = useOrderQuestions();
 
-  async function placeOrder() {
+  function placeOrder() {
     const limits = { restaurant, confirmed: orderDetails, user, settings };
     const obstacle = findObstacle(checkout, limits, t);
     if (obstacle === 'unverifiedPhone') return askToVerifyPhone();
     if (obstacle) return showToast('error', t('common.error'), obstacle.text, obstacle.visibleFor);
     if (!isSelfPickup && !route) return measureAgain();
-    const confirmed = await confirmPrice();
-    if (confirmed) askToConfirm(isSelfPickup, scheduledTime, () => place(request, confirmed.totalPayable));
+    askToConfirm(isSelfPickup, scheduledTime, () => place(request, confirmPrice));
   }
 
   const action = t(`confirmOrder.buttons.${isLater(scheduledTime) ? 'scheduleOrder' : 'placeOrder'}`);
@@ -97,7 +98,7 @@ export function FoodCheckout() {
         disabled={restaurant.closureType === 'close_until_reopen'}
         onPrimaryPress={() => begin(placeOrder)}
       />
-      <ActivityModal isVisible={isConfirming || isPlacing} />
+      <ActivityModal isVisible={isPlacing} />
     </Container>
   );
 }

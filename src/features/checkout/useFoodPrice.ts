@@ -5,6 +5,7 @@ import { failureText } from '@/core/api/failureText';
 import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { ringgit } from '@/core/utils/money';
 import { showToast } from '@/core/utils/showToast';
 import type { FoodCostReply, FoodCostRequest } from './types';
 
@@ -42,17 +43,13 @@ export function useFoodPrice({ request, initialPrice, isPaused = false }: Option
   const [last, setLast] = useState(initialPrice);
   if (data && data !== last) setLast(data);
   const price = data ?? last;
-  const isPending = isPaused || isFetching;
   const [isConfirming, setIsConfirming] = useState(false);
 
   /**
-   * For the button that shows the total: resolves with the price that the customer has just confirmed. If the
-   * last request failed, it asks again; null means that the price has changed or is unknown, and the customer
-   * must press again.
+   * For the button that shows the total: asks once more, and resolves with the price that the customer has
+   * just confirmed. Null means that it has changed or is unknown, and the customer must press again.
    */
   async function confirmPrice(): Promise<FoodCostReply | null> {
-    if (isPending) return null;
-    if (isSuccess) return price;
     setIsConfirming(true);
     const { data: newest, error } = await refetch();
     setIsConfirming(false);
@@ -60,8 +57,18 @@ export function useFoodPrice({ request, initialPrice, isPaused = false }: Option
       showToast('error', t('common.error'), failureText(error, 'Failed to calculate price'));
       return null;
     }
-    return newest.totalPayable === price.totalPayable ? newest : null;
+    if (newest.totalPayable === price.totalPayable) return newest;
+    showToast('error', t('common.error'), `The total has changed to ${ringgit(newest.totalPayable)}.`, 4000);
+    return null;
   }
 
-  return { price, isPending, confirmPrice, isConfirming, refresh: refetch };
+  return {
+    price,
+    isPending: isPaused || isFetching,
+    /** Whether the last request was answered. */
+    isKnown: isSuccess && data !== null,
+    confirmPrice,
+    isConfirming,
+    refresh: refetch,
+  };
 }

@@ -17,7 +17,7 @@ import { usePayment } from '@/features/wallet/usePayment';
 import { isLater, toOrderPayload } from '../../foodBasket';
 import { fetchOrderDetails } from '../../orderDetailsApi';
 import { checkRestaurantStatus, fetchOngoingOrderIds, placeOrder } from '../../placingApi';
-import type { FoodCostRequest, FoodOrderPayload } from '../../types';
+import type { FoodCostReply, FoodCostRequest, FoodOrderPayload } from '../../types';
 import { closedText } from './orderObstacle';
 
 const ONLINE = 2;
@@ -119,17 +119,17 @@ export function usePlacement(refreshPrice: () => void) {
     return ongoing.find((orderId) => !ongoingBefore.current.includes(orderId));
   }
 
-  const place = (priced: FoodCostRequest, amount: number) =>
+  /** The price is confirmed at the last moment: dishes, points and vouchers may have changed since. */
+  const place = (priced: FoodCostRequest, confirmPrice: () => Promise<FoodCostReply | null>) =>
     pay(async () => {
       if (!paymentMethod) return null;
-      if (!isLater(scheduledTime)) {
-        const status = await checkRestaurantStatus(restaurantId);
-        const closed = status && closedText(status, isSelfPickup, t);
-        if (closed) {
-          showToast('error', t('common.error'), closed);
-          return null;
-        }
-      }
+      const [status, price] = await Promise.all([
+        isLater(scheduledTime) ? null : checkRestaurantStatus(restaurantId),
+        confirmPrice(),
+      ]);
+      const closed = status && closedText(status, isSelfPickup, t);
+      if (closed) showToast('error', t('common.error'), closed);
+      if (closed || !price) return null;
       const { method, ...paymentType } = orderPayment(paymentMethod);
       if (reOrder && paymentType.paymentTypeId !== ONLINE) {
         ongoingBefore.current = await fetchOngoingOrderIds(userId, restaurantId);
@@ -137,7 +137,7 @@ export function usePlacement(refreshPrice: () => void) {
       const addressId = userAddress?.addressId ?? null;
       const order = (razorPayOrderId: string | null) =>
         toOrderPayload(priced, { slot: scheduledTime, addressId, ...paymentType, razorPayOrderId });
-      return toPayment(method, amount, order);
+      return toPayment(method, price.totalPayable, order);
     });
 
   return { begin, place, isPlacing: isPaying };

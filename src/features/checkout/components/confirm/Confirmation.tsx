@@ -22,7 +22,7 @@ import { toCostRequest } from '../../foodBasket';
 import type { FoodCostReply, FoodOrder } from '../../types';
 import { useFoodPrice } from '../../useFoodPrice';
 import { CartLines } from '../lines/CartLines';
-import { canBeOrdered, removeLines, sendLine, unavailableText } from '../lines/lineUpdates';
+import { canBeOrdered, removeLines, scarceText, sendLine, unavailableText } from '../lines/lineUpdates';
 import { UpdateMenuItemModal } from '../lines/UpdateMenuItemModal';
 import { useDeleteCart } from '../lines/useDeleteCart';
 import { useLineChanges } from '../lines/useLineChanges';
@@ -49,6 +49,8 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   const restaurant = order.restaurantInfo;
   const isSelfPickup = checkout.isSelfPickup || isPickupOnly(restaurant);
   const cart = { orderId: id, restaurantId: restaurant.id, userId };
+  // Placing the order clears the checkout. The order then belongs to the kitchen.
+  const isPlaced = checkout.restaurantId === null;
 
   const begin = useEffectEvent(() => {
     dispatch(setRestaurantId(restaurant.id));
@@ -60,22 +62,27 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   useEffect(() => begin(), []);
 
   const { deleteCart, isDeleting } = useDeleteCart(cart);
+  const { lines, change, release, isPausing } = useLineChanges(order.menuData.filter(canBeOrdered), {
+    send: async (line) => !reOrder && !isPlaced && sendLine(cart, line),
+  });
+  // If the checkout is open above, it still has the old dishes and the payment would fail: come back.
   useUnavailableLines(order.menuData, {
     onGone(gone) {
       if (!reOrder) removeLines(cart, gone);
       showToast('error', 'Zavito', unavailableText(gone, t), 5000);
-      // If the checkout is open above, it still has the old dishes and the payment would fail.
+      comeBack();
+    },
+    onScarce(scarce) {
+      for (const line of scarce) change(line, line.remainingQuantity);
+      showToast('error', 'Zavito', scarceText(scarce), 5000);
       comeBack();
     },
     onEmpty: () => !reOrder && deleteCart(),
   });
-  const { lines, change, release, isPausing } = useLineChanges(order.menuData.filter(canBeOrdered), {
-    send: async (line) => !reOrder && sendLine(cart, line),
-  });
   const [edited, setEdited] = useState<OrderMenuLine | null>(null);
   const [usePoints, setUsePoints] = useState(false);
 
-  const { price, isPending, confirmPrice, isConfirming } = useFoodPrice({
+  const { price, isPending, isKnown, confirmPrice, isConfirming } = useFoodPrice({
     request: toCostRequest({
       orderId: reOrder ? null : id,
       restaurantId: restaurant.id,
@@ -86,8 +93,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
       isSelfPickup,
     }),
     initialPrice: reOrder ? NOTHING : order,
-    // Placing the order clears the checkout, and its price is no longer needed.
-    isPaused: isPausing || isReloading || !lines.length || checkout.restaurantId === null,
+    isPaused: isPausing || isReloading || !lines.length || isPlaced,
   });
 
   function changeQuantity(line: OrderMenuLine, quantity: number) {
@@ -105,16 +111,21 @@ export function Confirmation({ order, reload, isReloading }: Props) {
     setEdited(null);
   }
 
-  const chooseVoucher = () =>
+  function chooseVoucher() {
+    // A dish that was just added counts, although its price is still on the way.
+    const subtotal = lines.reduce((sum, { commissionedPrice }) => sum + commissionedPrice, 0);
+    const total = price.totalPayable + price.maxDiscountPrice + subtotal - price.totalMenuItem;
+    const restaurantId = restaurant.id;
     navigation.navigate('Discounts', {
       openFromCheckout: true,
-      restaurantId: restaurant.id,
-      totalPayable: roundToSen(price.totalPayable + price.maxDiscountPrice),
+      restaurantId,
+      totalPayable: roundToSen(total),
     });
+  }
 
   async function proceed() {
     if (!lines.length) return showToast('error', 'Error', t('confirmOrder.validation.emptyCart'));
-    const confirmed = await confirmPrice();
+    const confirmed = isKnown ? price : await confirmPrice();
     if (!confirmed) return;
     const orderDetails = { ...confirmed, usePoints, menuItems: lines };
     navigation.navigate('FoodCheckout', { id, reOrder, restaurantInfo: restaurant, orderDetails });

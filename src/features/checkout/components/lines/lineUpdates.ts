@@ -19,6 +19,15 @@ export const removeLines = (cart: CartIds, lines: OrderMenuLine[]) =>
 
 export const canBeOrdered = ({ menuisActive }: OrderMenuLine) => menuisActive === 1;
 
+export type ScarceLine = OrderMenuLine & { remainingQuantity: number };
+
+/** More was ordered than is left. */
+export const isScarce = (line: OrderMenuLine): line is ScarceLine =>
+  canBeOrdered(line) && Boolean(line.remainingQuantity) && line.quantity > Number(line.remainingQuantity);
+
+export const scarceText = (lines: ScarceLine[]) =>
+  `Only ${lines.map((line) => `${line.remainingQuantity} ${line.menuName}`).join(', ')} left. Your order has been changed.`;
+
 export function unavailableText(lines: OrderMenuLine[], t: Translate): string {
   const itemNames = lines.map(({ menuName }) => menuName).join(', ');
   return t(`confirmOrder.alerts.itemsUnavailable.${lines.length === 1 ? 'single' : 'multiple'}`, {
