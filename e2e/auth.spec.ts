@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, homeTab, remember, test } from './sandbox';
+import { doubleTap, expect, homeTab, remember, test } from './sandbox';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
@@ -24,7 +24,7 @@ test('a new user gets from the first slide to the main tabs', async ({ page, san
     await expect(page.getByText(heading)).toBeInViewport({ ratio: 1 });
   }
   await press(page, 'NEXT');
-  await page.getByRole('link', { name: 'Sign Up' }).click();
+  await page.getByRole('link', { name: 'Sign Up' }).tap();
 
   await field(page, 'Name').fill('Mei Ling');
   await field(page, 'Email').fill(known.email);
@@ -52,8 +52,8 @@ test('a sign-in by e-mail lasts over a restart, and its fields are filled in aft
   await expect(page.getByText('Wrong e-mail or password.')).toBeVisible();
 
   await field(page, 'Password').fill('right one');
-  await page.getByRole('checkbox', { name: 'Remember me' }).click();
-  await page.getByRole('button', { name: 'SIGN IN' }).dblclick();
+  await page.getByRole('checkbox', { name: 'Remember me' }).tap();
+  await doubleTap(page.getByRole('button', { name: 'SIGN IN' }));
   await expectMainTabs(page);
   expect(await sandbox.requests(id, '/customer/login')).toHaveLength(2);
   await page.reload();
@@ -110,7 +110,7 @@ test('a code opens the account that holds the phone number', async ({ page, sand
 
   await field(page, 'Phone number').fill(phoneNumber.replace('+60', ''));
   await press(page, 'Continue');
-  await page.getByRole('button', { name: 'WhatsApp' }).click();
+  await page.getByRole('button', { name: 'WhatsApp' }).tap();
   await expect(field(page, 'Digit 1')).toBeFocused();
   const firstCode = await sandbox.code(phoneNumber);
   await page.keyboard.type(firstCode === '0000' ? '1111' : '0000');
@@ -118,7 +118,7 @@ test('a code opens the account that holds the phone number', async ({ page, sand
 
   await page.clock.fastForward('01:00');
   await press(page, 'Resend code');
-  await page.getByRole('button', { name: 'SMS' }).click();
+  await page.getByRole('button', { name: 'SMS' }).tap();
   await expect(page.getByText('OTP Resent')).toBeVisible();
   await expect(page.getByText('Resend in')).toBeVisible();
   await field(page, 'Digit 2').focus();
@@ -139,7 +139,7 @@ for (const { name, variant, button, opens } of [
       accounts: { google: accounts, apple: accounts },
     });
     await openLogin(page);
-    await page.getByRole('link', { name: 'Sign Up' }).click();
+    await page.getByRole('link', { name: 'Sign Up' }).tap();
     await press(page, button);
     await press(page, 'Cancel');
     await expect(page.getByText(`Failed to continue with ${name}.`)).toBeVisible();
@@ -162,15 +162,16 @@ for (const way of ['SMS', 'Email'] as const) {
   test(`a password is reset by ${way}, once for a double tap`, async ({ page, sandbox }) => {
     const { id, email, phoneNumber = '' } = await sandbox.customer({ isPhoneVerified: 1 });
     await openLogin(page);
-    await page.getByRole('link', { name: 'Forgot password' }).click();
+    await page.getByRole('link', { name: 'Forgot password' }).tap();
     await press(page, `Reset via ${way}`);
     if (way === 'SMS') {
       await field(page, 'Phone').fill(phoneNumber.replace('+60', ''));
       await press(page, 'SEND OTP');
-      await page.getByRole('button', { name: 'SMS Standard text message' }).click();
+      await page.getByRole('button', { name: 'SMS Standard text message' }).tap();
     } else {
       await field(page, 'Email').fill(email);
-      await page.getByRole('button', { name: 'SEND OTP' }).dblclick();
+      await sandbox.next({ path: '/customer/sendEmailOTPCode', userId: id, delayMs: 300 });
+      await doubleTap(page.getByRole('button', { name: 'SEND OTP' }));
     }
     await expect(field(page, 'Digit 1')).toBeFocused();
     await page.keyboard.type(await sandbox.code(way === 'SMS' ? phoneNumber : email));
@@ -178,7 +179,7 @@ for (const way of ['SMS', 'Email'] as const) {
     await field(page, 'Password').fill('new one');
     await field(page, 'Confirm Password').fill('new one');
     await sandbox.next({ path: '/customer/resetPassword', userId: id, delayMs: 300 });
-    await page.getByRole('button', { name: 'RESET PASSWORD' }).dblclick();
+    await doubleTap(page.getByRole('button', { name: 'RESET PASSWORD' }));
     await expect(page.getByText('Password reset successful')).toBeVisible();
     expect(await sandbox.requests(id, '/customer/resetPassword')).toHaveLength(1);
 
@@ -208,7 +209,7 @@ test('who has left a sign-in is not thrown into it later', async ({ page, sandbo
   await oneLateReply();
   let reply = page.waitForResponse('**/customer/login');
   await signIn();
-  await page.getByRole('link', { name: 'Forgot password' }).click();
+  await page.getByRole('link', { name: 'Forgot password' }).tap();
   await press(page, 'Back');
   await press(page, 'Continue As Guest');
   await expectMainTabs(page);

@@ -6,7 +6,7 @@ const NEARBY = '/restaurant/getNearBy/filtered/10';
 
 async function openFood(page: Page, user: User): Promise<void> {
   await openAs(page, user);
-  await page.getByText('FOOD DELIVERY').click();
+  await page.getByText('FOOD DELIVERY').tap();
   await expect(page.getByText('Warung Mak Timah')).toBeVisible();
 }
 
@@ -35,18 +35,18 @@ test('the nearby restaurants can be sorted and filtered, and show at once what w
       tagId,
     }));
 
-  await page.getByText('Sort by').click();
-  await page.getByRole('radio', { name: 'Delivery time' }).click();
-  await page.getByText('Offers', { exact: true }).click();
-  await page.getByText('Free Delivery', { exact: true }).first().click();
+  await page.getByText('Sort by').tap();
+  await page.getByRole('radio', { name: 'Delivery time' }).tap();
+  await page.getByText('Offers', { exact: true }).tap();
+  await page.getByText('Free Delivery', { exact: true }).first().tap();
   await expect(page.getByText('Sakura Lane Sushi')).toBeVisible();
   await expect(page.getByText('Golden Lantern Dim Sum')).toBeHidden();
-  await page.getByRole('button', { name: 'Delivery time' }).click();
-  await page.getByRole('radio', { name: 'Default' }).click();
-  await page.getByText('Offers', { exact: true }).click();
-  await page.getByText('Free Delivery', { exact: true }).first().click();
+  await page.getByRole('button', { name: 'Delivery time' }).tap();
+  await page.getByRole('radio', { name: 'Default' }).tap();
+  await page.getByText('Offers', { exact: true }).tap();
+  await page.getByText('Free Delivery', { exact: true }).first().tap();
   await expect(page.getByText('Warung Mak Timah')).toBeVisible();
-  await page.getByText('Noodles').click();
+  await page.getByText('Noodles').tap();
   await expect(page.getByText('Golden Lantern Dim Sum').last()).toBeVisible();
 
   expect(await asked()).toEqual([
@@ -83,8 +83,8 @@ test('a heart is the same on every page, and gives way when the backend refuses'
   const user = await sandbox.customer();
   await openFood(page, user);
   const heart = page.getByRole('switch', { name: 'Favourite Restoran Bistari Maju' });
-  await heart.click();
-  await page.getByText('Noodles').click();
+  await heart.tap();
+  await page.getByText('Noodles').tap();
   await expect(heart.last()).toBeChecked();
 
   await sandbox.next({
@@ -93,9 +93,9 @@ test('a heart is the same on every page, and gives way when the backend refuses'
     body: { status: 'ERROR' },
     delayMs: 500,
   });
-  await heart.last().click();
+  await heart.last().tap();
   await expect(heart.last()).not.toBeChecked();
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('button', { name: 'Back' }).last().tap();
   await expect(heart).toBeChecked();
 });
 
@@ -111,7 +111,7 @@ test('a restaurant that closes says so at once, and cannot be opened once it tak
   await expect(card).toContainText('Order For Later');
   expect(await sandbox.requests(user.id, NEARBY)).toHaveLength(1);
 
-  await page.getByRole('button', { name: 'Refresh' }).click();
+  await page.getByRole('button', { name: 'Refresh' }).tap();
   await expect(card).toContainText('Temporarily Closed');
   await expect(card).toBeDisabled();
 });
@@ -122,7 +122,7 @@ test('the search waits for a pause, finds restaurants and dishes, and tells how 
 }) => {
   const user = await sandbox.customer();
   await openFood(page, user);
-  await page.getByRole('button', { name: 'Search' }).click();
+  await page.getByRole('button', { name: 'Search' }).tap();
   await page.getByRole('textbox', { name: 'Search' }).pressSequentially('nasi lemak', { delay: 50 });
   await expect(page.getByText('Menu Items', { exact: true })).toBeVisible();
   const searches = await sandbox.requests(user.id, '/algolia-search/restaurant-and-menu');
@@ -130,16 +130,16 @@ test('the search waits for a pause, finds restaurants and dishes, and tells how 
     'nasi lemak',
   ]);
 
-  await page.getByRole('button', { name: 'Warung Mak Timah' }).last().click();
+  await page.getByRole('button', { name: 'Warung Mak Timah' }).last().tap();
   const clicks = () => sandbox.requests(user.id, 'REST_CLICK_TRAFFIC_LOG');
   await expect
     .poll(clicks)
     .toMatchObject([{ body: { visitorType: 'restaurant_list_click', restaurantId: 42 } }]);
   await page.goBack();
   await expect(page.getByText('Popular Searches')).toBeVisible();
-  await page.getByRole('button', { name: 'Satay' }).click();
+  await page.getByRole('button', { name: 'Satay' }).tap();
   await expect(page.getByText('Satay Pak Din')).toBeVisible();
-  await page.getByText('Cancel').click();
+  await page.getByText('Cancel').tap();
   await expect(page.getByText('Sort by')).toBeVisible();
 });
 
@@ -156,7 +156,7 @@ test('a mouse swipes a row sideways without opening what it pulls, and a far tag
   await page.mouse.up();
   await expect(drinks).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('Sort by')).toBeVisible();
-  await drinks.click();
+  await drinks.tap();
   await expect(page.getByRole('heading', { name: 'Categories' })).toBeVisible();
   await expect(drinks.last()).toBeInViewport({ ratio: 1 });
 });

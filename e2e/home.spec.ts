@@ -47,7 +47,7 @@ test('the wallet card follows the backend, and without it shows the last known b
   await sandbox.change(`customers/${user.id}`, { walletBalance: 12.5 });
   await sandbox.emit(user.id, { event_name: 'ON_WALLET_UPDATE', userId: user.id, walletBalance: 12.5 });
   await expect(wallet).toHaveText('WalletRM 12.50');
-  await wallet.click();
+  await wallet.tap();
   await expect(page.getByRole('button', { name: 'Wallet', exact: true })).toHaveAttribute(
     'aria-selected',
     'true',
@@ -61,22 +61,22 @@ test('announcements wait behind the bell until each is dismissed, update notices
   const user = await sandbox.customer();
   await openAs(page, user);
   const bell = page.getByRole('button', { name: 'Announcements' });
-  await bell.click();
+  await bell.tap();
   await expect(page.getByText('Free delivery this weekend')).toBeVisible();
-  await page.getByRole('button', { name: 'Got it' }).click();
-  await bell.click();
+  await page.getByRole('button', { name: 'Got it' }).tap();
+  await bell.tap();
   await expect(page.getByText('No additional details available.')).toBeVisible();
-  await page.getByRole('button', { name: 'Got it' }).click();
+  await page.getByRole('button', { name: 'Got it' }).tap();
   await expect(bell).toBeHidden();
 
   await sandbox.change('announcements/3', { userId: user.id, notificationType: 'AppUpdate', needUpdate: 1 });
   await page.reload();
-  await bell.click();
+  await bell.tap();
   await expect(page.getByText('A new version is here')).toBeVisible();
-  await page.getByRole('button', { name: 'Update' }).click();
+  await page.getByRole('button', { name: 'Update' }).tap();
   const opened = await page.evaluate(() => window.__sandbox.calls.find(({ name }) => name === 'openLink'));
   expect(opened?.args[0]).toContain('play.google.com/store/apps/details');
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Close' }).tap();
   await expect(page.getByText('A new version is here')).toBeHidden();
   await expect(bell).toBeVisible();
 });
@@ -92,7 +92,7 @@ test('a guest is invited to sign in, and the phone is not asked for messages', a
   await expect(page.getByText('Wallet & Rewards')).toBeHidden();
   const asked = await page.evaluate(() => window.__sandbox.calls.map(({ name }) => name));
   expect(asked).not.toContain('requestPermissions');
-  await page.getByText('Free Delivery on First Order!').click();
+  await page.getByText('Free Delivery on First Order!').tap();
   await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
 });
 
@@ -102,6 +102,6 @@ test('Brunei has a Home of its own', async ({ page, sandbox }) => {
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Wallet RM 8.00' })).toBeVisible();
   await expect(page.getByText('Food Delivery')).toBeHidden();
-  await page.getByRole('button', { name: 'RUVO TANDLE' }).click();
+  await page.getByRole('button', { name: 'RUVO TANDLE' }).tap();
   await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
 });

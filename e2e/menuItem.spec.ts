@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { OrderMenuLine } from '@/features/restaurant/types';
-import { expect, homeTab, openAs, test } from './sandbox';
+import { doubleTap, expect, homeTab, openAs, test } from './sandbox';
 
 const add = (page: Page) => page.getByRole('button', { name: 'ADD TO CART' });
 const choose = async (page: Page, ...names: string[]) => {
-  for (const name of names) await page.getByText(name, { exact: true }).click();
+  for (const name of names) await page.getByText(name, { exact: true }).tap();
 };
 
 test('a dish comes into the cart once, however fast the taps and slow the network', async ({
@@ -16,13 +16,13 @@ test('a dish comes into the cart once, however fast the taps and slow the networ
   await choose(page, 'Coconut Rice', 'Prawn Sambal');
   await expect(add(page)).toBeDisabled();
   await choose(page, 'Squid Sambal', 'Stir-fried Kangkung', 'Extra Cucumber', 'Fried Egg');
-  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'More' }).tap();
   const note = page.getByLabel('Note to Restaurant (Optional)').last();
   await note.fill('Less spicy');
 
   await sandbox.next({ path: '/orders/checkLocalOrdeExist/42', userId: user.id, delayMs: 600 });
   await sandbox.next({ path: '/orders/add', userId: user.id, delayMs: 600 });
-  await add(page).dblclick();
+  await doubleTap(add(page));
   await note.focus();
   await page.keyboard.type(', please');
   await expect(note).toHaveValue('Less spicy');
@@ -124,10 +124,10 @@ test('a refused dish stays as it was chosen, and joins the cart that there is', 
   await choose(page, 'Medium');
   const refusal = { status: 'ERROR', message: 'This dish has just run out.' };
   await sandbox.next({ path: '/orders/update/local/menudata', userId: user.id, body: refusal });
-  await add(page).click();
+  await add(page).tap();
   await expect(page.getByText(refusal.message)).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Medium' })).toBeChecked();
-  await add(page).click();
+  await add(page).tap();
   await expect(homeTab(page)).toBeVisible();
 });
 
@@ -136,13 +136,13 @@ test('a dish that arrives late closes its own screen, not the one above it', asy
   await openAs(page, user, '/menu/4203');
   await choose(page, 'Mild');
   await sandbox.next({ path: '/orders/add', userId: user.id, delayMs: 1000 });
-  await add(page).click();
+  await add(page).tap();
   await expect(page.getByLabel('Loading').first()).toBeVisible();
   await page.evaluate(() => window.__sandbox.openPush({ type: 'specific_restaurant', restaurantId: '50' }));
   await expect(add(page)).toBeHidden();
   // Covered screens stay in the page.
   await expect(page.getByText('ADD TO CART')).toHaveCount(0);
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back' }).tap();
   await expect(homeTab(page)).toBeVisible();
 });
 
@@ -151,9 +151,9 @@ test('only an accepted report is thanked for', async ({ page, sandbox }) => {
   await openAs(page, user, '/menu/4203');
   await expect(add(page)).toBeVisible();
   const report = async () => {
-    await page.getByRole('button', { name: 'Report', exact: true }).click();
-    await page.getByText('Other Issues').click();
-    await page.getByRole('button', { name: 'Report Issue' }).click();
+    await page.getByRole('button', { name: 'Report', exact: true }).tap();
+    await page.getByText('Other Issues').tap();
+    await page.getByRole('button', { name: 'Report Issue' }).tap();
   };
   const thanks = page.getByText('Report submitted successfully.');
   const path = '/settings/reports/menuitem';

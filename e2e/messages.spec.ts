@@ -12,13 +12,13 @@ test('messages about orders raise notices, and lead to the chat that they are ab
   const cancelled = { event_name: 'ORDER_UPDATE', order_id: 90, status: 'cancelled', cancel_reason: 'rain' };
   await sandbox.emit(user.id, cancelled);
   await expect(page.getByText('your order 90 has been cancelled due to rain')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK' }).tap();
   await expect(page.getByRole('button', { name: 'OK' })).toBeHidden();
   await expect(restaurant).toBeVisible();
 
   const message = { event_name: 'NEW_MESSAGE', receiverId: user.id, orderType: 'food', orderId: 90 };
   await sandbox.emit(user.id, message);
-  await page.getByRole('button', { name: 'View', exact: true }).click();
+  await page.getByRole('button', { name: 'View', exact: true }).tap();
   await expect(restaurant).toBeHidden();
 });
 

@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { expect, openAs, openScreen, swipe, test } from './sandbox';
+import { expect, nextPicture, openAs, openScreen, swipe, test } from './sandbox';
 
 const WARUNG = '/restaurant/42';
 const DETAILS = '/restaurant/detail/necessary/info';
@@ -17,7 +17,7 @@ test('the tabs of a long menu lead its list and follow it', async ({ page, sandb
   const active = page.getByRole('tab', { selected: true }).last();
 
   for (const name of ['Sushi', 'Soups', 'Small plates']) {
-    await page.getByRole('tab', { name, exact: true }).click();
+    await page.getByRole('tab', { name, exact: true }).tap();
     const heading = page.getByRole('heading', { name: `${name} (` });
     await expect.poll(() => gapBetween(active, heading)).toBeCloseTo(17, -1);
     await expect(active).toHaveText(name);
@@ -44,7 +44,12 @@ test('a tapped tab stays marked and its dishes in place, also after one of them 
   ]) {
     await page.getByRole('tab', { name }).tap();
     const heading = page.getByRole('heading', { name }).last();
-    await expect(heading).toBeInViewport();
+    await expect(heading).toBeInViewport({ ratio: 1 });
+    await expect(async () => {
+      const place = await heading.boundingBox();
+      await nextPicture(page);
+      expect(await heading.boundingBox()).toEqual(place);
+    }).toPass();
     await page.getByRole('button', { name: dish }).last().tap();
     await expect(page.getByText('ADD TO CART')).toBeVisible();
     await page.goBack();
@@ -59,9 +64,9 @@ test('a busy restaurant says so once, and its menu can be looked through', async
   await sandbox.change('restaurants/42', { ...busy, userId: user.id });
   await openAs(page, user, WARUNG);
   await expect(page.getByText('Restaurant is currently busy until 5:00 PM')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK' }).tap();
   await expect(page.getByText('This restaurant is busy until 5:00 PM')).toBeVisible();
-  await page.getByRole('button', { name: 'Onde-onde' }).first().click();
+  await page.getByRole('button', { name: 'Onde-onde' }).first().tap();
   await expect(page.getByRole('button', { name: 'ADD TO CART' })).toBeVisible();
 });
 
@@ -73,10 +78,10 @@ test('the heart shows a tap at once, keeps it and takes back what failed', async
   await expect(page.getByText('From RM').first()).toBeVisible();
 
   await sandbox.next({ ...favourites, status: 500, delayMs: 700 });
-  await heart.click();
+  await heart.tap();
   await expect(heart).toBeChecked();
   await expect(heart).not.toBeChecked();
-  await heart.click();
+  await heart.tap();
   await expect(heart).toBeChecked();
   await expect.poll(async () => (await sandbox.requests(user.id, favourites.path)).length).toBe(2);
 
@@ -98,7 +103,7 @@ test('a restaurant that fails to load is tried again; without a menu it still sh
   for (const path of [DETAILS, menu]) await sandbox.next({ path, userId: user.id, status: 500, times: 3 });
   await openAs(page, user, WARUNG);
   await expect(page.getByText('Failed to load restaurant details')).toBeVisible();
-  await page.getByText('Tap to retry').click();
+  await page.getByText('Tap to retry').tap();
   await expect(page.getByRole('heading', { name: 'Warung Mak Timah' })).toBeVisible();
   await expect(page.getByRole('button', { name: /^RM \d+\.\d\d - CHECKOUT$/ })).toBeVisible();
 });
@@ -106,18 +111,18 @@ test('a restaurant that fails to load is tried again; without a menu it still sh
 test('vouchers, opening hours and reviews are a tap away', async ({ page, sandbox }) => {
   const user = await sandbox.customer();
   await openAs(page, user, WARUNG);
-  await page.getByRole('button', { name: '10% off your meal' }).click();
+  await page.getByRole('button', { name: '10% off your meal' }).tap();
   await expect(page.getByText('Ten percent off everything that Mak Timah cooks.')).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Close' }).tap();
 
-  await page.getByRole('button', { name: 'Information' }).click();
+  await page.getByRole('button', { name: 'Information' }).tap();
   await expect(page.getByTestId('map')).toHaveAttribute('data-lat', /^3\.149/);
   await expect(page.getByText('7:00 AM - 10:00 PM').first()).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back' }).tap();
 
-  await page.getByRole('button', { name: /^\(\d+ reviews\)$/ }).click();
+  await page.getByRole('button', { name: /^\(\d+ reviews\)$/ }).tap();
   for (const name of [/^WITH PHOTO/, /^3 stars/, /^ALL/]) {
-    await page.getByRole('radio', { name }).click();
+    await page.getByRole('radio', { name }).tap();
     await expect(page.getByRole('img', { name: 'of 5 stars' }).nth(1)).toBeVisible();
   }
   const asked = await sandbox.requests(user.id, REVIEWS);

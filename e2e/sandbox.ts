@@ -137,6 +137,18 @@ export function homeTab(page: Page): Locator {
   return page.getByRole('button', { name: 'Home', exact: true });
 }
 
+/** Two taps in a row, whatever the first one does. */
+export async function doubleTap(button: Locator): Promise<void> {
+  await button.tap({ trial: true });
+  const [x, y] = await button.evaluate((element) => {
+    const { left, top, width, height } = element.getBoundingClientRect();
+    return [left + width / 2, top + height / 2];
+  });
+  const { touchscreen } = button.page();
+  await touchscreen.tap(x, y);
+  await touchscreen.tap(x, y);
+}
+
 /** Swipes with one finger. */
 export async function swipe(page: Page, from: [x: number, y: number], to: [x: number, y: number]) {
   const touch = await page.context().newCDPSession(page);

@@ -28,7 +28,7 @@ test.describe('the first screen', () => {
 
   test('is Home for a guest, without a stored token being renewed', async ({ page }) => {
     await openAsGuest(page);
-    await page.getByRole('button', { name: 'Wallet' }).click();
+    await page.getByRole('button', { name: 'Wallet' }).tap();
     await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
   });
 
@@ -103,7 +103,7 @@ test('a link that starts the app opens its screen above Home, and the address ba
 test('no way leads back from a gate', async ({ page, sandbox }) => {
   const user = await sandbox.customer();
   await openAs(page, user);
-  await page.getByText('FOOD DELIVERY').click();
+  await page.getByText('FOOD DELIVERY').tap();
   await expect(page.getByRole('button', { name: 'Explore' })).toBeVisible();
   await sandbox.change(`customers/${user.id}`, { isBlocked: 1, blockedReason: 'fraud' });
   await expect(page.getByText('ACCESS DENIED')).toBeVisible();

@@ -18,23 +18,23 @@ test.describe('for a checkout of RM 25.50', () => {
     await code.press('Enter');
     await expect(page.getByText('Voucher is not valid.')).toBeVisible();
     await code.fill(' TIMAH10 ');
-    await page.getByRole('button', { name: 'Add', exact: true }).click();
+    await page.getByRole('button', { name: 'Add', exact: true }).tap();
     await expect(page.getByText('Voucher applied successfully.')).toBeVisible();
     await expect(homeTab(page)).toBeVisible();
   });
 
   test('a code for larger orders is refused, without a word of success', async ({ page }) => {
     await page.getByPlaceholder('Please enter voucher code').fill('SAVE5');
-    await page.getByRole('button', { name: 'Add', exact: true }).click();
+    await page.getByRole('button', { name: 'Add', exact: true }).tap();
     await expect(page.getByText(TOO_LITTLE)).toBeVisible();
     await expect(page.getByText('Voucher applied successfully.')).toBeHidden();
     await expect(homeTab(page)).toBeVisible();
   });
 
   test('a card for larger orders is refused, and another one applied', async ({ page }) => {
-    await page.getByText('RM 5 off from RM 30').click();
+    await page.getByText('RM 5 off from RM 30').tap();
     await expect(page.getByText(TOO_LITTLE)).toBeVisible();
-    await page.getByText('10% off your meal').click();
+    await page.getByText('10% off your meal').tap();
     await expect(homeTab(page)).toBeVisible();
   });
 });
@@ -43,9 +43,9 @@ test('a voucher leads to its restaurant, or else to its terms', async ({ page, s
   await openAs(page, await sandbox.customer());
   await openScreen(page, 'Discounts');
   await expect(page.getByText('Promotion & Offer')).toBeVisible();
-  await page.getByText('RM 5 off from RM 30').click();
+  await page.getByText('RM 5 off from RM 30').tap();
   await expect(page.getByText('Your order must come to at least RM 30.00.')).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).last().click();
-  await page.getByText('10% off your meal').click();
+  await page.getByRole('button', { name: 'Back' }).last().tap();
+  await page.getByText('10% off your meal').tap();
   await expect(page.getByText('Handpicked for you.')).toBeVisible();
 });

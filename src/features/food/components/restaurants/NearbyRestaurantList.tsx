@@ -33,7 +33,7 @@ export function NearbyRestaurantList({ coordinates, selectedCategoryId, onRefres
     ...coordinates,
   });
 
-  const toggle = (filter: NearbyFilter) => setFilters({ ...filters, [filter]: !filters[filter] });
+  const toggle = (filter: NearbyFilter) => setFilters((now) => ({ ...now, [filter]: !now[filter] }));
 
   return (
     <>
