@@ -15,6 +15,7 @@ const choices = [
   { picture: mail, text: 'forgotPassword.options.email', route: 'ResetViaEmail' },
 ] as const;
 
+/** First step of a password reset: SMS or e-mail. */
 export function ForgotPassword() {
   const t = useTranslate();
   const navigation = useAuthNavigation();

@@ -2,6 +2,7 @@ import passwordReset from '@/assets/visuals/passwordReset.png';
 import { useAuthNavigation } from './authStackRoutes';
 import { Notice } from './components/Notice';
 
+/** The end of a password reset. */
 export function ResetSuccess() {
   const navigation = useAuthNavigation();
   return (

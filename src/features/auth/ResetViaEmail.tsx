@@ -12,6 +12,7 @@ import { useAuthNavigation } from './authStackRoutes';
 import { StepScreen } from './components/StepScreen';
 import { sendCodeToEmail } from './sendCode';
 
+/** Second step of a password reset by e-mail: sends the code. */
 export function ResetViaEmail() {
   const t = useTranslate();
   const navigation = useAuthNavigation();

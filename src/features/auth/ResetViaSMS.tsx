@@ -17,6 +17,7 @@ import { StepScreen } from './components/StepScreen';
 import { PhoneOtpOptionsModal } from './PhoneOtpOptionsModal';
 import { useSendCodeToPhone } from './sendCode';
 
+/** Second step of a password reset by phone: sends the code. */
 export function ResetViaSMS() {
   const t = useTranslate();
   const navigation = useAuthNavigation();

@@ -4,6 +4,7 @@ import { Header } from '@/core/ui/Header';
 import { useAppNavigation } from '@/core/utils/routes';
 import { Cart } from './Cart';
 
+/** The list of carts as a screen of its own. */
 export function OrderCart() {
   const t = useTranslate();
   const navigation = useAppNavigation();

@@ -17,6 +17,7 @@ const TRACKABLE: ParcelStatus[] = [
   'out_for_delivery',
 ];
 
+/** A parcel in a list of orders. */
 export function ExpressOnDemandOrderCard({ order }: { order: ParcelOrderSummary }) {
   const t = useTranslate();
   const navigation = useAppNavigation();

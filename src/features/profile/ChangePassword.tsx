@@ -16,6 +16,7 @@ import { updateUser } from './userApi';
 const SHORTEST_PASSWORD = 8;
 const PLACEHOLDER = '••••••••';
 
+/** Changes the password of a signed-in user. `ResetPassword` is for those who have forgotten it. */
 export function ChangePassword() {
   const navigation = useAppNavigation();
   const userId = useAppSelector(({ auth }) => auth.user?.id);

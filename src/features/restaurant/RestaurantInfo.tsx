@@ -10,6 +10,7 @@ import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { About } from './components/info/About';
 import { Review } from './components/info/Review';
 
+/** Address, opening hours and reviews of a restaurant. */
 export function RestaurantInfo() {
   const { id, defaultIndex = 0 } = useParams('RestaurantInfo');
   const t = useTranslate();

@@ -11,6 +11,7 @@ import { Icon } from '@/core/ui/Icon';
 import { print } from '@/core/utils/print';
 import { Gate } from './Gate';
 
+/** Shown when the app is too old for the backend. */
 export function Update() {
   const whatsNew = useAppSelector(({ auth }) => auth.whatsNew);
   const points = releaseNotes(whatsNew);

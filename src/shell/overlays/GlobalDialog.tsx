@@ -2,6 +2,7 @@ import { ConfirmationDialog } from '@/core/ui/ConfirmationDialog';
 import { useDialog } from '@/core/ui/DialogProvider';
 import { MessageDialog } from '@/core/ui/MessageDialog';
 
+/** Draws the dialog of `useDialog`. */
 export function GlobalDialog() {
   const { dialog, endDialog } = useDialog();
   if (!dialog) return null;
