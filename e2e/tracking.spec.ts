@@ -118,6 +118,15 @@ test('an order that the restaurant has accepted meanwhile is not cancelled', asy
   await expect(page.getByText('Your order cannot be cancelled at this time.')).toBeVisible();
 });
 
+test('the question whether to cancel goes when the restaurant accepts', async ({ page, sandbox }) => {
+  const { change } = await follow(page, sandbox, ...waiting);
+  const confirm = page.getByRole('button', { name: 'CONFIRM' });
+  await page.getByRole('button', { name: 'Cancel Order' }).tap();
+  await expect(confirm).toBeVisible();
+  await change({ status: 'accepted' });
+  await expect(confirm).toBeHidden();
+});
+
 test('a cancelled order is let go though the answer got lost', async ({ page, sandbox }) => {
   await page.routeWebSocket(/socket\.io/, (socket) => {
     socket.connectToServer().onMessage((message) => {
@@ -131,6 +140,14 @@ test('a cancelled order is let go though the answer got lost', async ({ page, sa
   await expect(page.getByRole('button', { name: 'Cancel Order' })).toBeDisabled();
   await page.clock.fastForward(10_000);
   await expect(homeTab(page)).toBeVisible();
+});
+
+test('a status that changed while the connection was lost is made up for', async ({ page, sandbox }) => {
+  const { user, change } = await follow(page, sandbox, { status: 'accepted' });
+  await expect(page.getByRole('heading', { name: 'Your order is being prepared...' })).toBeVisible();
+  await sandbox.disconnect(user.id);
+  await change({ status: 'rider_accepted' });
+  await expect(page.getByText('Heading to restaurant')).toBeVisible();
 });
 
 test('leaving the app closes the map, but no order that still waits', async ({ page, sandbox }) => {

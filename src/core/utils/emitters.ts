@@ -27,6 +27,8 @@ export type AlertRequest = {
   onConfirm?(): void;
   onCancel?(): void;
   onOk?(): void;
+  /** "closeAlert" with the same topic closes the alert, once it is no longer true. */
+  topic?: string;
   overlayColor?: string;
   titleStyle?: TextStyle;
   messageStyle?: TextStyle;
@@ -38,7 +40,7 @@ export type RiderLocationEvent = { orderId: number; lat: number; lng: number };
 
 type OrderPaymentSuccessEvent = { orderId: number; razorPayOrderId: string };
 
-export const alertEmitter = new Emitter<{ showAlert: AlertRequest }>();
+export const alertEmitter = new Emitter<{ showAlert: AlertRequest; closeAlert: string }>();
 export const orderStatusEmitter = new Emitter<{ orderStatus: OrderStatusEvent }>();
 export const riderLocationEmitter = new Emitter<{ riderLocationUpdate: RiderLocationEvent }>();
 export const orderPaymentSuccessEmitter = new Emitter<{ orderPaymentSuccess: OrderPaymentSuccessEvent }>();

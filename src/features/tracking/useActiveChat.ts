@@ -1,14 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffectEvent } from 'react';
 import { clearActiveChatOrderId, setActiveChatOrderId } from '@/core/store/chatSlice';
 import { store } from '@/core/store/store';
+import { useSnackbar } from '@/core/ui/SnackbarProvider';
 
 /**
  * Marks a chat as open, so that its new messages are not announced. `id` is the order's or the provider's.
  */
 export function useActiveChat(id: number): void {
+  const hideSnackbar = useEffectEvent(useSnackbar().hideSnackbar);
   useFocusEffect(
     useCallback(() => {
+      // It may announce a message of this chat.
+      hideSnackbar();
       store.dispatch(setActiveChatOrderId(id));
       return () => {
         // Another chat may have been opened on top.

@@ -10,12 +10,19 @@ import { Press } from '@/core/ui/Press';
 import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
 import { newKey } from '@/core/utils/newKey';
 
-/** Draws the alert of `alertEmitter`. Only its buttons close it. */
+/** Draws the alert of `alertEmitter`. The user can only close it with its buttons. */
 export function AlertComponent() {
   const t = useTranslate();
   const [alert, setAlert] = useState<(AlertRequest & { key: number }) | null>(null);
 
   useEffect(() => alertEmitter.on('showAlert', (request) => setAlert({ ...request, key: newKey() })), []);
+  useEffect(
+    () =>
+      alertEmitter.on('closeAlert', (topic) =>
+        setAlert((current) => (current?.topic === topic ? null : current)),
+      ),
+    [],
+  );
 
   if (!alert) return null;
 

@@ -7,11 +7,17 @@ import {
   incrementOnGoingOrdersCount,
 } from '@/core/store/authSlice';
 import { clearCheckout } from '@/core/store/checkoutSlice';
-import { orderPaymentSuccessEmitter, orderStatusEmitter, riderLocationEmitter } from '@/core/utils/emitters';
+import {
+  alertEmitter,
+  orderPaymentSuccessEmitter,
+  orderStatusEmitter,
+  riderLocationEmitter,
+} from '@/core/utils/emitters';
 import { ringgit } from '@/core/utils/money';
 import { normalizeWords } from '@/core/utils/words';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { RestaurantSummary } from '@/features/food/types';
+import { cancelOffer } from '@/features/tracking/cancelOffer';
 import type { EventContext, EventHandlers } from './events';
 
 type OrderKinds =
@@ -28,7 +34,7 @@ const title = 'ZAVITO';
 
 export const orderEvents: EventHandlers<OrderKinds> = {
   ORDER_SHOW_CANCEL_BUTTON({ orderId, message }, { cache, showAlert }) {
-    showAlert({ type: 'info', title, message: message || MAY_CANCEL });
+    showAlert({ type: 'info', title, message: message || MAY_CANCEL, topic: cancelOffer(orderId) });
     cache.setQueryData(orderDetailsQuery(orderId).queryKey, (order) =>
       order ? { ...order, showCancelButton: 1 } : undefined,
     );
@@ -50,6 +56,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
 
   ORDER_UPDATE({ order_id, status, cancel_reason }, context) {
     refreshLists(context);
+    alertEmitter.emit('closeAlert', cancelOffer(order_id));
     switch (status) {
       case 'accepted':
       case 'rider_picked':

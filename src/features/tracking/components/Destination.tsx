@@ -31,7 +31,7 @@ export function Destination({ order }: { order: FoodOrder }) {
       <CustomText style={styles.address}>{userInfo.address}</CustomText>
       <View style={styles.row}>
         <Picture source={userInfo.profileUrl} fallback={person} style={styles.face} />
-        <CustomText numberOfLines={1} style={[styles.name, styles.fill]}>
+        <CustomText style={[styles.name, styles.fill]}>
           {`${userInfo.name}  |  ${userInfo.phoneNumber}`}
         </CustomText>
       </View>

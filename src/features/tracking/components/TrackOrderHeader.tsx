@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
@@ -34,8 +34,9 @@ function CancelButton({ order }: { order: FoodOrder }) {
       aria-label={t('trackOrder.cancel')}
       aria-busy={isCancelling}
       disabled={isCancelling}
-      hitSlop={12}
+      hitSlop={8}
       onPress={cancel}
+      style={styles.cancel}
     >
       {isCancelling ? (
         <ActivityIndicator size="small" color={colors.white} />
@@ -54,6 +55,14 @@ const styles = StyleSheet.create({
     fontSize: fontSizes.base,
     textShadowColor: `${colors.black}80`,
     textShadowRadius: 4,
+  },
+  /** Dark, because the order's texts scroll beneath it. */
+  cancel: {
+    height: 34,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    backgroundColor: `${colors.black}99`,
+    borderRadius: borderRadius.lg,
   },
   orderId: { fontFamily: fonts.bold },
 });

@@ -7,12 +7,15 @@ import { decrementBasketCount, decrementOnGoingOrdersCount } from '@/core/store/
 import { useUserId } from '@/core/store/currentUser';
 import { useAppDispatch } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
-import { useCloseScreen } from '@/core/utils/routes';
+import { useAppNavigation, useCloseScreen } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import type { FoodOrder } from '@/features/checkout/types';
+import { cancelOffer } from '../cancelOffer';
 
 const ANSWER_MS = 10_000;
+/** The topic of the alert that an order could not be cancelled. A late answer closes it. */
+const FAILURE = 'cancellation failed';
 
 /**
  * Cancels an order that the restaurant has not accepted yet. The order only counts as cancelled when the
@@ -23,6 +26,7 @@ export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
   const cache = useQueryClient();
   const dispatch = useAppDispatch();
   const userId = useUserId();
+  const navigation = useAppNavigation();
   const closeScreen = useCloseScreen();
   const { isRunning, run } = useOneRun();
   const isCancelled = useRef(false);
@@ -30,6 +34,7 @@ export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
   /** The restaurant may have accepted since the button appeared. */
   async function ask() {
     const order = await fetchOrderDetails(id);
+    if (!navigation.isFocused()) return;
     if (order?.showCancelButton !== 1) {
       alertEmitter.emit('showAlert', {
         type: 'error',
@@ -43,6 +48,7 @@ export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
       type: 'confirm',
       title: t('trackOrder.cancel'),
       message: t('trackOrder.cancelConfirmation'),
+      topic: cancelOffer(id),
       onConfirm: () => run(() => send().catch(reportFailure)),
     });
   }
@@ -74,6 +80,7 @@ export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
   function finish() {
     if (isCancelled.current) return;
     isCancelled.current = true;
+    alertEmitter.emit('closeAlert', FAILURE);
     dispatch(decrementBasketCount());
     dispatch(decrementOnGoingOrdersCount());
     cache.invalidateQueries({ queryKey: cacheKeys.myOrders(userId) });
@@ -89,5 +96,6 @@ function reportFailure() {
     type: 'error',
     title: 'Error',
     message: 'Failed to cancel the order. Please try again or contact customer support.',
+    topic: FAILURE,
   });
 }

@@ -29,5 +29,5 @@ export const cardTexts = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 24 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20 },
 });
