@@ -1,4 +1,4 @@
-import { expect, homeTab, openAs, test } from './sandbox';
+import { expect, homeTab, openAs, openScreen, test } from './sandbox';
 
 const cancelled = (orderId: number) => ({
   event_name: 'ORDER_UPDATE',
@@ -85,10 +85,13 @@ test('a reply that makes no sense takes one screen along, which can be left or t
   };
   await sandbox.next(senseless);
   await openAs(page, user, '/menu/4201');
-  await expect(page.getByText('Something Went Wrong')).toBeVisible();
+  await page.getByRole('button', { name: 'Go Back' }).tap();
+
+  await sandbox.next(senseless);
+  await openScreen(page, 'MenuItemDetails', { id: 4201 });
   await page.getByRole('button', { name: 'Try Again' }).tap();
   await expect(page.getByRole('button', { name: 'ADD TO CART' })).toBeVisible();
-  expect(await sandbox.requests(user.id, '/logs/add')).toHaveLength(1);
+  expect(await sandbox.requests(user.id, '/logs/add')).toHaveLength(2);
 });
 
 test("the browser's Back closes a sheet, and passes neither a notice nor a loader", async ({

@@ -18,9 +18,12 @@ export class CrashBoundary extends Component<Props, { hasCrashed: boolean }> {
     logException(error.message, { componentStack });
   }
 
+  componentWillUnmount() {
+    if (this.state.hasCrashed) dropData();
+  }
+
   retry = () => {
-    // Bad data may be the cause, so everything that no other screen shows is loaded again.
-    queryClient.removeQueries({ type: 'inactive' });
+    dropData();
     this.setState({ hasCrashed: false });
   };
 
@@ -38,3 +41,6 @@ export class CrashBoundary extends Component<Props, { hasCrashed: boolean }> {
     );
   }
 }
+
+/** Bad data may be the cause, so everything that no other screen shows is loaded again. */
+const dropData = () => queryClient.removeQueries({ type: 'inactive' });
