@@ -21,7 +21,7 @@ test.each([
   send.mockClear();
   jest.mocked(getLocationWithWatch).mockResolvedValue({ latitude, longitude: 101.6 });
   store.dispatch(setLocation(former));
-  fetchLocationAndPushToken(GUEST_ID, () => {});
+  fetchLocationAndPushToken(GUEST_ID);
   store.dispatch(setLocation(meanwhile));
   await new Promise((resolve) => setTimeout(resolve));
 

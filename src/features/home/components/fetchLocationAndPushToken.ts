@@ -6,15 +6,15 @@ import { store } from '@/core/store/store';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
 import { getAddressFromCoordinates } from '@/core/utils/geocoding';
 import { updateUser } from '@/features/profile/userApi';
-import { getFCMToken } from './pushPermission';
+import { checkNotificationPermission, getFCMToken } from './pushPermission';
 
 /**
  * Sets the delivery place to where the phone is, and tells the backend how to send push messages. Fails
  * silently.
  */
-export function fetchLocationAndPushToken(userId: number, recheckPermission: () => void): void {
+export function fetchLocationAndPushToken(userId: number): void {
   deliverToThisPlace(userId).catch(() => {});
-  if (userId !== GUEST_ID) registerDevice(userId, recheckPermission).catch(() => {});
+  if (userId !== GUEST_ID) registerDevice(userId).catch(() => {});
 }
 
 async function deliverToThisPlace(userId: number): Promise<void> {
@@ -31,10 +31,10 @@ async function deliverToThisPlace(userId: number): Promise<void> {
   await updateUser({ id: userId, lat, lng });
 }
 
-async function registerDevice(userId: number, recheckPermission: () => void): Promise<void> {
+async function registerDevice(userId: number): Promise<void> {
   // Lets the user see the screen before the system asks about notifications.
   await new Promise((resolve) => setTimeout(resolve, 1000));
   const token = await getFCMToken();
-  recheckPermission();
+  checkNotificationPermission();
   await updateDeviceProperties(userId, token);
 }

@@ -1,29 +1,16 @@
-import { useEffect, useState } from 'react';
 import { platformVariant, systemVersion } from '@/core/config/platformVariant';
-import { onAppStateChange } from '@/core/platform/appState';
 import { checkPermission, requestPermissions } from '@/core/platform/permissions';
 import { askForPush, getPushToken, isPushAllowed } from '@/core/platform/push';
-import type { NotificationPermissionStatus } from '@/core/store/authSlice';
+import { type NotificationPermissionStatus, setNotificationPermissionStatus } from '@/core/store/authSlice';
+import { store } from '@/core/store/store';
 import { print } from '@/core/utils/print';
 
 /** From API level 33 on, Android has a permission for notifications. Elsewhere the push service knows. */
 const isAppPermission = platformVariant === 'android' && systemVersion >= 33;
 
-/**
- * Whether notifications are allowed, checked again whenever the app comes to the front. Never asks the user.
- */
-export function useNotificationPermissionCheck() {
-  const [permissionStatus, setPermissionStatus] = useState<NotificationPermissionStatus>('unknown');
-  const recheckPermission = async () => setPermissionStatus(await checkPermissionOnly());
-
-  useEffect(() => {
-    checkPermissionOnly().then(setPermissionStatus);
-    return onAppStateChange((state) => {
-      if (state === 'active') checkPermissionOnly().then(setPermissionStatus);
-    });
-  }, []);
-
-  return { permissionStatus, recheckPermission };
+/** Updates the store. Never asks the user. */
+export async function checkNotificationPermission(): Promise<void> {
+  store.dispatch(setNotificationPermissionStatus(await checkPermissionOnly()));
 }
 
 async function checkPermissionOnly(): Promise<NotificationPermissionStatus> {

@@ -1,26 +1,28 @@
 import { useEffect, useEffectEvent } from 'react';
-import { setNotificationPermissionStatus } from '@/core/store/authSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { onAppStateChange } from '@/core/platform/appState';
+import { useAppSelector } from '@/core/store/store';
 import { fetchNotifications } from './announcements';
 import { fetchLocationAndPushToken } from './fetchLocationAndPushToken';
-import { useNotificationPermissionCheck } from './pushPermission';
+import { checkNotificationPermission } from './pushPermission';
 
 /** Fetches what a new session needs: announcements, position and push token. Every session starts on Home. */
 export function useHomeStart(): void {
-  const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
-  const { permissionStatus, recheckPermission } = useNotificationPermissionCheck();
 
   useEffect(() => {
     if (userId) fetchNotifications();
   }, [userId]);
 
   const start = useEffectEvent(() => {
-    if (userId) fetchLocationAndPushToken(userId, recheckPermission);
+    if (userId) fetchLocationAndPushToken(userId);
   });
   useEffect(() => start(), []);
 
+  // The user may have changed the permission in the phone's settings.
   useEffect(() => {
-    dispatch(setNotificationPermissionStatus(permissionStatus));
-  }, [dispatch, permissionStatus]);
+    checkNotificationPermission();
+    return onAppStateChange((state) => {
+      if (state === 'active') checkNotificationPermission();
+    });
+  }, []);
 }
