@@ -34,11 +34,9 @@ export function OrderDetails() {
   return (
     <Container>
       <Header heading={t('foodOrderDetails.orderDetails')} showBackIcon onBackPress={navigation.goBack} />
-      {isPending ? (
-        <ActivityLoaderAnimation />
-      ) : order ? (
-        <Order order={order} />
-      ) : (
+      {isPending && <ActivityLoaderAnimation />}
+      {order && <Order order={order} />}
+      {!isPending && !order && (
         <ErrorState
           message={t('foodOrderDetails.loadError')}
           retryText={t('foodOrderDetails.tapToRetry')}

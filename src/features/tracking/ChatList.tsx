@@ -27,15 +27,13 @@ export function ChatList<Message extends OrderChatMessage>(props: Props<Message>
   const { isLoading, isError, refetch } = props.chat;
   return (
     <View style={styles.area}>
-      {isLoading ? (
+      {isLoading && (
         <View style={commonStyles.loadingContainer}>
           <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} />
         </View>
-      ) : isError ? (
-        <ErrorState message="Failed to load messages" onRetry={refetch} />
-      ) : (
-        <Messages {...props} />
       )}
+      {isError && <ErrorState message="Failed to load messages" onRetry={refetch} />}
+      {!isLoading && !isError && <Messages {...props} />}
     </View>
   );
 }

@@ -29,16 +29,16 @@ export function TransactionDetails() {
   return (
     <Container>
       <Header heading={t('transactionDetails.heading')} showBackIcon onBackPress={navigation.goBack} />
-      {isLoading ? (
-        <ActivityLoaderAnimation />
-      ) : details ? (
+      {isLoading && <ActivityLoaderAnimation />}
+      {details && (
         <ScrollView
           refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={refetch} />}
           contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
         >
           <Details details={details} />
         </ScrollView>
-      ) : (
+      )}
+      {!isLoading && !details && (
         <ErrorState
           message={t('transactionDetails.loadError')}
           retryText={t('transactionDetails.retry')}
