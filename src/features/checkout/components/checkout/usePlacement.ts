@@ -77,9 +77,14 @@ export function usePlacement(refreshPrice: () => void) {
         mayBePlaced.current = step === 'purchase';
         refreshCarts(restaurantId);
       }
-      if (!reOrder) queryClient.invalidateQueries({ queryKey: cacheKeys.orderDetails(id) });
+      reloadCart();
     },
   });
+
+  /** For the confirmation below, which comes back to the front when a dish has run out. */
+  function reloadCart() {
+    if (!reOrder) queryClient.invalidateQueries({ queryKey: cacheKeys.orderDetails(id) });
+  }
 
   function finish(orderId: number, { placedAt, wasCart }: { placedAt: number; wasCart: boolean }) {
     // The customer may have started another order meanwhile.
@@ -129,6 +134,7 @@ export function usePlacement(refreshPrice: () => void) {
       ]);
       const closed = status && closedText(status, isSelfPickup, t);
       if (closed) showToast('error', t('common.error'), closed);
+      if (!price) reloadCart();
       if (closed || !price) return null;
       const { method, ...paymentType } = orderPayment(paymentMethod);
       if (reOrder && paymentType.paymentTypeId !== ONLINE) {
