@@ -214,6 +214,17 @@ for (const status of [undefined, 'cancelled']) {
   });
 }
 
+test('a cart that was placed is not paid a second time', async ({ page, sandbox }) => {
+  const { bodies } = await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });
+  await footer(page).tap();
+  await press(page, 'Lose the reply');
+  await expect(page.getByText('Failed to submit order. Please try again.')).toBeVisible();
+  await footer(page).tap();
+  await press(page, 'PAY AGAIN');
+  await expect(tracking(page)).toBeVisible();
+  expect(await bodies(INTENT)).toHaveLength(1);
+});
+
 test('who looks at something else meanwhile comes back to the placed order', async ({ page, sandbox }) => {
   const { user } = await openCheckout(page, sandbox);
   await sandbox.next({ path: PLACE, userId: user.id, delayMs: 1000 });

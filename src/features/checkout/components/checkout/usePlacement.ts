@@ -74,7 +74,7 @@ export function usePlacement(refreshPrice: () => void) {
       if (failure instanceof Refusal) {
         refreshPrice();
       } else {
-        mayBePlaced.current = step === 'purchase';
+        mayBePlaced.current = step === 'purchase' || !reOrder;
         refreshCarts(restaurantId);
       }
       reloadCart();
