@@ -5,10 +5,11 @@ import { keepCoveredScreens } from './coveredScreens';
 import { drawFocusRing, skipHidden } from './keyboardUse';
 import { record } from './sandboxHook';
 import { keepPagesStill } from './stillPages';
-import { followMouse, keepSwipes } from './swipes';
+import { endSwipesAtOnce, followMouse, keepSwipes } from './swipes';
 
 followMouse();
 keepSwipes();
+endSwipesAtOnce();
 drawFocusRing();
 skipHidden();
 keepCoveredScreens();

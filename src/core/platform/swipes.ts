@@ -1,3 +1,5 @@
+import { Animated } from 'react-native';
+
 /** How many pixels a mouse may move during a click. */
 const SLACK = 8;
 
@@ -59,6 +61,17 @@ export function keepSwipes(): void {
     else if (event.cancelable) event.preventDefault();
   };
   window.addEventListener('touchmove', keep, { passive: false, capture: true });
+}
+
+/**
+ * The browser's pager marks the new page when its spring has come to rest. By default that is half a second after
+ * the page has arrived. Nothing else uses these springs.
+ */
+export function endSwipesAtOnce(): void {
+  const { spring } = Animated;
+  const atOnce: typeof spring = (value, config) =>
+    spring(value, { restDisplacementThreshold: 1, restSpeedThreshold: 50, ...config });
+  Object.assign(Animated, { spring: atOnce });
 }
 
 function rowAround(element: Element | null): HTMLElement | undefined {
