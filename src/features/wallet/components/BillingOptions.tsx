@@ -44,7 +44,7 @@ export function BillingOptions() {
           <View style={styles.tile}>
             <Icon name={icon} size={24} color={colors.white} />
           </View>
-          <CustomText numberOfLines={1} style={styles.label}>
+          <CustomText numberOfLines={2} style={styles.label}>
             {t(label)}
           </CustomText>
         </Press>
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primary,
     borderRadius: TILE / 2,
   },
-  label: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.sm },
+  label: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.sm, textAlign: 'center' },
 });
