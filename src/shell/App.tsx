@@ -19,7 +19,7 @@ import { letTestsOpenScreens } from '@/core/platform/testDoor';
 import { store, useAppSelector } from '@/core/store/store';
 import { DialogProvider } from '@/core/ui/DialogProvider';
 import { SnackbarProvider } from '@/core/ui/SnackbarProvider';
-import { WindowTop } from '@/core/ui/WindowTop';
+import { ignoreTapsForAMoment, WindowTop } from '@/core/ui/WindowTop';
 import { print } from '@/core/utils/print';
 import { AppStack } from './navigation/AppStack';
 import { linkTarget } from './navigation/linkTarget';
@@ -100,6 +100,15 @@ function openLinked(url: string): void {
   if (target) navigate(target);
 }
 
+let frontScreen: string | undefined;
+
+function handleState(): void {
+  const screen = navigationRef.getRootState()?.routes.at(-1)?.key;
+  if (screen !== frontScreen) ignoreTapsForAMoment();
+  frontScreen = screen;
+  processQueuedNavigation();
+}
+
 function AppNavigator({ children }: { children: ReactNode }) {
   return (
     <NavigationContainer
@@ -107,7 +116,7 @@ function AppNavigator({ children }: { children: ReactNode }) {
       theme={theme}
       documentTitle={{ enabled: false }}
       onReady={processQueuedNavigation}
-      onStateChange={processQueuedNavigation}
+      onStateChange={handleState}
     >
       {children}
     </NavigationContainer>

@@ -4,7 +4,7 @@ import { Shared, useShared } from '@/core/utils/Shared';
 import { CustomToast } from './CustomToast';
 import { GlobalSnackbar } from './GlobalSnackbar';
 
-/** How long overlays take to fade in or out. */
+/** How long overlays and screens take to fade in or out. */
 const FADE_MS = 300;
 
 type AppWindow = { isClear: boolean };
@@ -15,8 +15,13 @@ const isChanging = new Shared(false);
 let timer: ReturnType<typeof setTimeout>;
 
 function change(open: readonly AppWindow[]): void {
-  isChanging.set(windows.get().length > 0);
+  if (windows.get().length > 0) ignoreTapsForAMoment();
   windows.set(open);
+}
+
+/** To be called when something else comes to the front: a double tap would press what has just appeared. */
+export function ignoreTapsForAMoment(): void {
+  isChanging.set(true);
   clearTimeout(timer);
   timer = setTimeout(() => isChanging.set(false), FADE_MS);
 }
