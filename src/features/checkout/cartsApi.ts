@@ -5,7 +5,7 @@ import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
-import { cartItemsQuery, cartsCleared } from '@/features/restaurant/localOrderApi';
+import { cartItemsQuery, cartsCleared, refreshCarts } from '@/features/restaurant/localOrderApi';
 import type { SavedBasket } from './types';
 
 /** All carts of the customer. Never stale: every change of a cart refreshes the list. */
@@ -26,6 +26,10 @@ export function useClearCart() {
     mutationFn: (userId: number) =>
       post<{ basketCount?: number }>('/orders/clearCartByCustomerId', { userId }),
     onSuccess: ({ data }) => cartsCleared(data?.basketCount ?? 0),
-    onError: () => showToast('error', 'Error', 'Failed to remove orders from your cart.'),
+    onError() {
+      // The carts may be gone although the answer got lost.
+      refreshCarts();
+      showToast('error', 'Error', 'Failed to remove orders from your cart.');
+    },
   });
 }

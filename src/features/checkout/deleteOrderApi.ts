@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { del } from '@/core/api/requests';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
-import { cartRemoved } from '@/features/restaurant/localOrderApi';
+import { cartRemoved, refreshCarts } from '@/features/restaurant/localOrderApi';
 
 type Cart = { orderId: number; restaurantId: number };
 
@@ -14,6 +14,10 @@ export function useDeleteOrder() {
       cartRemoved(restaurantId);
       showToast('success', 'Success', 'Order has been removed from your cart.');
     },
-    onError: () => showToast('error', 'Error', 'Failed to remove order.'),
+    onError(_, { restaurantId }) {
+      // The cart may be gone all the same: the answer got lost, or another phone was quicker.
+      refreshCarts(restaurantId);
+      showToast('error', 'Error', 'Failed to remove order.');
+    },
   });
 }
