@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { expect, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
+import { doubleTap, expect, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
 
 /** RM 13.90 and RM 10.90. Restaurant 42 delivers for RM 3.50. */
 const NASI_LEMAK = { menuId: 4202, options: [201, 71, 72] };
@@ -77,7 +77,7 @@ test('the only line takes the whole cart along, once, also when the answer gets 
   const { user, orderId } = await openBasket(page, sandbox, [NASI_LEMAK]);
   const path = `/orders/delete/${orderId}`;
   await sandbox.next({ path, userId: user.id, delayMs: 500, lose: true });
-  await less(page).dblclick();
+  await doubleTap(less(page));
   // While the loader fades out, it shows a copy of the message.
   await expect(page.getByText('Failed to remove order.').first()).toBeVisible();
   // The cart is gone by now, so the backend refuses.

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, homeTab, openAs, type Sandbox, test } from './sandbox';
+import { doubleTap, expect, homeTab, openAs, type Sandbox, test } from './sandbox';
 
 /** Opens the order on its way to a copy of Ben, after applying `changes`. */
 async function follow(page: Page, sandbox: Sandbox, ...changes: object[]) {
@@ -82,11 +82,11 @@ test('a new position moves the rider and draws nothing else', async ({ page, san
 test('an order is cancelled once, and only after a second thought', async ({ page, sandbox }) => {
   const { user, id } = await follow(page, sandbox, ...waiting);
   const cancel = page.getByRole('button', { name: 'Cancel Order' });
-  await cancel.dblclick();
+  await doubleTap(cancel);
   await page.getByRole('button', { name: 'CANCEL', exact: true }).tap();
   expect(await sandbox.requests(user.id, 'CANCELLED_BY_USER')).toEqual([]);
   await cancel.tap();
-  await page.getByRole('button', { name: 'CONFIRM' }).dblclick();
+  await doubleTap(page.getByRole('button', { name: 'CONFIRM' }));
   await expect(homeTab(page)).toBeVisible();
   const sent = await sandbox.requests(user.id, 'CANCELLED_BY_USER');
   expect(sent.map(({ body }) => body)).toEqual([
