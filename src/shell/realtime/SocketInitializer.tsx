@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { CHANNEL, socketService } from '@/core/api/socketService';
 import { store, useAppSelector } from '@/core/store/store';
@@ -8,7 +9,11 @@ import { showToast } from '@/core/utils/showToast';
 import { closeTracking, navigate, navigationRef } from '../navigation/navigationRef';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 
-const refreshScreen = () => queryClient.refetchQueries({ type: 'active', stale: true });
+/** Loads what lost messages may have changed. Lists of orders count as fresh until a message says otherwise. */
+function makeUpForLoss(userId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.myOrders(userId), refetchType: 'none' });
+  queryClient.refetchQueries({ type: 'active', stale: true });
+}
 
 /** Keeps the realtime connection open while someone is signed in, and handles its messages. */
 export function SocketInitializer() {
@@ -36,7 +41,7 @@ export function SocketInitializer() {
   useEffect(() => {
     if (!ownId) return;
     // A connection belongs to the user who opened it, so each user gets a new one.
-    socketService.connect(refreshScreen);
+    socketService.connect(() => makeUpForLoss(ownId));
     socketService.on(CHANNEL, (message: SocketEvent) => receive(message));
     return () => socketService.disconnect();
   }, [ownId]);
