@@ -17,7 +17,7 @@ import { ringgit } from '@/core/utils/money';
 import { normalizeWords } from '@/core/utils/words';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { RestaurantSummary } from '@/features/food/types';
-import { cancelOffer } from '@/features/tracking/cancelOffer';
+import { orderStep } from '@/features/tracking/orderStep';
 import type { EventContext, EventHandlers } from './events';
 
 type OrderKinds =
@@ -34,7 +34,7 @@ const title = 'ZAVITO';
 
 export const orderEvents: EventHandlers<OrderKinds> = {
   ORDER_SHOW_CANCEL_BUTTON({ orderId, message }, { cache, showAlert }) {
-    showAlert({ type: 'info', title, message: message || MAY_CANCEL, topic: cancelOffer(orderId) });
+    showAlert({ type: 'info', title, message: message || MAY_CANCEL, topic: orderStep(orderId) });
     cache.setQueryData(orderDetailsQuery(orderId).queryKey, (order) =>
       order ? { ...order, showCancelButton: 1 } : undefined,
     );
@@ -56,7 +56,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
 
   ORDER_UPDATE({ order_id, status, cancel_reason }, context) {
     refreshLists(context);
-    alertEmitter.emit('closeAlert', cancelOffer(order_id));
+    alertEmitter.emit('closeAlert', orderStep(order_id));
     switch (status) {
       case 'accepted':
       case 'rider_picked':
@@ -81,6 +81,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
           type: 'error',
           title,
           message: `Your order ${order_id} is now ready for pickup. Please collect it from the restaurant.`,
+          topic: orderStep(order_id),
         });
     }
   },

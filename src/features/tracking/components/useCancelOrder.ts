@@ -11,7 +11,7 @@ import { useAppNavigation, useCloseScreen } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import type { FoodOrder } from '@/features/checkout/types';
-import { cancelOffer } from '../cancelOffer';
+import { orderStep } from '../orderStep';
 
 const ANSWER_MS = 10_000;
 /** The topic of the alert that an order could not be cancelled. A late answer closes it. */
@@ -48,7 +48,7 @@ export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
       type: 'confirm',
       title: t('trackOrder.cancel'),
       message: t('trackOrder.cancelConfirmation'),
-      topic: cancelOffer(id),
+      topic: orderStep(id),
       onConfirm: () => run(() => send().catch(reportFailure)),
     });
   }
