@@ -14,7 +14,7 @@ async function drag(page: Page, area: ReturnType<Page['locator']>, x: number, y:
   await page.mouse.up();
 }
 
-test('an address chosen in the food area is where things are delivered from now on', async ({
+test('an address chosen in the food area becomes the delivery address everywhere', async ({
   page,
   sandbox,
 }) => {

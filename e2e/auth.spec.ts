@@ -40,7 +40,7 @@ test('a new user gets from the first slide to the main tabs', async ({ page, san
   expect(await storedUser(page)).toMatchObject({ name: 'Mei Ling', email: `new-${known.email}` });
 });
 
-test('a sign-in by e-mail lasts over a restart, and its fields are filled in after it', async ({
+test('a sign-in by e-mail survives a restart, and its fields are filled in next time', async ({
   page,
   sandbox,
 }) => {
@@ -66,7 +66,7 @@ test('a sign-in by e-mail lasts over a restart, and its fields are filled in aft
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('right one');
 });
 
-test('a text field takes the focus in its whole box', async ({ page }) => {
+test('a tap anywhere in the box of a text field focuses it', async ({ page }) => {
   await openLogin(page);
   const email = field(page, 'Email');
   await email.tap({ trial: true });
@@ -196,14 +196,14 @@ for (const way of ['SMS', 'Email'] as const) {
   });
 }
 
-test('who has left a sign-in is not thrown into it later', async ({ page, sandbox }) => {
+test('a late answer does not sign in a user who has left the form', async ({ page, sandbox }) => {
   const { id, email } = await sandbox.customer();
   const signIn = async () => {
     await field(page, 'Email').fill(email);
     await field(page, 'Password').fill('pass 12');
     await press(page, 'SIGN IN');
   };
-  const oneLateReply = () => sandbox.next({ path: '/customer/login', userId: id, delayMs: 1000 });
+  const oneLateReply = () => sandbox.next({ path: '/customer/login', userId: id, delayMs: 2000 });
 
   await openLogin(page);
   await oneLateReply();

@@ -70,7 +70,7 @@ test('a change that fails is taken back, and keeps the customer from going on', 
   await expect(total(page, '28.30')).toBeEnabled();
 });
 
-test('the only line takes the whole cart along, once, also when the answer gets lost', async ({
+test('removing the only line removes the cart, once, even when the answer gets lost', async ({
   page,
   sandbox,
 }) => {

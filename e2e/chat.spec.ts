@@ -123,7 +123,10 @@ test('photos and places are sent too', async ({ page, sandbox }) => {
   ]);
 });
 
-test('without a known rider texts stay, and photos say that they are not sent', async ({ page, sandbox }) => {
+test('without a known rider a text stays in the input, and a photo is refused with a message', async ({
+  page,
+  sandbox,
+}) => {
   const { user, food } = await begin(page, sandbox);
   await sandbox.next({ path: '/chats/getChatInfo', userId: user.id, body: { status: 'ERROR' } });
   await openScreen(page, 'OrderChat', food);
@@ -165,7 +168,7 @@ test('a chat that cannot be loaded is asked for again, and closes when the order
   await expect(input(page)).toBeHidden();
 });
 
-test('a long chat loads as it is read, and a new message moves nothing', async ({ page, sandbox }) => {
+test('a long chat loads while scrolling, and a new message does not move it', async ({ page, sandbox }) => {
   const { user, food } = await begin(page, sandbox);
   await sandbox.change('longChat', { userId: user.id, orderId: food.orderId });
   await openScreen(page, 'OrderChat', food);

@@ -110,7 +110,7 @@ for (const [method, ending, message] of [
   });
 }
 
-test('an address and a tip are priced together, once the way is known', async ({ page, sandbox }) => {
+test('an address and a tip are priced together, once the route is known', async ({ page, sandbox }) => {
   const { user, bodies } = await openCheckout(page, sandbox);
   await expect(footer(page)).toBeEnabled();
   const before = (await bodies(PRICE)).length;
@@ -129,7 +129,7 @@ test('an address and a tip are priced together, once the way is known', async ({
   await expect(page.getByText('Add delivery address')).toBeVisible();
 });
 
-test('nothing is placed before the way is known', async ({ page, sandbox }) => {
+test('no order is placed before the route is known', async ({ page, sandbox }) => {
   const { user, bodies } = await openCheckout(page, sandbox);
   await sandbox.next({ path: DISTANCE, userId: user.id, status: 500, times: 2 });
   await deliverTo(page, 'Home');
@@ -225,7 +225,10 @@ test('a cart that was placed is not paid a second time', async ({ page, sandbox 
   expect(await bodies(INTENT)).toHaveLength(1);
 });
 
-test('who looks at something else meanwhile comes back to the placed order', async ({ page, sandbox }) => {
+test('a screen opened while the order is placed stays, and Back leads to the order', async ({
+  page,
+  sandbox,
+}) => {
   const { user } = await openCheckout(page, sandbox);
   await sandbox.next({ path: PLACE, userId: user.id, delayMs: 1000 });
   const answer = page.waitForResponse((reply) => reply.url().includes(PLACE));

@@ -95,7 +95,7 @@ test('after a failed price a press asks again, and goes on only with the total t
   await expect(footer(page)).toBeHidden();
 });
 
-test('what could not be stored goes along with the next change, and the last one when leaving', async ({
+test('changes that could not be stored are sent with the next one, or when leaving', async ({
   page,
   sandbox,
 }) => {

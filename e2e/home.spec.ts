@@ -13,7 +13,7 @@ test('opening Home tells the backend where the user is and how to reach the phon
   await expect.poll(updates).toContainEqual(expect.objectContaining({ deviceToken: 'sandbox-token' }));
 });
 
-test('who refuses position and messages is told nothing and sends neither', async ({
+test('a user who refuses location and notifications sees no error and sends neither', async ({
   page,
   context,
   sandbox,

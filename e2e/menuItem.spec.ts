@@ -118,7 +118,7 @@ for (const { name, first, meanwhile, cart } of [
   });
 }
 
-test('a refused dish stays as it was chosen, and joins the cart that there is', async ({ page, sandbox }) => {
+test('a refused dish keeps its choices, and can be added to the existing cart', async ({ page, sandbox }) => {
   const user = await sandbox.customer({ like: 8 });
   await openAs(page, user, '/menu/4203');
   await choose(page, 'Medium');
@@ -146,7 +146,7 @@ test('a dish that arrives late closes its own screen, not the one above it', asy
   await expect(homeTab(page)).toBeVisible();
 });
 
-test('only an accepted report is thanked for', async ({ page, sandbox }) => {
+test('a report is thanked for only once it is accepted', async ({ page, sandbox }) => {
   const user = await sandbox.customer();
   await openAs(page, user, '/menu/4203');
   await expect(add(page)).toBeVisible();

@@ -41,10 +41,7 @@ test('notifications open their screens above what is there, from the start of th
   await expect(homeTab(page)).toBeVisible();
 });
 
-test('a lost network covers the form that is being filled in, and gives it back', async ({
-  page,
-  context,
-}) => {
+test('losing the network covers a form, which is unchanged afterwards', async ({ page, context }) => {
   await remember(page, { isFirstLaunch: false });
   await page.goto('/');
   await page.getByPlaceholder('Email Address').fill('aina@example.com');

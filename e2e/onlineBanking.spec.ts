@@ -41,7 +41,10 @@ test('a declined payment leaves the wallet as it was', async ({ page, sandbox })
   await expect(page.getByText('RM 50.00')).toBeVisible();
 });
 
-test('who leaves a silent bank is asked first and can choose another one', async ({ page, sandbox }) => {
+test('leaving a bank that does not answer asks first, then another one can be chosen', async ({
+  page,
+  sandbox,
+}) => {
   await openBank(page, await sandbox.customer());
   await bank(page).getByRole('button', { name: 'No answer' }).tap();
   await press(page, 'Back');

@@ -60,7 +60,7 @@ test('a list that could not be loaded is loaded again', async ({ page, sandbox }
   await expect(page.getByText('Out For Delivery')).toBeVisible();
 });
 
-test('what arrives leaves the ongoing orders for the past ones', async ({ page, sandbox }) => {
+test('a delivered order moves from the ongoing to the past ones', async ({ page, sandbox }) => {
   const user = await openOrders(page, sandbox, 8);
   await expect(page.getByText('Out For Delivery')).toBeVisible();
   await tab(page, 'History').tap();
@@ -90,7 +90,7 @@ test('an unsent cart opens as a cart, and can be thrown away', async ({ page, sa
   await expect(page.getByText('Have you ordered?')).toBeVisible();
 });
 
-test('a refused rating of the courier keeps its words', async ({ page, sandbox }) => {
+test('a refused rating of the courier keeps its text', async ({ page, sandbox }) => {
   const user = await openHistory(page, sandbox);
   const rate = page.getByRole('button', { name: 'Rating' });
   await expect(async () => {
@@ -116,7 +116,7 @@ test('a refused rating of the courier keeps its words', async ({ page, sandbox }
   expect(await sandbox.requests(user.id, RATING)).toMatchObject([{ body: sent }, { body: sent }]);
 });
 
-test('an order shows its money, its receipt and its proof, and starts another one', async ({
+test('an order shows its amounts, receipt and proof of delivery, and can be ordered again', async ({
   page,
   sandbox,
 }) => {

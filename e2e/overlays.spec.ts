@@ -73,7 +73,7 @@ for (const [kind, opener] of [
   });
 }
 
-test('a reply that makes no sense takes one screen along, which can be left or tried again', async ({
+test('a malformed reply breaks one screen only, which can be left or tried again', async ({
   page,
   sandbox,
 }) => {

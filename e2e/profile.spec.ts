@@ -5,7 +5,7 @@ const openTab = (page: Page) => page.getByRole('button', { name: 'Profile', exac
 const options = (page: Page, names: string[]) =>
   Promise.all(names.map((name) => expect(page.getByRole('button', { name, exact: true })).toBeVisible()));
 
-test('who cannot be signed out stays signed in, and who is signed out leaves nothing of theirs', async ({
+test('a failed sign-out changes nothing, and a successful one leaves no data behind', async ({
   page,
   sandbox,
 }) => {
@@ -49,7 +49,11 @@ test('an account is deleted only when the backend agrees', async ({ page, sandbo
   await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
 });
 
-test('guests and customers in Brunei find what is there for them', async ({ page, context, sandbox }) => {
+test('guests and customers in Brunei see only the options meant for them', async ({
+  page,
+  context,
+  sandbox,
+}) => {
   await openAsGuest(page);
   await openTab(page);
   await expect(page.getByText('GUEST USER')).toBeVisible();
@@ -172,7 +176,7 @@ test('phone and e-mail are verified, and the password changed', async ({ page, s
   expect(await login.json()).toMatchObject({ status: 'OK' });
 });
 
-test('a language is applied when it is saved, and a wish for another is thanked for in it', async ({
+test('a language applies once it is saved, also to the thanks for suggesting another', async ({
   page,
   sandbox,
 }) => {

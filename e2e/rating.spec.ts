@@ -84,7 +84,7 @@ test('the app starts with the order that waits for its rating, and goes on to it
   await expect(page.getByRole('heading', { name: 'Orders' })).toBeVisible();
 });
 
-test('a rating opens when the order arrives, and who declines is back where they were', async ({
+test('a rating opens when the order arrives, and declining leads back to the screen before', async ({
   page,
   sandbox,
 }) => {

@@ -12,7 +12,7 @@ async function choosePoints(page: Page, choice: string) {
   await page.getByRole('radio', { name: choice }).tap();
 }
 
-test('points become money, and both stand everywhere', async ({ page, sandbox }) => {
+test('points are turned into money, and every screen shows both new balances', async ({ page, sandbox }) => {
   await openAs(page, await sandbox.customer({ like: 7 }));
   await press(page, 'Rewards');
   await choosePoints(page, '100 pts');
@@ -30,7 +30,7 @@ test('points become money, and both stand everywhere', async ({ page, sandbox })
   await expect(page.getByText('+ RM 0.10')).toBeVisible();
 });
 
-test('who closes the sheet too early or hears no answer still sees the true figures', async ({
+test('closing the sheet early or losing the answer still ends in the right balances', async ({
   page,
   sandbox,
 }) => {

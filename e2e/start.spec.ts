@@ -52,7 +52,7 @@ test.describe('the first screen', () => {
     await expect(page.getByText('Chat', { exact: true })).toBeVisible();
   });
 
-  test('comes though a reply lacks what only later screens need', async ({ page, sandbox }) => {
+  test('appears even when a reply lacks what only later screens need', async ({ page, sandbox }) => {
     const user = await sandbox.customer();
     const result = { showUpdatePopup: true, whatsNew: null };
     const settings = { lastOrderRating: null, stripeSettings: null };
@@ -100,7 +100,7 @@ test('a link that starts the app opens its screen above Home, and the address ba
   await expect(homeTab(page)).toBeVisible();
 });
 
-test('no way leads back from a gate', async ({ page, sandbox }) => {
+test('Back does not lead past a gate', async ({ page, sandbox }) => {
   const user = await sandbox.customer();
   await openAs(page, user);
   await page.getByText('FOOD DELIVERY').tap();

@@ -21,7 +21,7 @@ async function payBy(page: Page, method: string) {
   await page.getByRole('button', { name: method }).tap();
 }
 
-test('a card fills the wallet, and the new balance stands everywhere', async ({ page, sandbox }) => {
+test('a top-up by card shows the new balance on every screen', async ({ page, sandbox }) => {
   const user = await sandbox.customer({ like: 7 });
   await openTopup(page, user);
   await page.getByLabel('Amount').fill('10.999');
@@ -106,10 +106,7 @@ test('a refunded payment says so and is forgotten', async ({ page, sandbox }) =>
   await expect(page.getByRole('button', { name: 'Google Pay' })).toBeVisible();
 });
 
-test('a credit that is answered late leaves the screens opened meanwhile alone', async ({
-  page,
-  sandbox,
-}) => {
+test('a late answer to a top-up leaves the screens opened meanwhile alone', async ({ page, sandbox }) => {
   const user = await sandbox.customer({ walletBalance: 1.5 });
   await openTopup(page, user);
   await sandbox.next({ path: CREDIT, userId: user.id, delayMs: 1000 });

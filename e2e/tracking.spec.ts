@@ -79,7 +79,7 @@ test('a new position moves the rider and draws nothing else', async ({ page, san
   }).toPass();
 });
 
-test('an order is cancelled once, and only after a second thought', async ({ page, sandbox }) => {
+test('an order is cancelled once, and only after confirming', async ({ page, sandbox }) => {
   const { user, id } = await follow(page, sandbox, ...waiting);
   const cancel = page.getByRole('button', { name: 'Cancel Order' });
   await doubleTap(cancel);
@@ -127,7 +127,7 @@ test('the question whether to cancel goes when the restaurant accepts', async ({
   await expect(confirm).toBeHidden();
 });
 
-test('a cancelled order is let go though the answer got lost', async ({ page, sandbox }) => {
+test('a cancelled order is closed even when the answer got lost', async ({ page, sandbox }) => {
   await page.routeWebSocket(/socket\.io/, (socket) => {
     socket.connectToServer().onMessage((message) => {
       if (!/^43\d+\[{"status":"OK"}]/.test(String(message))) socket.send(message);
@@ -142,7 +142,7 @@ test('a cancelled order is let go though the answer got lost', async ({ page, sa
   await expect(homeTab(page)).toBeVisible();
 });
 
-test('a status that changed while the connection was lost is made up for', async ({ page, sandbox }) => {
+test('a status that changed while the connection was lost still shows', async ({ page, sandbox }) => {
   const { user, change } = await follow(page, sandbox, { status: 'accepted' });
   await expect(page.getByRole('heading', { name: 'Your order is being prepared...' })).toBeVisible();
   await sandbox.disconnect(user.id);
@@ -150,7 +150,10 @@ test('a status that changed while the connection was lost is made up for', async
   await expect(page.getByText('Heading to restaurant')).toBeVisible();
 });
 
-test('leaving the app closes the map, but no order that still waits', async ({ page, sandbox }) => {
+test('leaving the app closes the map, but not an order that is still being prepared', async ({
+  page,
+  sandbox,
+}) => {
   const { change } = await follow(page, sandbox, { status: 'accepted' });
   const heading = page.getByRole('heading', { name: 'Your order is being prepared...' });
   await expect(heading).toBeVisible();

@@ -10,10 +10,7 @@ test.use({ hasTouch: true, timezoneId: 'Pacific/Auckland' });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const openWallet = (page: Page) => button(page, 'Wallet').tap();
 
-test('a change of the balance stands everywhere at once, with the movement behind it', async ({
-  page,
-  sandbox,
-}) => {
+test('a changed balance shows on every screen at once, with its transaction', async ({ page, sandbox }) => {
   const user = await sandbox.customer({ like: 7 });
   await openAs(page, user);
   await openWallet(page);
@@ -63,7 +60,7 @@ for (const [what, title, facts] of [
   ],
   ['a parcel', 'Zavito Express', ['Daniel Chong', 'Rider TipRM 2.00', 'Total PaymentRM 13.33']],
 ] as const) {
-  test(`a movement leads to what it was for: ${what}`, async ({ page, sandbox }) => {
+  test(`a transaction opens what it was for: ${what}`, async ({ page, sandbox }) => {
     await openAs(page, await sandbox.customer({ like: 7 }));
     await openScreen(page, 'Transactions');
     await page.getByRole('button', { name: title }).tap();

@@ -7,7 +7,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.close());
 
-test('a disturbance meets the next matching reply of one customer', async () => {
+test('a forced failure changes the next matching reply of one customer', async () => {
   const me = await client.newCustomer({ name: 'Me' });
   const other = await client.newCustomer();
   const rename = ({ id, 'auth-token': token }: typeof me, name: string) =>

@@ -58,7 +58,7 @@ test('an order is rated once, after as many riders’ ratings as it takes', asyn
   expect(await me.rateRestaurant()).toMatchObject({ status: 'ERROR' });
 });
 
-test('who declines is not asked again, and may still rate', async () => {
+test('a user who declines is not asked again, and may still rate', async () => {
   const me = await newDiner();
   await me.call('POST /restaurant/order/updateCancelStatus', { orderId: me.orderId });
   expect(await me.waiting()).toBeNull();

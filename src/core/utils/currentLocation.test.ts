@@ -51,14 +51,14 @@ test.each(['ios', 'android'] as const)(
   },
 );
 
-test('a position without coordinates is none', async () => {
+test('a position without coordinates counts as none', async () => {
   const position = getCurrentLocation(navigation);
   watches[0].fix({ latitude: 0 });
   await expect(position).rejects.toThrow('Could not retrieve location coordinates.');
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
-test('whoever loses the watch to another caller gets an error, and the other the position', async () => {
+test('a second caller takes over the watch, and the first one gets an error', async () => {
   const first = getCurrentLocation(navigation, 'ios');
   const second = getLocationWithWatch();
   await expect(first).rejects.toMatchObject({ code: 2 });

@@ -12,7 +12,7 @@ test.each([
   expect(built).toBe(expected);
 });
 
-test('a value of dots is no step up', () => {
+test('dots in a value cannot lead to another path', () => {
   const { pathname } = new URL(path`/v1/orders/delete/${'..'}`, 'https://zavito.example');
   expect(pathname).toMatch(/^\/v1\/orders\/delete\/./);
 });

@@ -45,7 +45,7 @@ test.each([
   expect(navigation.dispatch).toHaveBeenCalledTimes(left ? 0 : 1);
 });
 
-test('a new account keeps the place chosen before it', async () => {
+test('a new account keeps the place chosen before signing up', async () => {
   store.dispatch(setLocation({ lat: 1, lng: 2, tempLocation: 'KL Sentral' }));
   await openSession({ user, settings, token: 'token' }, { isNewAccount: true });
   expect(store.getState().auth).toMatchObject({ lat: 1, lng: 2, tempLocation: 'KL Sentral' });
