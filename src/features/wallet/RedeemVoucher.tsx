@@ -28,6 +28,7 @@ export function RedeemVoucher() {
   const { isRunning, run } = useOneRun();
   const voucherCode = code.trim();
   const isValid = voucherCode.length >= 10 && voucherCode.length <= 20;
+  const isWrong = code !== '' && !isValid;
 
   const closeNow = useEffectEvent(close);
   useEffect(() => {
@@ -82,25 +83,19 @@ export function RedeemVoucher() {
             food delivery, bill payments, and more.
           </CustomText>
         </View>
-        <View>
-          <CustomTextInput
-            aria-label="Voucher code"
-            placeholder="Enter voucher code"
-            value={code}
-            onChangeText={(text) => setCode(text.replace(/[^a-z\d]/gi, '').toUpperCase())}
-            maxLength={20}
-            autoCapitalize="characters"
-            caretHidden
-            returnKeyType="done"
-            editable={!isRunning}
-            textStyle={[styles.code, code !== '' && !isValid && { color: colors.danger }]}
-          />
-          {code !== '' && !isValid && (
-            <CustomText role="alert" style={styles.fault}>
-              Voucher code must be between 10 and 20 characters
-            </CustomText>
-          )}
-        </View>
+        <CustomTextInput
+          aria-label="Voucher code"
+          placeholder="Enter voucher code"
+          value={code}
+          onChangeText={(text) => setCode(text.replace(/[^a-z\d]/gi, '').toUpperCase())}
+          maxLength={20}
+          autoCapitalize="characters"
+          caretHidden
+          returnKeyType="done"
+          editable={!isRunning}
+          error={isWrong && 'Voucher code must be between 10 and 20 characters'}
+          textStyle={[styles.code, isWrong && { color: colors.danger }]}
+        />
         <HowTo />
       </ScreenScroll>
     </Container>
@@ -148,7 +143,6 @@ const styles = StyleSheet.create({
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl },
   text: { color: colors.textMuted, fontSize: fontSizes.base, lineHeight: 20, textAlign: 'center' },
   code: { fontFamily: fonts.semiBold, letterSpacing: 2 },
-  fault: { marginTop: -8, color: colors.danger, fontSize: fontSizes.sm },
   card: { gap: 8, padding: 16, backgroundColor: colors.white, borderRadius: borderRadius['2xl'] },
   cardTitle: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   step: { color: colors.muted, fontSize: fontSizes.sm, lineHeight: 18 },
