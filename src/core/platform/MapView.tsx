@@ -12,7 +12,7 @@ import { platformVariant } from '@/core/config/platformVariant';
 import type { MapLineProps, MapMarkerProps, MapViewProps, Point } from './types';
 
 export function MapView(props: MapViewProps): ReactNode {
-  const { ref, region, onReady, onSettled, showsUser, locked = false, rotates = false, children } = props;
+  const { ref, region, onReady, onMove, onSettled, showsUser, locked = false, rotates = false } = props;
   const map = useRef<NativeMapView>(null);
   const [initialRegion] = useState(region);
   const shownRegion = useRef(region);
@@ -36,6 +36,7 @@ export function MapView(props: MapViewProps): ReactNode {
       style={styles.map}
       initialRegion={initialRegion}
       onMapReady={onReady}
+      onRegionChangeStart={onMove}
       onRegionChangeComplete={onSettled}
       showsUserLocation={showsUser}
       showsMyLocationButton={false}
@@ -45,7 +46,7 @@ export function MapView(props: MapViewProps): ReactNode {
       pitchEnabled={false}
       rotateEnabled={rotates}
     >
-      {children}
+      {props.children}
     </NativeMapView>
   );
 }

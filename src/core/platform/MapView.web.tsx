@@ -20,7 +20,7 @@ import type { Fix, MapLineProps, MapMarkerProps, MapViewProps, Region } from './
 const MapContext = createContext<LeafletMap | null>(null);
 
 export function MapView(props: MapViewProps): ReactNode {
-  const { ref, region, onReady, onSettled, showsUser = false, locked = false, children } = props;
+  const { ref, region, onReady, onMove, onSettled, showsUser = false, locked = false, children } = props;
   const frame = useRef<HTMLDivElement>(null);
   const shownRegion = useRef(region);
   const [map, setMap] = useState<LeafletMap | null>(null);
@@ -30,6 +30,7 @@ export function MapView(props: MapViewProps): ReactNode {
     setMap(createMap(node, region));
   });
   const reportReady = useEffectEvent(() => onReady?.());
+  const reportMove = useEffectEvent(() => onMove?.());
   const reportSettled = useEffectEvent((settled: Region) => onSettled?.(settled));
 
   // The map needs a frame with a size. In an opening sheet it gets one later.
@@ -58,7 +59,7 @@ export function MapView(props: MapViewProps): ReactNode {
       map.off('moveend', settle).invalidateSize(false).on('moveend', settle);
     });
     observer.observe(map.getContainer());
-    map.on('moveend', settle);
+    map.on('movestart', () => reportMove()).on('moveend', settle);
     reportReady();
     settle();
     return () => {

@@ -77,6 +77,8 @@ export type MapViewProps = {
    */
   region: Region;
   onReady?(): void;
+  /** Called when a move begins, also one of the app's own. */
+  onMove?(): void;
   /** Called after every move, also the app's own. Ignore calls before `onReady`. */
   onSettled?(region: Region): void;
   showsUser?: boolean;

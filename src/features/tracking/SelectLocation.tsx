@@ -36,9 +36,10 @@ export function SelectLocation() {
   }
 
   async function send() {
-    if (!place) return;
+    const location = await choice.getFinalChoice();
+    if (!location) return;
     try {
-      await sendLocation(place.location);
+      await sendLocation(location);
       close();
     } catch (failure) {
       // The backend's message has been shown.

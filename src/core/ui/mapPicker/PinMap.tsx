@@ -12,7 +12,7 @@ type Props = { choice: ReturnType<typeof useMapChoice>; findPosition: FindPositi
 
 /** A map that is moved under a fixed pin, with a button that finds the user. */
 export function PinMap({ choice, findPosition }: Props) {
-  const { map, region, isLocating, locate, handleMapReady, handleRegionChangeComplete } = choice;
+  const { map, region, isLocating, locate, handleMapReady, handleMove, handleRegionChangeComplete } = choice;
   return (
     <View style={styles.area}>
       {region ? (
@@ -22,6 +22,7 @@ export function PinMap({ choice, findPosition }: Props) {
             region={region}
             showsUser
             onReady={handleMapReady}
+            onMove={handleMove}
             onSettled={handleRegionChangeComplete}
           />
           <View style={styles.pinArea}>

@@ -44,7 +44,12 @@ function openPicker(options: Partial<MapChoiceOptions> = {}) {
       }),
     );
   act(() => result.current.handleMapReady());
-  return { rest, unmount, pick: (place: SelectedLocation) => act(async () => result.current.moveTo(place)) };
+  return {
+    result,
+    rest,
+    unmount,
+    pick: (place: SelectedLocation) => act(async () => result.current.moveTo(place)),
+  };
 }
 
 test('each place under the pin is chosen at once, and gets its own address later', async () => {
@@ -100,4 +105,14 @@ test('an address still arrives after the picker is closed, unless a new one has 
   await openPicker({ getChosen }).rest(park);
   await answer(mall, 'Mall Road');
   expect(chosen).toEqual({ address: '', location: park });
+});
+
+test('a choice made final while the map glides is the place where it comes to rest', async () => {
+  const { result, rest } = openPicker();
+  await rest(park);
+  result.current.handleMove();
+  const final = result.current.getFinalChoice();
+  await rest(mall);
+  expect(await final).toEqual(mall);
+  expect(await result.current.getFinalChoice()).toEqual(mall);
 });

@@ -36,6 +36,9 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
   /** Where the map is, or is moving to. */
   const pinned = useRef(start);
   const positionRequest = useRef<AbortController>(null);
+  /** Set while the map moves. */
+  const move = useRef<{ end: Promise<void>; finish: () => void }>(null);
+  const lastChosen = useRef<MapPoint>(null);
   const [region, setRegion] = useState(start && regionAt(start));
   const [chosen, setChosen] = useState<MapPoint | null>(null);
   const [isLocating, setIsLocating] = useState(findStart !== undefined);
@@ -50,6 +53,7 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     const { location } = place;
     stopLocating();
     pinned.current = location;
+    lastChosen.current = location;
     setChosen(location);
     onChoose(place);
     if (place.address) return;
@@ -100,9 +104,23 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
       // The user may have chosen a place while the map was loading.
       if (pinned.current) map.current?.moveTo(regionAt(pinned.current), 0);
     },
+    handleMove() {
+      let finish = () => {};
+      const end = new Promise<void>((resolve) => {
+        finish = resolve;
+      });
+      move.current ??= { end, finish };
+    },
     handleRegionChangeComplete({ latitude: lat, longitude: lng }: Region) {
       const location = { lat, lng };
       if (isMapReady.current && !isSamePlace(pinned.current, location)) choose({ address: '', location });
+      move.current?.finish();
+      move.current = null;
+    },
+    /** The chosen place. A map that still glides decides it when it rests. */
+    async getFinalChoice(): Promise<MapPoint | null> {
+      await move.current?.end;
+      return lastChosen.current;
     },
   };
 }
