@@ -51,7 +51,11 @@ beforeAll(async () => {
   api.defaults.baseURL = fpxApi.defaults.baseURL = `${sandbox.url}/v1`;
   // Phones send this type even without a body.
   api.defaults.headers.post['Content-Type'] = 'application/json';
-  const { data: user } = await api.post(`${sandbox.url}/__sandbox/customers`, { like: 8 });
+  const { data: user } = await api.post(
+    `${sandbox.url}/__sandbox/customers`,
+    { like: 8 },
+    { anyStatus: true },
+  );
   await storage.setValue('isFirstLaunch', false);
   await storage.setValue('appCountryCode', 'MY');
   await storage.setValue('token', user['auth-token']);
