@@ -1,6 +1,7 @@
 import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { path } from '@/core/utils/path';
+import { fetchOrderDetails } from './orderDetailsApi';
 import type { FoodOrderPayload } from './types';
 
 /** Places a cart or, with `orderId` null, a new order. Returns the order's id; a cart keeps its own. */
@@ -11,6 +12,9 @@ export async function placeOrder(order: FoodOrderPayload): Promise<number> {
   }
   return ((await post<{ id: number }>('/orders/add', order)).data as { id: number }).id;
 }
+
+/** Whether a cart has become an order. */
+export const isPlaced = async (orderId: number) => (await fetchOrderDetails(orderId))?.status !== 'local';
 
 export type RestaurantOpenStatus = {
   isOpen: number;

@@ -20,6 +20,8 @@ export function DeliveryAddress({ address }: { address: Address | null }) {
       showCurrentLocationOption: false,
     });
 
+  const recipient = [address?.contactName, address?.contactPhone].filter(Boolean).join('  ·  ');
+
   return (
     <Press onPress={choose}>
       <CheckoutCard
@@ -41,9 +43,7 @@ export function DeliveryAddress({ address }: { address: Address | null }) {
               <CustomText numberOfLines={2} style={styles.title}>
                 {capitalizeWords(address.address)}
               </CustomText>
-              <CustomText style={styles.detail}>
-                {`${address.contactName}  ·  ${address.contactPhone}`}
-              </CustomText>
+              {!!recipient && <CustomText style={styles.detail}>{recipient}</CustomText>}
               {!!address.noteToRider && (
                 <CustomText style={styles.detail}>
                   <CustomText style={styles.note}>Note: </CustomText>

@@ -15,8 +15,7 @@ import { orderPlaced, refreshCarts } from '@/features/restaurant/localOrderApi';
 import type { Payment } from '@/features/wallet/runPayment';
 import { usePayment } from '@/features/wallet/usePayment';
 import { isLater, toOrderPayload } from '../../foodBasket';
-import { fetchOrderDetails } from '../../orderDetailsApi';
-import { checkRestaurantStatus, fetchOngoingOrderIds, placeOrder } from '../../placingApi';
+import { checkRestaurantStatus, fetchOngoingOrderIds, isPlaced, placeOrder } from '../../placingApi';
 import type { FoodCostReply, FoodCostRequest, FoodOrderPayload } from '../../types';
 import { closedText } from './orderObstacle';
 
@@ -67,6 +66,7 @@ export function usePlacement(refreshPrice: () => void) {
         refused: 'Failed to submit order',
       },
     },
+    isKnown: async ({ orderId }) => orderId !== null && orderId !== id && (await isPlaced(orderId)),
     onDone: (orderId, order) =>
       finish(orderId, { placedAt: order.restaurantId, wasCart: order.orderId !== null }),
     onFailure({ step, failure }) {
@@ -119,7 +119,7 @@ export function usePlacement(refreshPrice: () => void) {
   }
 
   async function findPlaced(): Promise<number | undefined> {
-    if (!reOrder) return (await fetchOrderDetails(id))?.status === 'local' ? undefined : id;
+    if (!reOrder) return (await isPlaced(id)) ? id : undefined;
     const ongoing = await fetchOngoingOrderIds(userId, restaurantId);
     return ongoing.find((orderId) => !ongoingBefore.current.includes(orderId));
   }
