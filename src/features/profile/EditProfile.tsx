@@ -25,7 +25,7 @@ import { capitalizeWords } from '@/core/utils/words';
 import { uploadImage } from './accountApi';
 import { fromPickerDate, toDay, toPickerDate } from './components/edit/birthDate';
 import { EmailField } from './components/edit/EmailField';
-import { PhoneNumberField } from './components/edit/PhoneNumberField';
+import { PhoneNumberField, usePhoneNumber } from './components/edit/PhoneNumberField';
 import { ProfilePicture } from './components/edit/ProfilePicture';
 import { updateUser } from './userApi';
 
@@ -48,6 +48,7 @@ function ProfileForm({ user }: { user: User }) {
   const [gender, setGender] = useState(user.gender ?? null);
   const [birthDate, setBirthDate] = useState(() => toDay(user.dateOfBirth));
   const [picture, setPicture] = useState<string | null>(null);
+  const phone = usePhoneNumber(user);
   const [isPickingDate, setIsPickingDate] = useState(false);
 
   const fail = (text: string) => showToast('error', t('editProfile.errorTitle'), text);
@@ -60,7 +61,10 @@ function ProfileForm({ user }: { user: User }) {
       await updateUser({ id: user.id, ...fields });
       dispatch(changeUser({ id: user.id, ...fields }));
       showToast('success', t('editProfile.successTitle'), t('editProfile.successProfileUpdated'));
-      if (navigation.isFocused()) navigation.goBack();
+      if (!navigation.isFocused()) return;
+      // Going back would lose the new number, which only its code can save.
+      if (phone.isNew) phone.setIsChoosingChannel(true);
+      else navigation.goBack();
     } catch {
       fail(t('editProfile.errorProfileUpdate'));
     }
@@ -107,7 +111,7 @@ function ProfileForm({ user }: { user: User }) {
           }
           onPress={() => navigation.navigate('ChangePassword')}
         />
-        <PhoneNumberField user={user} />
+        <PhoneNumberField user={user} phone={phone} />
         <PickerField
           label={t('editProfile.gender')}
           value={capitalizeWords(gender)}

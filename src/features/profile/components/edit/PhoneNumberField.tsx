@@ -16,8 +16,21 @@ import { nationalDigits } from '@/features/auth/phoneNumber';
 import { useSendCodeToPhone } from '@/features/auth/sendCode';
 import { VerifyButton } from './VerifyButton';
 
+/** The phone number as typed, for the field and its page. */
+export function usePhoneNumber(user: User) {
+  const stored = user.phoneNumber ?? '';
+  const [country, setCountry] = useState(() => getCountryFromPhoneNumber(stored) ?? countries[0]);
+  const storedDigits = stored.replace(country.dialCode, '');
+  const [digits, setDigits] = useState(storedDigits);
+  const [isChoosingChannel, setIsChoosingChannel] = useState(false);
+  const isNew = digits !== '' && digits !== storedDigits;
+  return { country, setCountry, digits, setDigits, isNew, isChoosingChannel, setIsChoosingChannel };
+}
+
+type Props = { user: User; phone: ReturnType<typeof usePhoneNumber> };
+
 /** The user's phone number. A new one is saved only after it was verified by a code. */
-export function PhoneNumberField({ user }: { user: User }) {
+export function PhoneNumberField({ user, phone }: Props) {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const sendCode = useSendCodeToPhone('Failed to send OTP via SMS.', {
@@ -25,14 +38,9 @@ export function PhoneNumberField({ user }: { user: User }) {
     refused: 'Failed to send OTP.',
   });
   const { run } = useOneRun();
-  const stored = user.phoneNumber ?? '';
-  const [country, setCountry] = useState(() => getCountryFromPhoneNumber(stored) ?? countries[0]);
+  const { country, setCountry, digits, setDigits, isNew, isChoosingChannel, setIsChoosingChannel } = phone;
   const { dialCode } = country;
-  const storedDigits = stored.replace(dialCode, '');
-  const [digits, setDigits] = useState(storedDigits);
-  const [isChoosingChannel, setIsChoosingChannel] = useState(false);
-
-  const canVerify = digits !== '' && (digits !== storedDigits || !user.isPhoneVerified);
+  const canVerify = isNew || (digits !== '' && !user.isPhoneVerified);
 
   function chooseCountry() {
     Keyboard.dismiss();
