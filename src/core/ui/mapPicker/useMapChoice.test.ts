@@ -74,6 +74,14 @@ test('a picked place keeps its name when the map comes to rest there', async () 
   expect(chosen?.address).toBe('');
 });
 
+test('a place picked right where the map rests keeps its name when the address comes late', async () => {
+  const { pick, rest } = openPicker();
+  await rest(park);
+  await pick({ address: 'City Park', location: { ...park } });
+  await answer(park, 'Park Road');
+  expect(chosen).toEqual({ address: 'City Park', location: park });
+});
+
 test('the position found at the opening comes too late for a user who has chosen', async () => {
   let find = (_: { latitude: number; longitude: number }) => {};
   let signal = new AbortController().signal;

@@ -58,7 +58,8 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     onChoose(place);
     if (place.address) return;
     const address = await getAddressFromCoordinates(location.lat, location.lng, usesOpenMap);
-    if (isSamePlace(getChosen ? getChosen() : pinned.current, location)) onChoose({ address, location });
+    const isStillChosen = !getChosen || isSamePlace(getChosen(), location);
+    if (lastChosen.current === location && isStillChosen) onChoose({ address, location });
   }
 
   function moveTo(place: SelectedLocation) {
