@@ -14,7 +14,9 @@ export type PaymentIntent = {
 /** First step of a payment by card, Google Pay or Apple Pay. */
 export async function createIntent(request: PaymentIntentRequest): Promise<PaymentIntent> {
   const url = '/payments/stripe/createPaymentIntentsForCards';
-  return (await post<PaymentIntent>(url, request)).data as PaymentIntent;
+  const { data: intent } = await post<PaymentIntent>(url, request);
+  if (!intent?.paymentIntentId) throw new Error('A payment without its key could not be proved.');
+  return intent;
 }
 
 /** First step of the earlier online banking, in the payment provider's own sheet. */
@@ -25,6 +27,7 @@ export async function createFpxIntent(request: PaymentIntentRequest & FpxTempOrd
 
 /** First step of a payment at a bank. Returns the number that identifies it there. */
 export async function createTempOrder(order: FpxTempOrder): Promise<string> {
-  const reply = await post<{ tempOrderId: number }>('/orders/fpx/createTempOrder', order);
-  return String(reply.data?.tempOrderId);
+  const { data } = await post<{ tempOrderId: number }>('/orders/fpx/createTempOrder', order);
+  if (!data) throw new Error('The temporary order has no number.');
+  return String(data.tempOrderId);
 }
