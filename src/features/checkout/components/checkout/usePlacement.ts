@@ -22,6 +22,12 @@ import { closedText } from './orderObstacle';
 const ONLINE = 2;
 
 /**
+ * Orders that may have been placed, because the answer got lost, by the `id` of their checkout. Kept when the
+ * customer leaves the checkout. The value has the orders that were ongoing before, to recognise the new one.
+ */
+const unheard = new Map<number, number[]>();
+
+/**
  * Pays for an order, places it and opens its tracking. `refreshPrice` is called when the backend refuses,
  * because something about the order has changed.
  */
@@ -36,9 +42,7 @@ export function usePlacement(refreshPrice: () => void) {
   );
   const isInFront = useIsFocused();
   const [placedId, setPlacedId] = useState<number | null>(null);
-  /** Set when an answer was lost: the order may have been placed. */
-  const mayBePlaced = useRef(false);
-  /** Ongoing orders before an earlier order was placed again, to recognise the new one. */
+  /** Read before an earlier order is placed again. */
   const ongoingBefore = useRef<number[]>([]);
 
   const notStarted = {
@@ -74,7 +78,7 @@ export function usePlacement(refreshPrice: () => void) {
       if (failure instanceof Refusal) {
         refreshPrice();
       } else {
-        mayBePlaced.current = step === 'purchase' || !reOrder;
+        if (step === 'purchase' || !reOrder) unheard.set(id, ongoingBefore.current);
         refreshCarts(restaurantId);
       }
       reloadCart();
@@ -107,21 +111,23 @@ export function usePlacement(refreshPrice: () => void) {
   /** After a lost answer, first checks whether the order exists, so that it is not placed twice. */
   const begin = (goOn: () => void) =>
     start(async () => {
-      if (mayBePlaced.current) await pay(look);
-      if (!mayBePlaced.current) goOn();
+      const before = unheard.get(id);
+      if (!before) return goOn();
+      let isMissing = false;
+      await pay(async () => {
+        const orderId = await findPlaced(before);
+        unheard.delete(id);
+        isMissing = orderId === undefined;
+        if (orderId !== undefined) finish(orderId, { placedAt: restaurantId, wasCart: !reOrder });
+        return null;
+      });
+      if (isMissing) goOn();
     });
 
-  async function look(): Promise<null> {
-    const orderId = await findPlaced();
-    if (orderId === undefined) mayBePlaced.current = false;
-    else finish(orderId, { placedAt: restaurantId, wasCart: !reOrder });
-    return null;
-  }
-
-  async function findPlaced(): Promise<number | undefined> {
+  async function findPlaced(before: number[]): Promise<number | undefined> {
     if (!reOrder) return (await isPlaced(id)) ? id : undefined;
     const ongoing = await fetchOngoingOrderIds(userId, restaurantId);
-    return ongoing.find((orderId) => !ongoingBefore.current.includes(orderId));
+    return ongoing.find((orderId) => !before.includes(orderId));
   }
 
   /** The price is confirmed at the last moment: dishes, points and vouchers may have changed since. */
