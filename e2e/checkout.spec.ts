@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { User } from '@/core/store/records';
 import type { FoodCostRequest, FoodOrderPayload } from '@/features/checkout/types';
 import { expect, openAs, openScreen, type Sandbox, test } from './sandbox';
 
@@ -20,7 +21,7 @@ type Options = {
   /** Turns the cart into an earlier order, to place it again. */
   status?: string;
   /** Done on the confirmation, before the checkout. */
-  choose?: () => Promise<void>;
+  choose?: (user: User) => Promise<void>;
 };
 
 /** Goes to the checkout with a cart of the demo customer, who has RM 50.00 in the wallet. */
@@ -31,7 +32,7 @@ async function openCheckout(page: Page, sandbox: Sandbox, options: Options = {})
   if (status) await sandbox.change(`orders/${id}`, { status });
   await openAs(page, user);
   await openScreen(page, 'ConfirmOrder', { id, reOrder: Boolean(status) });
-  await choose?.();
+  await choose?.(user);
   await page.getByRole('button', { name: /^Confirm Payment/ }).tap();
   if (address) await deliverTo(page, address);
   await page.getByRole('button', { name: /^Payment Method/ }).tap();
@@ -118,7 +119,9 @@ test('an address and a tip are priced together, once the route is known', async 
   await deliverTo(page, 'Home');
   await tip(page, 'RM 10');
   await expect(footer(page)).toBeDisabled();
+  await expect(page.getByText('Tips for Courier')).toBeHidden();
   await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 40.30');
+  await expect(page.getByText('Tips for Courier')).toBeVisible();
   await expect(page.getByText('RM 5.50')).toBeVisible();
   const [request, ...more] = (await bodies<FoodCostRequest>(PRICE)).slice(before);
   expect(request).toMatchObject({ distance: 7, extraDistInKM: 2, riderTip: 10 });
@@ -165,6 +168,22 @@ test('a changed price is shown before anything is paid, and refunded when it cha
   expect(await bodies(INTENT)).toMatchObject([{ amount: 28.8 }, { amount: 29.8 }]);
 });
 
+test('a voucher that expired at the confirmation does not reach the payment', async ({ page, sandbox }) => {
+  const { bodies } = await openCheckout(page, sandbox, {
+    async choose(user) {
+      await page.getByRole('button', { name: /Add Voucher/ }).tap();
+      await page.getByRole('button', { name: /^10% off your meal/ }).tap();
+      await expect(page.getByText('Voucher discounts')).toBeVisible();
+      await sandbox.change('vouchers/1', { userId: user.id, expireDate: '2020-01-01T00:00:00.000Z' });
+      await page.getByRole('button', { name: 'More' }).first().tap();
+      await expect(page.getByText('Voucher discounts')).toBeHidden();
+    },
+  });
+  await footer(page).tap();
+  await expect(tracking(page)).toBeVisible();
+  expect(await bodies(PLACE)).toMatchObject([{ voucherCodeId: null }]);
+});
+
 test('a voucher that has expired meanwhile is removed before anything is paid', async ({ page, sandbox }) => {
   const { user, bodies } = await openCheckout(page, sandbox, {
     async choose() {
@@ -208,6 +227,11 @@ for (const status of [undefined, 'cancelled']) {
     await sandbox.next({ path, userId: user.id, lose: true });
     await footer(page).tap();
     await expect(page.getByText(/^Failed to (place|create) order. Please try again.$/)).toBeVisible();
+    if (status) {
+      // The customer may also come back to another checkout.
+      await press(page, 'Back');
+      await page.getByRole('button', { name: /^Confirm Payment/ }).tap();
+    }
     await footer(page).tap();
     await expect(tracking(page)).toBeVisible();
     expect((await bodies(path)).slice(before)).toMatchObject([{ orderId: status ? null : id }]);

@@ -52,13 +52,13 @@ export function FoodCheckout() {
     route,
     riderTip,
   });
-  const { price, isPending, confirmPrice, refresh } = useFoodPrice({
+  const { price, isPending, isKnown, confirmPrice, refresh } = useFoodPrice({
     request,
     initialPrice: orderDetails,
     // Placing the order clears the checkout, and its price is no longer needed.
     isPaused: isMeasuring || checkout.restaurantId === null,
   });
-  useLostVoucher(orderDetails, price);
+  useLostVoucher(orderDetails, isKnown ? price : null);
   const { begin, place, isPlacing } = usePlacement(refresh);
   const { askToVerifyPhone, askToConfirm } = useOrderQuestions();
 
@@ -80,7 +80,8 @@ export function FoodCheckout() {
           restaurant={restaurant}
           lines={orderDetails.menuItems}
           price={price}
-          delivery={isSelfPickup ? null : { hasAddress: userAddress !== null, riderTip }}
+          isSelfPickup={isSelfPickup}
+          hasAddress={userAddress !== null}
         />
         {!isSelfPickup && <DeliveryAddress address={userAddress} />}
         {!isSelfPickup && <RiderTip tip={riderTip} onChange={setRiderTip} />}

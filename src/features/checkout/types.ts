@@ -142,6 +142,8 @@ export type FoodCostRequest = {
 
 export type FoodCostReply = Pick<
   FoodOrder,
+  /** Added by the app, from the request. */
+  | 'riderTip'
   | 'totalMenuItem'
   | 'deliveryCharges'
   | 'minCartDiff'

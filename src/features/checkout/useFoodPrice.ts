@@ -13,9 +13,9 @@ const foodPriceQuery = (request: FoodCostRequest) =>
   queryOptions({
     queryKey: cacheKeys.foodPrice(request),
     async queryFn() {
-      const { data } = await post<FoodCostReply>('/orders/calculateAllPrices', request);
+      const { data } = await post<Omit<FoodCostReply, 'riderTip'>>('/orders/calculateAllPrices', request);
       queryClient.invalidateQueries({ queryKey: cacheKeys.localOrderExist(request.restaurantId) });
-      return data;
+      return data && { ...data, riderTip: request.riderTip };
     },
     gcTime: 0,
     retry: false,

@@ -12,16 +12,15 @@ type Props = {
   restaurant: OrderRestaurant;
   lines: OrderMenuLine[];
   price: FoodCostReply;
-  /** Null for self-pickup. */
-  delivery: { hasAddress: boolean; riderTip: number } | null;
+  isSelfPickup: boolean;
+  hasAddress: boolean;
 };
 
 /** The restaurant, the number of dishes and all amounts of the order. */
-export function OrderSummary({ restaurant, lines, price, delivery }: Props) {
+export function OrderSummary({ restaurant, lines, price, isSelfPickup, hasAddress }: Props) {
   const t = useTranslate();
   const { cutleryPrice, totalMenuItem, minCartDiff, deliveryCharges } = price;
-  const { priceByRedeemedPoints, maxDiscountPrice, totalPayable } = price;
-  const riderTip = delivery?.riderTip ?? 0;
+  const { priceByRedeemedPoints, maxDiscountPrice, riderTip, totalPayable } = price;
   const fee = deliveryCharges > 0 ? ringgit(deliveryCharges) : t('confirmOrder.summary.freeDelivery');
 
   return (
@@ -44,8 +43,8 @@ export function OrderSummary({ restaurant, lines, price, delivery }: Props) {
       {minCartDiff > 0 && (
         <PriceRow label={t('confirmOrder.summary.minCartDiff')} value={ringgit(minCartDiff)} />
       )}
-      {delivery && restaurant.rudStatusRestaurantClose === 0 && (
-        <PriceRow label={t('confirmOrder.summary.shipping')} value={delivery.hasAddress ? fee : '—'} />
+      {!isSelfPickup && restaurant.rudStatusRestaurantClose === 0 && (
+        <PriceRow label={t('confirmOrder.summary.shipping')} value={hasAddress ? fee : '—'} />
       )}
       {priceByRedeemedPoints !== 0 && (
         <PriceRow

@@ -42,16 +42,20 @@ export function findObstacle(choices: Choices, limits: Limits, t: Translate): Ob
   if (paymentMethod === 'COD' && confirmed.totalPayable > cashLimit) {
     return told(`Cash on delivery not available for orders above ${formatCurrency(cashLimit)}`, 4000);
   }
-  const minimum = voucher?.minCartValue ?? 0;
-  const missing = roundToSen(minimum - confirmed.totalPayable - confirmed.maxDiscountPrice);
+  const missing = missingForVoucher(voucher, confirmed);
   if (missing > 0) {
+    const minimum = ringgit(voucher?.minCartValue);
     return told(
-      `This voucher requires a minimum order of ${ringgit(minimum)}. Add ${ringgit(missing)} more to use it.`,
+      `This voucher requires a minimum order of ${minimum}. Add ${ringgit(missing)} more to use it.`,
       3000,
     );
   }
   return null;
 }
+
+/** What the order lacks to the voucher's minimum; not above 0 when it is reached. */
+export const missingForVoucher = (voucher: Choices['voucher'], confirmed: Limits['confirmed']) =>
+  roundToSen((voucher?.minCartValue ?? 0) - confirmed.totalPayable - confirmed.maxDiscountPrice);
 
 const told = (text: string, visibleFor = 2000) => ({ text, visibleFor });
 

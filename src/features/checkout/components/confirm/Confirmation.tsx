@@ -175,6 +175,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
 const NOTHING: FoodCostReply = {
   totalMenuItem: 0,
   deliveryCharges: 0,
+  riderTip: 0,
   minCartDiff: 0,
   cutleryPrice: 0,
   voucherDiscountPrice: 0,
