@@ -79,6 +79,11 @@ test('a new position moves the rider and draws nothing else', async ({ page, san
   }).toPass();
 });
 
+test('a rider whose photo cannot be loaded is a letter on the map', async ({ page, sandbox }) => {
+  await follow(page, sandbox, { riderInfo: { profileImage: '/pictures/none.webp' } });
+  await expect(page.getByTestId('rider').getByText('R', { exact: true })).toBeVisible();
+});
+
 test('an order is cancelled once, and only after confirming', async ({ page, sandbox }) => {
   const { user, id } = await follow(page, sandbox, ...waiting);
   const cancel = page.getByRole('button', { name: 'Cancel Order' });

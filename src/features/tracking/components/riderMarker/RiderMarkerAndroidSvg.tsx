@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useId } from 'react';
+import { Image } from 'expo-image';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { View } from 'react-native';
-import Svg, { Circle, ClipPath, Image, Text } from 'react-native-svg';
+import Svg, { Circle, ClipPath, Image as SvgImage, Text } from 'react-native-svg';
 import { colors, fonts } from '@/core/config/theme';
 import { PinTip } from './PinTip';
 import type { RiderMarkerProps } from './RiderMarker';
@@ -12,12 +13,19 @@ import type { RiderMarkerProps } from './RiderMarker';
 export function RiderMarkerAndroidSvg({ profileImage, onImageLoaded }: RiderMarkerProps) {
   const clip = `clip_${useId()}`;
   const report = useEffectEvent(onImageLoaded);
+  const [failed, setFailed] = useState<string>();
+  const hasPhoto = profileImage !== '' && profileImage !== failed;
+
+  // SVG pictures do not report that they cannot be loaded.
+  useEffect(() => {
+    if (profileImage) Image.prefetch(profileImage).then((isLoaded) => isLoaded || setFailed(profileImage));
+  }, [profileImage]);
 
   useEffect(() => {
-    if (profileImage) return;
+    if (hasPhoto) return;
     const timer = setTimeout(() => report(), 0);
     return () => clearTimeout(timer);
-  }, [profileImage]);
+  }, [hasPhoto]);
 
   return (
     <View>
@@ -28,8 +36,8 @@ export function RiderMarkerAndroidSvg({ profileImage, onImageLoaded }: RiderMark
         <Circle cx={26} cy={26} r={26} fill={`${colors.primary}33`} />
         <Circle cx={26} cy={26} r={22} fill={colors.white} />
         <Circle cx={26} cy={26} r={20} fill={colors.card} />
-        {profileImage ? (
-          <Image
+        {hasPhoto ? (
+          <SvgImage
             href={profileImage}
             x={4}
             y={4}
