@@ -44,7 +44,7 @@ export const receiptStyle = html`<style>
   .row.note > * { color: ${colors.textMuted}; }
   .row.total { margin-top: 8px; padding-top: 12px; border-top: 2px dashed ${colors.primary}; font-size: 18px; font-weight: 800; }
   .row.total > * { color: ${colors.primary}; white-space: nowrap; }
-  footer { margin-top: 24px; color: ${colors.textMuted}; font-size: 12px; text-align: center; break-inside: avoid; }
+  footer { margin-top: 24px; color: ${colors.textMuted}; font-size: 12px; text-align: center; break-before: avoid; break-inside: avoid; }
   /* On paper there is room for longer lines. */
   @media print {
     body { font-size: 12px; }
