@@ -4,6 +4,7 @@ import { failureText } from '@/core/api/failureText';
 import { Refusal } from '@/core/api/Refusal';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useUserId } from '@/core/store/currentUser';
+import { store } from '@/core/store/store';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
@@ -42,6 +43,8 @@ export function RedeemVoucher() {
     try {
       const amount = await redeemVoucher({ userId, voucherCode });
       refreshWallet(userId);
+      // Another user may have signed in meanwhile.
+      if (store.getState().auth.user?.id !== userId) return;
       const text = `${ringgit(amount)} has been added to your VuzezuZed wallet`;
       showToast('success', 'Success', text, 3000);
       setCode('');
