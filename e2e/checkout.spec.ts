@@ -249,27 +249,6 @@ test('a cart that was placed is not paid a second time', async ({ page, sandbox 
   expect(await bodies(INTENT)).toHaveLength(1);
 });
 
-test('an order that went through unheard is not asked about when the next one is paid', async ({
-  page,
-  sandbox,
-}) => {
-  const { user, bodies } = await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });
-  await footer(page).tap();
-  await press(page, 'Lose the reply');
-  await expect(page.getByText('Failed to submit order. Please try again.')).toBeVisible();
-
-  const id = await sandbox.fillCart(user, 42, DISHES);
-  await page.reload();
-  await openScreen(page, 'ConfirmOrder', { id, reOrder: false });
-  await page.getByRole('button', { name: /^Confirm Payment/ }).tap();
-  await deliverTo(page, 'Gym');
-  await page.getByRole('button', { name: /^Payment Method/ }).tap();
-  await page.getByRole('button', { name: 'Cash on Delivery' }).tap();
-  await footer(page).tap();
-  await expect(tracking(page)).toBeVisible();
-  expect((await bodies<FoodOrderPayload>(PLACE)).at(-1)).toMatchObject({ orderId: id, paymentTypeId: 1 });
-});
-
 test('a screen opened while the order is placed stays, and Back leads to the order', async ({
   page,
   sandbox,

@@ -1,6 +1,6 @@
+import { useRef } from 'react';
 import { failureText } from '@/core/api/failureText';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import type { User } from '@/core/store/records';
 import { store, useAppSelector } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useOpenInsteadOf } from '@/core/utils/routes';
@@ -24,11 +24,6 @@ type FailureTexts = string | { failed: string; refused: string };
 type Checkout<Purchase, Reply> = Sale<Purchase, Reply> & {
   /** Error texts, by the step that failed. */
   texts: Record<PaymentStep, FailureTexts>;
-  /**
-   * Whether the backend has an earlier purchase, although its answer was lost. The customer is not asked
-   * about it then.
-   */
-  isKnown?(earlier: Purchase): Promise<boolean>;
   /** Shows an error; by default as a toast. */
   tell?(failure: unknown, failed: string, refused: string): void;
   /** Called after a purchase, even when the customer has left the checkout: for caches and toasts. */
@@ -49,16 +44,18 @@ export function usePayment<Purchase, Reply>(checkout: Checkout<Purchase, Reply>)
   const openInsteadOf = useOpenInsteadOf();
   const user = useAppSelector(({ auth }) => auth.user);
   const isPaying = useShared(isRunning);
-  const { kind, texts, isKnown, onDone, leave, onFailure, tell = showFailure } = checkout;
+  const isAsking = useRef(false);
+  const { kind, texts, onDone, leave, onFailure, tell = showFailure } = checkout;
 
   function showFailure(failure: unknown, failed: string, refused: string) {
     showToast('error', t('common.error'), failureText(failure, failed, refused));
   }
 
   async function start(goOn: () => void): Promise<void> {
-    if (!user || isRunning.get()) return;
-    isRunning.set(true);
-    const unfinished = await findUnfinished(user).finally(() => isRunning.set(false));
+    if (!user || isRunning.get() || isAsking.current) return;
+    isAsking.current = true;
+    const unfinished = await unfinishedPurchases.find<Purchase>(user.id, kind);
+    isAsking.current = false;
     if (!unfinished) return goOn();
     askAboutUnfinished(unfinished.amount, {
       onFinish: () => run(() => finishPurchase(checkout, user, unfinished)),
@@ -67,14 +64,6 @@ export function usePayment<Purchase, Reply>(checkout: Checkout<Purchase, Reply>)
         goOn();
       },
     });
-  }
-
-  async function findUnfinished(customer: User) {
-    const unfinished = await unfinishedPurchases.find<Purchase>(customer.id, kind);
-    if (!unfinished || !(await isKnown?.(unfinished.purchase).catch(() => false))) return unfinished;
-    // Sent once more for its answer: the backend refunds what was paid twice.
-    const { end } = await finishPurchase(checkout, customer, unfinished);
-    return end === 'done' ? null : unfinished;
   }
 
   async function pay(prepare: () => Promise<Payment<Purchase> | null>): Promise<void> {

@@ -70,7 +70,6 @@ export function usePlacement(refreshPrice: () => void) {
         refused: 'Failed to submit order',
       },
     },
-    isKnown: async ({ orderId }) => orderId !== null && orderId !== id && (await isPlaced(orderId)),
     onDone: (orderId, order) =>
       finish(orderId, { placedAt: order.restaurantId, wasCart: order.orderId !== null }),
     onFailure({ step, failure }) {
