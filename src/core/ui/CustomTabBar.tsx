@@ -60,7 +60,7 @@ export function CustomTabBar({ state, descriptors, navigation, isGuest = false, 
     <View style={styles.band}>
       <View
         role="tablist"
-        style={[styles.row, { paddingBottom: bottom + (platformVariant === 'ios' ? 0 : 8) }]}
+        style={[styles.row, { paddingBottom: platformVariant === 'ios' ? Math.max(bottom, 8) : bottom + 8 }]}
       >
         {state.routes.map(({ key, name }, index) => {
           if (hiddenRoutes.includes(name)) return null;
