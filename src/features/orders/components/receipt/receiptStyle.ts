@@ -47,13 +47,14 @@ export const receiptStyle = html`<style>
   footer { margin-top: 24px; color: ${colors.textMuted}; font-size: 12px; text-align: center; break-before: avoid; break-inside: avoid; }
   /* On paper there is room for longer lines. */
   @media print {
-    body { font-size: 12px; }
+    body { font-size: 12px; line-height: 1.3; }
     main { max-width: 560px; padding: 0; }
-    section { margin-top: 18px; }
+    section { margin-top: 14px; }
+    h2 { margin-bottom: 6px; padding-bottom: 4px; }
     small, .addons, footer { font-size: 11px; }
     .row { padding: 2px 0; }
     .row > :last-child { max-width: 60%; }
-    .item { padding: 5px 0; }
+    .item { padding: 4px 0; }
   }
   /* A page has 595 pixels on an iPhone and 793 elsewhere. */
   @media print and (max-width: 600px) {
