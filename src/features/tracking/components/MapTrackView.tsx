@@ -86,13 +86,14 @@ export function MapTrackView({ order }: { order: FoodOrder }) {
   );
 }
 
-/** Moves the map to the route once; after that the customer moves it. */
+/** Moves the map to the route once, or to its ends if there is none. After that the customer moves it. */
 function useRouteInView(map: RefObject<MapHandle | null>, from?: Point, to?: Point): Point[] {
   const { top } = useSafeAreaInsets();
-  const { data: route = NO_ROUTE } = useQuery(routeQuery(from, to));
+  const { data: route = NO_ROUTE, isFetched } = useQuery(routeQuery(from, to));
+  const ends = [from, to].filter((point) => point !== undefined);
 
   const showRoute = useEffectEvent(() =>
-    map.current?.fitTo(route, {
+    map.current?.fitTo(route.length > 0 ? route : ends, {
       top: top + HEADER_HEIGHT + ROOM,
       right: ROOM,
       bottom: CARD_HEIGHT + PILL_HEIGHT + ROOM,
@@ -100,10 +101,10 @@ function useRouteInView(map: RefObject<MapHandle | null>, from?: Point, to?: Poi
     }),
   );
   useEffect(() => {
-    if (route.length === 0) return;
+    if (!isFetched) return;
     const timer = setTimeout(() => showRoute(), 1000);
     return () => clearTimeout(timer);
-  }, [route]);
+  }, [isFetched]);
 
   return route;
 }
