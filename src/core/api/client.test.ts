@@ -87,6 +87,7 @@ test.each<[string, Reply, { anyStatus?: boolean }, unknown]>([
   ['a reply', { status: 200, data: yes }, {}, yes],
   ['a reply without a status', { status: 200, data: { id: 1 } }, {}, { refused: { id: 1 } }],
   ['an empty reply', { status: 200, data: '' }, {}, { refused: '' }],
+  ['a reply that is null', { status: 200, data: null }, {}, { refused: { status: '', data: null } }],
   ['a refusal', { status: 200, data: no }, {}, { refused: no }],
   ['a refusal where only the data counts', { status: 200, data: no }, { anyStatus: true }, no],
   ['a page of the network in between', { status: 200, data: '<html>' }, { anyStatus: true }, '<html>'],

@@ -75,11 +75,11 @@ api.interceptors.response.use(withoutRefusal, async (error: AxiosError) => {
   throw failureOf(error);
 });
 
-function withoutRefusal(response: AxiosResponse<ApiResponse>): AxiosResponse {
+function withoutRefusal(response: AxiosResponse<ApiResponse | null>): AxiosResponse {
   const { data: reply, config } = response;
   // A network in between may answer in the backend's place, with a page of its own.
   if (reply && typeof reply !== 'object') throw reply;
-  if (reply.status !== 'OK' && !config.anyStatus) throw new Refusal(reply);
+  if (reply?.status !== 'OK' && !config.anyStatus) throw new Refusal(reply ?? { status: '', data: null });
   return response;
 }
 
