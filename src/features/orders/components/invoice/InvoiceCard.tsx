@@ -2,16 +2,15 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import boxImage from '@/assets/visuals/boxImage.png';
 import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { openWebLink } from '@/core/platform/links';
-import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
-import { Press } from '@/core/ui/Press';
-import { ringgit } from '@/core/utils/money';
 import { formatDate } from '@/core/utils/times';
 import type { EinvoiceRecord } from '../../einvoiceApi';
+import { CardContent, cardStyles } from '../lists/CardContent';
+import { Pill, pillStyles } from '../lists/Pill';
 import { invoiceTexts } from './invoiceTexts';
 
 /** A requested e-invoice, with a link to the document once it is issued. */
@@ -22,35 +21,30 @@ export const InvoiceCard = memo(function InvoiceCard({ invoice }: { invoice: Ein
   const { title, line, amount, items } = invoiceTexts(invoice);
 
   return (
-    <View style={styles.card}>
-      <View style={styles.between}>
-        <CustomText style={styles.soft}>Order #{invoice.orderId}</CustomText>
-        <CustomText style={styles.soft}>{formatDate(invoice.dateAdded)}</CustomText>
+    <View style={cardStyles.card}>
+      <View style={cardStyles.content}>
+        <CardContent
+          heading={`Order #${invoice.orderId}`}
+          date={formatDate(invoice.dateAdded)}
+          picture={<Tile kind={invoice.orderType} />}
+          name={title}
+          address={line}
+          amount={amount}
+          items={items}
+          status={t(`profile.invoice.status.${isIssued ? 'completed' : 'pending'}`)}
+          statusColor={isIssued ? colors.positive : colors.warning}
+        />
       </View>
-      <View style={styles.main}>
-        <Tile kind={invoice.orderType} />
-        <View style={styles.texts}>
-          <CustomText numberOfLines={2} style={styles.name}>
-            {title}
-          </CustomText>
-          <CustomText numberOfLines={1} style={styles.soft}>
-            {line}
-          </CustomText>
-          <CustomText style={styles.name}>
-            {ringgit(amount)} <CustomText style={styles.soft}>{items}</CustomText>
-          </CustomText>
+      {isIssued && invoiceUrl && (
+        <View style={cardStyles.buttons}>
+          <Pill
+            label={t('profile.invoiceCard.buttons.view')}
+            color={colors.white}
+            onPress={() => openWebLink(invoiceUrl).catch(() => {})}
+            style={pillStyles.filled}
+          />
         </View>
-      </View>
-      <View style={[styles.between, styles.footer]}>
-        <CustomText style={[styles.status, { color: isIssued ? colors.positive : colors.warning }]}>
-          {t(`profile.invoice.status.${isIssued ? 'completed' : 'pending'}`)}
-        </CustomText>
-        {isIssued && invoiceUrl && (
-          <Press hitSlop={10} onPress={() => openWebLink(invoiceUrl).catch(() => {})} style={styles.view}>
-            <CustomText style={styles.viewText}>{t('profile.invoiceCard.buttons.view')}</CustomText>
-          </Press>
-        )}
-      </View>
+      )}
     </View>
   );
 });
@@ -59,56 +53,25 @@ function Tile({ kind }: { kind: EinvoiceRecord['orderType'] }) {
   switch (kind) {
     case 'billing':
       return (
-        <View style={[styles.tile, styles.paper]}>
+        <View style={[cardStyles.picture, styles.centred, styles.paper]}>
           <Icon name="file-document-outline" size={32} color={colors.primary} />
         </View>
       );
     case 'provider':
       return (
-        <View style={[styles.tile, styles.filled]}>
+        <View style={[cardStyles.picture, styles.centred, styles.filled]}>
           <Icon name="briefcase-outline" size={32} color={colors.white} />
         </View>
       );
     case 'parcel':
-      return <Picture source={boxImage} fit="contain" style={[styles.tile, styles.paper]} />;
+      return <Picture source={boxImage} fit="contain" style={[cardStyles.picture, styles.paper]} />;
     default:
-      return <Picture source={restPlaceholder} style={styles.tile} />;
+      return <Picture source={restPlaceholder} style={cardStyles.picture} />;
   }
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginTop: 12,
-    marginHorizontal: 16,
-    padding: 16,
-    gap: 12,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius.xl,
-  },
-  between: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  soft: { color: colors.textMuted, fontFamily: fonts.regular, fontSize: fontSizes.sm },
-  main: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  tile: {
-    width: 64,
-    height: 64,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: borderRadius.lg,
-  },
+  centred: { alignItems: 'center', justifyContent: 'center' },
   paper: { backgroundColor: colors.white, borderWidth: 1, borderColor: colors.mutedBorder },
   filled: { backgroundColor: colors.primary },
-  texts: { flex: 1, gap: 2 },
-  name: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
-  footer: { minHeight: 36, paddingTop: 12, borderTopWidth: 1, borderColor: colors.mutedBorder },
-  status: { fontFamily: fonts.semiBold, fontSize: fontSizes.sm },
-  view: {
-    height: 24,
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-    backgroundColor: colors.primary,
-    borderRadius: borderRadius.full,
-  },
-  viewText: { color: colors.white, fontFamily: fonts.semiBold, fontSize: fontSizes.xs * 1.1 },
 });
