@@ -37,10 +37,10 @@ const faults = [];
 for (const file of readdirSync('src', { recursive: true })) {
   if (!/\.tsx?$/.test(file)) continue;
   const text = readFileSync(join('src', file), 'utf8');
-  const colour = /['"`]#[\dA-Fa-f]{3,8}\b/.exec(text);
+  const colour = /#(?:[\dA-Fa-f]{8}|[\dA-Fa-f]{6}|[\dA-Fa-f]{3})\b/.exec(text);
   const mayHaveOwn = /config.theme|\.test\./.test(file) || text.includes("'react-native-svg'");
   if (colour && !mayHaveOwn) {
-    faults.push(`src/${file} has a colour of its own, ${colour[0].slice(1)}: put it into the theme`);
+    faults.push(`src/${file} has a colour of its own, ${colour[0]}: put it into the theme`);
   }
   for (const [, start, rest] of text.matchAll(IMPORT)) {
     const target = start === '@/' ? rest : join(dirname(file), start, rest);

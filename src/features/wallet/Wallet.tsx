@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: colors.primary,
     borderRadius: 24,
-    boxShadow: '0 4px 12px #FF662259',
+    boxShadow: `0 4px 12px ${colors.primary}59`,
   },
   topUpText: { color: colors.white, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
 });

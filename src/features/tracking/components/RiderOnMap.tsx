@@ -27,8 +27,7 @@ export function RiderOnMap({ orderId, position, profileImage }: Props) {
   }
 
   const handleRiderLocationUpdate = useEffectEvent((event: RiderLocationEvent) => {
-    const { lat: latitude, lng: longitude } = event;
-    if (String(event.orderId) === String(orderId) && latitude && longitude) setAt({ latitude, longitude });
+    if (event.orderId === orderId) setAt({ latitude: event.lat, longitude: event.lng });
   });
   useEffect(
     () => riderLocationEmitter.on('riderLocationUpdate', (event) => handleRiderLocationUpdate(event)),
