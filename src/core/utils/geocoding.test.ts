@@ -49,6 +49,26 @@ test('open map requests are sent a second apart, also after one that failed', as
   expect(sentAt).toEqual([0, 1000, 2000, 3000]);
 });
 
+test('only the last of many points takes a turn when the others are no longer needed', async () => {
+  await jest.advanceTimersByTimeAsync(1000);
+  let selected = 0;
+  const askedFor: string[] = [];
+  request.mockImplementation(async (url: string) => {
+    askedFor.push(new URL(url).searchParams.get('lat') ?? '');
+    return { ok: true, json: async () => ({ display_name: 'Jalan 5' }) };
+  });
+
+  let address = Promise.resolve('');
+  for (const latitude of [1, 2, 3, 4, 5]) {
+    selected = latitude;
+    address = getAddressFromCoordinates(latitude, 101.6, true, () => selected === latitude);
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  await jest.advanceTimersByTimeAsync(500);
+  expect(await address).toBe('Jalan 5');
+  expect(askedFor).toEqual(['1', '5']);
+});
+
 test.each([
   [{ results: [{ formatted_address: 'Jalan 1, Kuching' }] }, 'Jalan 1, Kuching'],
   [{ results: [] }, 'Unknown Location'],

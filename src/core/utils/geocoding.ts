@@ -18,15 +18,19 @@ type NearbyReply = {
 
 const UNKNOWN = 'Unknown Location';
 
-/** The address of a point. The open map service is free, but allows only one request per second. */
+/**
+ * The address of a point. The open map service is free, but allows only one request per second. Pass
+ * `isNeeded` when the point may change meanwhile: a lookup that is no longer needed then gives its turn away.
+ */
 export async function getAddressFromCoordinates(
   latitude: number,
   longitude: number,
   useOpenMap = false,
+  isNeeded = () => true,
 ): Promise<string> {
   try {
     const ask = useOpenMap || DEV ? askOpenMap : askGoogle;
-    return (await ask(latitude, longitude)) || UNKNOWN;
+    return (await ask(latitude, longitude, isNeeded)) || UNKNOWN;
   } catch {
     return UNKNOWN;
   }
@@ -39,8 +43,12 @@ async function askGoogle(latitude: number, longitude: number): Promise<string | 
   return results[0]?.formatted_address;
 }
 
-async function askOpenMap(latitude: number, longitude: number): Promise<string | undefined> {
-  await openMapTurn();
+async function askOpenMap(
+  latitude: number,
+  longitude: number,
+  isNeeded: () => boolean,
+): Promise<string | undefined> {
+  if (!(await takeOpenMapTurn(isNeeded))) return undefined;
   const query = path`format=json&lat=${latitude}&lon=${longitude}&addressdetails=1&accept-language=en`;
   const reply = await fetch(`${NOMINATIM_URL}/reverse?${query}`, {
     headers: { 'User-Agent': 'ZavitoApp/1.0' },
@@ -65,16 +73,19 @@ function joinAddress(address: Record<string, string | undefined>): string {
 
 const OPEN_MAP_SPACING_MS = 1000;
 let lastSentAt = Number.NEGATIVE_INFINITY;
-let lastTurn: Promise<void> = Promise.resolve();
+let lastTurn: Promise<unknown> = Promise.resolve();
 
-/** Spaces requests one second apart, also when several are made at once. */
-function openMapTurn(): Promise<void> {
-  lastTurn = lastTurn.then(async () => {
+/** Spaces requests one second apart, also when several are made at once. Gives false when the turn was not taken. */
+function takeOpenMapTurn(isNeeded: () => boolean): Promise<boolean> {
+  const turn = lastTurn.then(async () => {
     const wait = lastSentAt + OPEN_MAP_SPACING_MS - performance.now();
-    if (wait > 0) await new Promise((resolve) => setTimeout(resolve, wait));
+    if (wait > 0 && isNeeded()) await new Promise((resolve) => setTimeout(resolve, wait));
+    if (!isNeeded()) return false;
     lastSentAt = performance.now();
+    return true;
   });
-  return lastTurn;
+  lastTurn = turn;
+  return turn;
 }
 
 export async function getNearbySuggestions(

@@ -57,9 +57,10 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     setChosen(location);
     onChoose(place);
     if (place.address) return;
-    const address = await getAddressFromCoordinates(location.lat, location.lng, usesOpenMap);
-    const isStillChosen = !getChosen || isSamePlace(getChosen(), location);
-    if (lastChosen.current === location && isStillChosen) onChoose({ address, location });
+    const isStillChosen = () =>
+      lastChosen.current === location && (!getChosen || isSamePlace(getChosen(), location));
+    const address = await getAddressFromCoordinates(location.lat, location.lng, usesOpenMap, isStillChosen);
+    if (isStillChosen()) onChoose({ address, location });
   }
 
   function moveTo(place: SelectedLocation) {
