@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import type { ChatMessageType } from '@/features/tracking/types';
+import type { ChatMessageType } from '@/features/chat/types';
 import { expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
 
 type Chat = { orderId: number; isParcel?: boolean; trackingNumber?: string; parcelId?: number };

@@ -19,6 +19,7 @@ const ORDER = [
   'features/profile',
   'features/wallet',
   'features/checkout',
+  'features/chat',
   'features/tracking',
   'features/orders',
   'features/express',

@@ -1,5 +1,5 @@
 import { setTimeout } from 'node:timers/promises';
-import type { OrderChatInfo, OrderChatMessage, OrderChatSendRequest } from '@/features/tracking/types';
+import type { OrderChatInfo, OrderChatMessage, OrderChatSendRequest } from '@/features/chat/types';
 import { getAccount } from '../../core/accounts';
 import { call, done, paged } from '../../core/calls';
 import { command, setWriter } from '../../core/controlDoor';

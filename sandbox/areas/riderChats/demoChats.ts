@@ -1,4 +1,4 @@
-import type { OrderChatMessage } from '@/features/tracking/types';
+import type { OrderChatMessage } from '@/features/chat/types';
 import { isOngoing, orders } from '../foodOrders/orders';
 import { parcels } from '../parcels/parcels';
 import { messages } from './riderChats';

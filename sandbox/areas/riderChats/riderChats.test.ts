@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { OrderChatMessage } from '@/features/tracking/types';
+import type { OrderChatMessage } from '@/features/chat/types';
 import { openTestClient } from '../../testClient';
 import { parcels } from '../parcels/parcels';
 

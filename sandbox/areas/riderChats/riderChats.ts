@@ -1,4 +1,4 @@
-import type { OrderChatMessage } from '@/features/tracking/types';
+import type { OrderChatMessage } from '@/features/chat/types';
 import { push } from '../../core/pushes';
 import { tell } from '../../core/realtime';
 import { type Item, Records } from '../../core/records';

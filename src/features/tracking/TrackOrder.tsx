@@ -2,13 +2,13 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { useParams } from '@/core/utils/routes';
+import { useFollowAppState } from '@/features/chat/useFollowAppState';
 import { useGetOrderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import { isWithRider } from './components/isWithRider';
 import { MapTrackView } from './components/MapTrackView';
 import { StatusView } from './components/StatusView';
 import { TrackOrderHeader } from './components/TrackOrderHeader';
 import { TrackOrderSkeleton } from './components/TrackOrderSkeleton';
-import { useFollowAppState } from './components/useFollowAppState';
 
 /** Follows an order until it is delivered. Messages of the realtime channel keep it up to date. */
 export function TrackOrder() {

@@ -3,6 +3,7 @@ import type { LazyScreen, Screens } from '@/core/utils/routes';
 import { type AssistedShoppingRoutes, assistedShoppingScreens } from '@/features/assisted-shopping/routes';
 import { type AuthRoutes, authScreens } from '@/features/auth/routes';
 import { type BillsRoutes, billsScreens } from '@/features/bills/routes';
+import { type ChatRoutes, chatScreens } from '@/features/chat/routes';
 import { type CheckoutRoutes, checkoutScreens } from '@/features/checkout/routes';
 import { type ExpressRoutes, expressScreens } from '@/features/express/routes';
 import { type FoodRoutes, foodScreens } from '@/features/food/routes';
@@ -32,6 +33,7 @@ export type RootRoutes = ShellRoutes &
   ProfileRoutes &
   WalletRoutes &
   CheckoutRoutes &
+  ChatRoutes &
   TrackingRoutes &
   OrdersRoutes &
   ExpressRoutes &
@@ -66,6 +68,7 @@ export const rootScreens: Partial<Record<keyof RootRoutes, LazyScreen>> = {
   ...profileScreens,
   ...walletScreens,
   ...checkoutScreens,
+  ...chatScreens,
   ...trackingScreens,
   ...ordersScreens,
   ...expressScreens,

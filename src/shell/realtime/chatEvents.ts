@@ -2,10 +2,10 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { get } from '@/core/api/requests';
 import type { CachedList } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
-import { changeUnreadCount } from '@/features/tracking/changeUnreadCount';
-import type { Chat } from '@/features/tracking/chatPages';
-import { getMessagePreviewText } from '@/features/tracking/conversations';
-import type { OrderChatMessage, ServiceConversation } from '@/features/tracking/types';
+import { changeUnreadCount } from '@/features/chat/changeUnreadCount';
+import type { Chat } from '@/features/chat/chatPages';
+import { getMessagePreviewText } from '@/features/chat/conversations';
+import type { OrderChatMessage, ServiceConversation } from '@/features/chat/types';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
 
 type Message = SocketEvents['NEW_MESSAGE'];

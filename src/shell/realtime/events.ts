@@ -4,8 +4,8 @@ import type { store } from '@/core/store/store';
 import type { SnackbarState } from '@/core/ui/SnackbarProvider';
 import type { AlertRequest } from '@/core/utils/emitters';
 import type { ToastType } from '@/core/utils/showToast';
+import type { ChatMessageType } from '@/features/chat/types';
 import type { ParcelStatus } from '@/features/orders/types';
-import type { ChatMessageType } from '@/features/tracking/types';
 import type { Target } from '../navigation/navigationRef';
 
 type Id = number;

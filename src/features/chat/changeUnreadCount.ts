@@ -1,14 +1,14 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
-import type { TrackingRoutes } from './routes';
+import type { ChatRoutes } from './routes';
 
 type Counted = { pendingChatReadCount?: number };
 
 /** Changes the number of unread messages on the tracking screen of an order or parcel. */
 export function changeUnreadCount(
   cache: QueryClient,
-  { orderId, isParcel, trackingNumber }: TrackingRoutes['OrderChat'],
+  { orderId, isParcel, trackingNumber }: ChatRoutes['OrderChat'],
   change: (count: number) => number,
 ): void {
   const changed = <Record extends Counted>(record: Record): Record => ({

@@ -1,7 +1,7 @@
 import type { MapPoint } from '@/core/platform/types';
 import { useAppSelector } from '@/core/store/store';
-import { useSendMessage } from '../../orderChatApi';
-import { useSendServiceMessage } from '../../serviceChatApi';
+import { useSendMessage } from '../orderChatApi';
+import { useSendServiceMessage } from '../serviceChatApi';
 
 /** Sends a place as a link to the chat that asked for it. */
 export function useSendLocation() {

@@ -1,7 +1,7 @@
 import { formatDate } from '@/core/utils/times';
+import type { OrderChatMessage } from '../types';
 import { ImageMessageCard } from './ImageMessageCard';
 import { MessageCard } from './MessageCard';
-import type { OrderChatMessage } from './types';
 
 type Props = { row: OrderChatMessage; isSender: boolean; onOpenPicture: (address: string) => void };
 

@@ -10,17 +10,17 @@ import { Container } from '@/core/ui/Container';
 import { useIsKeyboardShown } from '@/core/ui/useIsKeyboardShown';
 import { orderStatusEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
+import { AttachmentButtons } from './AttachmentButtons';
 import { ChatInput } from './ChatInput';
 import { ChatList } from './ChatList';
-import { AttachmentButtons } from './components/chat/AttachmentButtons';
-import { ChatOrder } from './components/chat/ChatOrder';
-import { RiderHeader } from './components/chat/RiderHeader';
-import { useReadAllMessages } from './components/chat/useReadAllMessages';
-import { useSendToRider } from './components/chat/useSendToRider';
-import { useFollowAppState } from './components/useFollowAppState';
+import { ChatOrder } from './components/ChatOrder';
+import { RiderHeader } from './components/RiderHeader';
+import { useReadAllMessages } from './components/useReadAllMessages';
+import { useSendToRider } from './components/useSendToRider';
 import { chatInfoQuery, orderChat } from './orderChatApi';
 import { useActiveChat } from './useActiveChat';
 import { useChat } from './useChat';
+import { useFollowAppState } from './useFollowAppState';
 
 const NOTICE =
   "Want a contactless delivery? You can request your rider to leave your order at the door or counter. Use the chat to share delivery instructions, such as 'Please leave at the counter' or 'Kindly inform me once delivered'.";

@@ -10,7 +10,7 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { openDialer, openWhatsApp } from '@/core/utils/phoneApps';
 import { useAppNavigation } from '@/core/utils/routes';
-import type { OrderChatInfo } from '../../types';
+import type { OrderChatInfo } from '../types';
 
 type Props = { info: OrderChatInfo | null | undefined };
 

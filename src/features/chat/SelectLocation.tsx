@@ -13,11 +13,11 @@ import { PinMap } from '@/core/ui/mapPicker/PinMap';
 import { useMapChoice } from '@/core/ui/mapPicker/useMapChoice';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
+import { getInitialRegion } from '@/core/utils/initialRegion';
 import { useCloseScreen } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { useSendLocation } from './components/chat/useSendLocation';
-import { getInitialRegion } from './components/initialRegion';
+import { useSendLocation } from './components/useSendLocation';
 
 const findPosition = (signal: AbortSignal) => getLocationWithWatch(undefined, signal);
 

@@ -1,14 +1,14 @@
 import { useUserId } from '@/core/store/currentUser';
 import { showToast } from '@/core/utils/showToast';
 import { useSteady } from '@/core/utils/useSteady';
-import { NOT_SENT, useSendMessage, useUploadChatImage } from '../../orderChatApi';
-import type { TrackingRoutes } from '../../routes';
-import type { OrderChatMessage } from '../../types';
-import type { useChat } from '../../useChat';
+import { NOT_SENT, useSendMessage, useUploadChatImage } from '../orderChatApi';
+import type { ChatRoutes } from '../routes';
+import type { OrderChatMessage } from '../types';
+import type { useChat } from '../useChat';
 
 /** Sends texts and photos to the rider of an order. */
 export function useSendToRider(
-  { orderId, isParcel, parcelId }: TrackingRoutes['OrderChat'],
+  { orderId, isParcel, parcelId }: ChatRoutes['OrderChat'],
   riderId: number | undefined,
   chat: ReturnType<typeof useChat<OrderChatMessage>>,
 ) {

@@ -9,8 +9,8 @@ import { commonStyles } from '@/core/ui/commonStyles';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { ImageViewerModel } from '@/core/ui/ImageViewerModel';
 import { Press } from '@/core/ui/Press';
-import { ChatMessage } from './ChatMessage';
-import { InfoMessageCard } from './InfoMessageCard';
+import { ChatMessage } from './components/ChatMessage';
+import { InfoMessageCard } from './components/InfoMessageCard';
 import type { OrderChatMessage } from './types';
 import type { useChat } from './useChat';
 

@@ -1,0 +1,12 @@
+import { lazyScreen } from '@/core/ui/lazyScreen';
+import type { Screens } from '@/core/utils/routes';
+
+export type ChatRoutes = {
+  OrderChat: { orderId: number; isParcel?: boolean; trackingNumber?: string; parcelId?: number };
+  SelectLocation: undefined;
+};
+
+export const chatScreens: Screens<ChatRoutes> = {
+  OrderChat: lazyScreen(() => import('./OrderChat').then((m) => m.OrderChat)),
+  SelectLocation: lazyScreen(() => import('./SelectLocation').then((m) => m.SelectLocation)),
+};
