@@ -66,6 +66,7 @@ export const cacheKeys = {
   // Service bookings
   serviceChat: (userId: number, providerId: number) => ['serviceChat', userId, providerId] as const,
   serviceConversations: ['serviceConversations'] as const,
+  unreadConversationsCount: ['unreadConversationsCount'] as const,
   bookingDetails: (bookingId: number) => ['bookingDetails', bookingId] as const,
   bookedServices: (userId: number, type: 'pending' | 'ongoing' | 'past') =>
     ['bookedServices', userId, type] as const,

@@ -12,6 +12,9 @@ import type { ComponentType } from 'react';
 
 type Declared = ReactNavigation.RootParamList;
 type AllRoutes = { [Name in keyof Declared]: Declared[Name] };
+type DeclaredServices = ReactNavigation.ServicesParamList;
+type ServicesRoutes = { [Name in keyof DeclaredServices]: DeclaredServices[Name] };
+type EveryRoute = AllRoutes & ServicesRoutes;
 
 /** A screen whose code is loaded when it is first opened, or earlier through `load`. */
 export type LazyScreen = ComponentType & { load(): Promise<ComponentType> };
@@ -21,6 +24,9 @@ export type Screens<Routes> = { [Name in keyof Routes]?: LazyScreen };
 
 /** `useNavigation` for all routes of the root stack. */
 export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<AllRoutes>>();
+
+/** For screens of the services area: opens those of its own stack and all others. */
+export const useServicesNavigation = () => useNavigation<NativeStackNavigationProp<EveryRoute>>();
 
 /** Closes this screen, even when others have been opened above it. */
 export function useCloseScreen() {
@@ -56,6 +62,6 @@ export function useOpenInsteadOf() {
 }
 
 /** Parameters of the current screen. */
-export function useParams<Name extends keyof AllRoutes>(_route: Name): NonNullable<AllRoutes[Name]> {
-  return (useRoute<RouteProp<AllRoutes, Name>>().params ?? {}) as NonNullable<AllRoutes[Name]>;
+export function useParams<Name extends keyof EveryRoute>(_route: Name): NonNullable<EveryRoute[Name]> {
+  return (useRoute<RouteProp<EveryRoute, Name>>().params ?? {}) as NonNullable<EveryRoute[Name]>;
 }

@@ -1,8 +1,16 @@
 import type { Screens } from '@/core/utils/routes';
+import type { ServiceDetailsResponse } from './types';
 
-/** The services area has a stack of its own: its screens are opened by `screen` and `params`. */
+/** The first three are tabs. `ServicesSearch` can also be opened above another screen. */
 export type ServicesRoutes = {
-  ServicesStack: { screen: string; params?: object } | undefined;
+  ServicesHome: undefined;
+  AllCategories: undefined;
+  ServicesSearch: undefined;
+  AllServices: undefined;
+  CategoryDetails: { id: number; name: string };
+  ServiceDetails: { id: number; name: string };
+  ServiceAllReviews: { service: ServiceDetailsResponse };
+  ServiceStore: { providerId: number; providername: string };
 };
 
 export const servicesScreens: Screens<ServicesRoutes> = {};

@@ -1,3 +1,4 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { LazyScreen, Screens } from '@/core/utils/routes';
 import { type AssistedShoppingRoutes, assistedShoppingScreens } from '@/features/assisted-shopping/routes';
@@ -11,15 +12,16 @@ import { type MarketplaceRoutes, marketplaceScreens } from '@/features/marketpla
 import { type OrdersRoutes, ordersScreens } from '@/features/orders/routes';
 import { type ProfileRoutes, profileScreens } from '@/features/profile/routes';
 import { type RestaurantRoutes, restaurantScreens } from '@/features/restaurant/routes';
-import { type ServicesRoutes, servicesScreens } from '@/features/services/routes';
 import { type TrackingRoutes, trackingScreens } from '@/features/tracking/routes';
 import { type WalletRoutes, walletScreens } from '@/features/wallet/routes';
 import { NoInternet } from '../start/NoInternet';
 import { BottomTabNavigator } from './BottomTabNavigator';
+import type { ServicesStackRoutes } from './servicesRoutes';
 
 type ShellRoutes = {
   Main: { screen?: string } | undefined;
   FoodBottom: { screen?: string } | undefined;
+  ServicesStack: NavigatorScreenParams<ServicesStackRoutes> | undefined;
   Update: undefined;
   Block: undefined;
   NoInternet: undefined;
@@ -37,7 +39,6 @@ export type RootRoutes = ShellRoutes &
   TrackingRoutes &
   OrdersRoutes &
   ExpressRoutes &
-  ServicesRoutes &
   AssistedShoppingRoutes &
   BillsRoutes &
   MarketplaceRoutes;
@@ -52,6 +53,7 @@ const shellScreens: Screens<ShellRoutes> = {
   // Bundled with the start, as nearly every start needs it.
   Main: lazyScreen(async () => BottomTabNavigator),
   FoodBottom: lazyScreen(() => import('./FoodBottomTabNavigator').then((m) => m.FoodBottomTabNavigator)),
+  ServicesStack: lazyScreen(() => import('./ServicesStack').then((m) => m.ServicesStack)),
   Update: lazyScreen(() => import('../gates/Update').then((m) => m.Update)),
   Block: lazyScreen(() => import('../gates/Block').then((m) => m.Block)),
   // Bundled too: without a network it could not be loaded.
@@ -72,7 +74,6 @@ export const rootScreens: Partial<Record<keyof RootRoutes, LazyScreen>> = {
   ...trackingScreens,
   ...ordersScreens,
   ...expressScreens,
-  ...servicesScreens,
   ...assistedShoppingScreens,
   ...billsScreens,
   ...marketplaceScreens,

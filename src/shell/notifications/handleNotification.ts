@@ -31,9 +31,7 @@ export async function targetOf(data: Data): Promise<Target | null> {
     case 'service_booking_rejected':
     case 'booking_completed':
     case 'service_booking_completed':
-      return data.bookingId
-        ? servicesScreen('BookingDetails', { item: { id: integer(data.bookingId) } })
-        : null;
+      return bookingScreen(data);
     case 'ruvo_tandle_status_update': {
       const id = integer(data.parcelId || data.orderId);
       return id ? { name: 'RuvoTandleOrderDetails', params: { id } } : null;
@@ -43,17 +41,20 @@ export async function targetOf(data: Data): Promise<Target | null> {
   }
 }
 
-function servicesScreen(screen: string, params: object): Target {
-  return { name: 'ServicesStack', params: { screen, params } };
+function bookingScreen({ bookingId }: Data): Target | null {
+  const id = integer(bookingId);
+  if (id === undefined) return null;
+  return { name: 'ServicesStack', params: { screen: 'BookingDetails', params: { item: { id } } } };
 }
 
 function providerChat({ senderId, senderName, senderProfile }: Data): Target {
-  return servicesScreen('ServiceChat', {
+  const params = {
     receiverId: integer(senderId),
     receiverType: 'provider',
     receiverName: senderName || 'Provider',
     receiverProfile: senderProfile,
-  });
+  };
+  return { name: 'ServicesStack', params: { screen: 'ServiceChat', params } };
 }
 
 function riderChat({ orderId, orderType, parcelId, trackingNumber }: Data): Target | null {

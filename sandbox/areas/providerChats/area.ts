@@ -1,0 +1,3 @@
+import { call } from '../../core/calls';
+
+call('GET /service/provider/conversations/getUnReadChatCounts', 'guest', () => ({ count: 0 }));

@@ -1,0 +1,28 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { LazyScreen } from '@/core/utils/routes';
+import { type BookingsRoutes, bookingsScreens } from '@/features/bookings/routes';
+import { type OperatorServicesRoutes, operatorServicesScreens } from '@/features/operator-services/routes';
+import { type ServicesRoutes, servicesScreens } from '@/features/services/routes';
+
+type AreaRoutes = ServicesRoutes & BookingsRoutes & OperatorServicesRoutes;
+
+type TabName = 'ServicesHome' | 'AllCategories' | 'ServicesSearch' | 'MyServiceBookings' | 'ServiceChatList';
+export type ServiceTabs = Pick<AreaRoutes, TabName>;
+
+export type ServicesStackRoutes = {
+  /** The five tabs. */
+  Services: NavigatorScreenParams<ServiceTabs> | undefined;
+} & Omit<AreaRoutes, Exclude<TabName, 'ServicesSearch'>>;
+
+declare global {
+  namespace ReactNavigation {
+    interface ServicesParamList extends ServicesStackRoutes, ServiceTabs {}
+  }
+}
+
+/** Screens by route. Those without one show "Coming soon". */
+export const serviceScreens: { [Name in keyof AreaRoutes]?: LazyScreen } = {
+  ...servicesScreens,
+  ...bookingsScreens,
+  ...operatorServicesScreens,
+};
