@@ -4,9 +4,9 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
+import { StarRating } from '@/core/ui/StarRating';
 import type { RatingFilter } from '../../reviewsApi';
 import type { RestaurantRatingSummary } from '../../types';
-import { StarRating } from '../StarRating';
 
 type Props = {
   ratingSummary: RestaurantRatingSummary | null | undefined;

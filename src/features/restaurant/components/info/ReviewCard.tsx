@@ -6,9 +6,9 @@ import { CustomText } from '@/core/ui/CustomText';
 import { ImageViewerModel } from '@/core/ui/ImageViewerModel';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { StarRating } from '@/core/ui/StarRating';
 import { safeParse } from '@/core/utils/safeParse';
 import type { MenuTag, RestaurantReview, ReviewedMenuItem } from '../../types';
-import { StarRating } from '../StarRating';
 import { ReviewedDish } from './ReviewedDish';
 
 export function ReviewCard({ review }: { review: RestaurantReview }) {

@@ -3,9 +3,9 @@ import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
+import { StarRating } from '@/core/ui/StarRating';
 import { useAppNavigation } from '@/core/utils/routes';
 import type { RestaurantProfile } from '../../types';
-import { StarRating } from '../StarRating';
 
 type Props = { id: number; restaurant: RestaurantProfile };
 

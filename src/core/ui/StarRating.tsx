@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
-import { Icon } from '@/core/ui/Icon';
+import { Icon } from './Icon';
 import { starGlyphs } from './starGlyphs';
 
-export function StarRating({ rating, starSize = 20 }: { rating: number; starSize?: number }) {
+type Props = { rating: number; starSize?: number; color?: string };
+
+export function StarRating({ rating, starSize = 20, color }: Props) {
   return (
     <View role="img" aria-label={`${rating} of 5 stars`} style={styles.row}>
       {starGlyphs(rating).map((glyph, index) => (
@@ -12,7 +14,7 @@ export function StarRating({ rating, starSize = 20 }: { rating: number; starSize
           key={index}
           name={glyph}
           size={starSize}
-          color={glyph === 'star-outline' ? colors.warning : colors.ratingStar}
+          color={color ?? (glyph === 'star-outline' ? colors.warning : colors.ratingStar)}
         />
       ))}
     </View>

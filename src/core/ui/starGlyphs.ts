@@ -1,4 +1,4 @@
-import type { IconName } from '@/core/ui/Icon';
+import type { IconName } from './Icon';
 
 const STARS = [1, 2, 3, 4, 5];
 
