@@ -13,7 +13,7 @@ export function newId(): number {
 export type Item = { id: number; userId?: number | null };
 
 /** Restaurant, rider, provider or operator. They do not use the app, so the sandbox plays them. */
-type OtherSide<T> = {
+export type OtherSide<T> = {
   /** Its next step, if there is one. */
   next?(item: T): Partial<T> | undefined;
   /** Everything that follows from a change: time logs, events, push messages, refunds. */

@@ -2,10 +2,10 @@ import type { FoodOrderStatus } from '@/features/checkout/types';
 import { getAccount } from '../../core/accounts';
 import { addressAt, TOWN_CENTRE } from '../../core/places';
 import { newId } from '../../core/records';
+import { methodName } from '../wallet/payments';
 import { afterStep } from './lifecycle';
 import { usualLine } from './lines';
 import { type FoodOrder, notPlacedYet, orders } from './orders';
-import { methodName } from './payments';
 import { type Basket, priceFood } from './prices';
 import { ride } from './ride';
 

@@ -7,9 +7,10 @@ import { HttpError, refuse } from '../../core/refusals';
 import { changePoints } from '../rewards/points';
 import { riders } from '../riders';
 import { setLastOrderRating } from '../settings';
+import { refundOrder } from '../wallet/payments';
 import { priceOfLine } from './lines';
 import { type FoodOrder, orders } from './orders';
-import { aboutOrder, refundDish, refundOrder } from './payments';
+import { aboutOrder, refundDish } from './payments';
 import { placeOnWay, ride } from './ride';
 
 orders.otherSide = {
@@ -89,7 +90,7 @@ function takeStep(order: FoodOrder): void {
     changePoints(userId, Math.floor(totalPayable), aboutOrder(order));
   }
   if (status === 'cancelled') {
-    refundOrder(order, totalPayable);
+    refundOrder(order, totalPayable, aboutOrder(order));
     changePoints(userId, pointsUsedByOrder, aboutOrder(order));
   }
 }

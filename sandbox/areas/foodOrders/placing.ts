@@ -8,11 +8,12 @@ import { addresses } from '../addresses/addresses';
 import { claimPayment, type Offer } from '../cardPayments';
 import { sellAtBank } from '../onlineBanking/temporaryOrders';
 import { changePoints } from '../rewards/points';
+import { methodName, payOrder } from '../wallet/payments';
 import { getCart } from './carts';
 import { checkOrder } from './checkOrder';
 import { afterStep } from './lifecycle';
 import { type FoodOrder, notPlacedYet, orders } from './orders';
-import { aboutOrder, methodName, payOrder } from './payments';
+import { aboutOrder } from './payments';
 import { priceFood } from './prices';
 
 const ONLINE = 2;
@@ -74,7 +75,7 @@ function makeOrder(payload: FoodOrderPayload, userId: number): FoodOrder {
     paymentTypeName,
     paymentMethodName: methodName(paymentTypeName),
   };
-  payOrder(placed, price.totalPayable);
+  payOrder(placed, price.totalPayable, aboutOrder(placed));
   changePoints(userId, -price.pointsUsedByOrder, aboutOrder(placed));
   const order = payload.orderId ? orders.change(placed.id, placed) : orders.add(placed, placed.id);
   awaitOtherSide(orders, order);

@@ -2,11 +2,12 @@ import { roundToSen } from '@/core/utils/money';
 import { daysFromNow } from '../../core/dates';
 import { priceOfLine } from '../foodOrders/lines';
 import { orders } from '../foodOrders/orders';
-import { aboutOrder, isByWallet } from '../foodOrders/payments';
+import { aboutOrder } from '../foodOrders/payments';
 import { parcels } from '../parcels/parcels';
 import { rewardHistory } from '../rewards/points';
 import { paidServices } from './demoServices';
 import { balanceOf, ledger, type Movement } from './ledger';
+import { isByWallet, refundMark } from './payments';
 
 // Must be loaded first: some points were converted to money.
 import '../rewards/demoRewards';
@@ -31,8 +32,7 @@ for (const order of orders.all(AINA)) {
   const about = aboutOrder(order);
   if (isByWallet(order)) move(dateAdded, -totalPayable, about);
   if (status === 'cancelled' && paymentTypeName !== 'cod') {
-    const errorMessage = isByWallet(order) ? WALLET_REFUND : 'online_payment_order_cancelled_refund';
-    move(later(dateAdded), totalPayable, { ...about, errorMessage });
+    move(later(dateAdded), totalPayable, { ...about, ...refundMark(order) });
   }
   for (const line of deletedLines) {
     const messageForAdmin = 'one dish had run out. its price is back in your wallet.';

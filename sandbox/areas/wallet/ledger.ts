@@ -26,7 +26,7 @@ export function movementsOf(userId: number): Movement[] {
 }
 
 /** What the transaction was for. */
-type About = Partial<Omit<Movement, 'id' | 'userId' | 'type' | 'amount' | 'dateAdded'>>;
+export type About = Partial<Omit<Movement, 'id' | 'userId' | 'type' | 'amount' | 'dateAdded'>>;
 
 export function payFromWallet(userId: number, amount: number, about: About): void {
   if (amount > balanceOf(userId)) refuse('Insufficient wallet balance.');

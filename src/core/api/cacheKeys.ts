@@ -68,8 +68,10 @@ export const cacheKeys = {
   serviceConversations: ['serviceConversations'] as const,
   unreadConversationsCount: ['unreadConversationsCount'] as const,
   bookingDetails: (bookingId: number) => ['bookingDetails', bookingId] as const,
-  bookedServices: (userId: number, type: 'pending' | 'ongoing' | 'past') =>
-    ['bookedServices', userId, type] as const,
+  /** Without a group it reaches all of that customer's lists. */
+  bookedServices: (userId: number, ...group: [] | ['pending' | 'ongoing' | 'past']) =>
+    ['bookedServices', userId, ...group] as const,
+  reportReasons: ['reportReasons'] as const,
   // Bills and top-ups
   billingAndTopupDetails: (transactionId: number) => ['billingAndTopupDetails', transactionId] as const,
 };

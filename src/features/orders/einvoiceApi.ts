@@ -1,9 +1,9 @@
 import { type QueryKey, useMutation } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { failureText } from '@/core/api/failureText';
+import { replyText } from '@/core/api/failureText';
 import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
-import type { ApiResponse, PagedRecords } from '@/core/api/types';
+import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
@@ -98,14 +98,8 @@ export function useCreateEinvoice(detailsId: number) {
       queryClient.invalidateQueries({ queryKey: cacheKeys.einvoiceRecords(userId) });
       queryClient.invalidateQueries({ queryKey: detailsKeys[orderType]?.(detailsId) });
     },
-    onError: (failure) => showToast('error', 'Error', reasonOf(failure)),
+    onError: (failure) => showToast('error', 'Error', replyText(failure, FAILED, REFUSED)),
   });
-}
-
-/** HTTP errors may have a message for the user too. */
-function reasonOf(failure: unknown): string {
-  const { status, message } = failure as Partial<ApiResponse>;
-  return typeof status === 'string' && message ? message : failureText(failure, FAILED, REFUSED);
 }
 
 const REFUSED = 'Failed to submit E-Invoice request';

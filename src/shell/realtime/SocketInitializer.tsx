@@ -9,9 +9,14 @@ import { showToast } from '@/core/utils/showToast';
 import { closeTracking, navigate, navigationRef } from '../navigation/navigationRef';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 
-/** Loads what lost messages may have changed. Lists of orders count as fresh until a message says otherwise. */
+/**
+ * Loads what lost messages may have changed. Lists of orders and bookings count as fresh until a message says
+ * otherwise.
+ */
 function makeUpForLoss(userId: number): void {
-  queryClient.invalidateQueries({ queryKey: cacheKeys.myOrders(userId), refetchType: 'none' });
+  for (const queryKey of [cacheKeys.myOrders(userId), cacheKeys.bookedServices(userId)]) {
+    queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+  }
   queryClient.refetchQueries({ type: 'active', stale: true });
 }
 

@@ -5,9 +5,7 @@ import type { EventHandlers } from './events';
 export const serviceEvents: EventHandlers<'BOOKING_STATUS_UPDATE' | 'PROVIDER_AVAILABILITY_UPDATE'> = {
   BOOKING_STATUS_UPDATE({ bookingId }, { ownId, cache }) {
     cache.invalidateQueries({ queryKey: cacheKeys.bookingDetails(bookingId) });
-    for (const type of ['pending', 'ongoing', 'past'] as const) {
-      cache.invalidateQueries({ queryKey: cacheKeys.bookedServices(ownId, type) });
-    }
+    cache.invalidateQueries({ queryKey: cacheKeys.bookedServices(ownId) });
   },
 
   PROVIDER_AVAILABILITY_UPDATE({ providerId, status }, { dispatch }) {

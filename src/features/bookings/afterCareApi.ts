@@ -1,0 +1,67 @@
+import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { replyText } from '@/core/api/failureText';
+import { get, post } from '@/core/api/requests';
+import { uploadFile } from '@/core/api/uploadFiles';
+import { useUserId } from '@/core/store/currentUser';
+import { path } from '@/core/utils/path';
+import { showToast } from '@/core/utils/showToast';
+import { refreshBooking } from './bookingsApi';
+
+export type ProviderReviewRequest = {
+  providerId: number;
+  bookingId: number;
+  serviceId: number;
+  userId: number;
+  /** 1 to 5 stars. */
+  rating: number;
+  review: string;
+};
+
+const rateProvider = (review: ProviderReviewRequest) => post('/service/provider/reviews/create', review);
+
+/** Shows its failure itself. */
+export function useRateProviderMutation() {
+  return useMutation({
+    mutationFn: rateProvider,
+    onError: (failure) => {
+      const failed = 'An error occurred while rating the provider.';
+      showToast('error', 'Error', replyText(failure, failed, 'Failed to submit rating.'));
+    },
+    onSettled: (_reply, _failure, { bookingId, userId }) => refreshBooking(bookingId, userId),
+  });
+}
+
+const reportReasonsQuery = queryOptions({
+  queryKey: cacheKeys.reportReasons,
+  queryFn: async () => (await get<string[]>('/service/provider/reviews/getReasons')).data ?? [],
+});
+
+export const useGetReportReasonsQuery = () => useQuery(reportReasonsQuery);
+
+/** Uploads the photo of a dispute and returns its address, if the backend names one. */
+export async function uploadDisputeProof(bookingId: number, uri: string): Promise<string | undefined> {
+  const photo = { uri, name: 'dispute-proof.jpg', type: 'image/jpeg' };
+  const { data } = await uploadFile(path`/files/upload/image/dispute/proof/${bookingId}`, 'image', photo);
+  return data?.filePath;
+}
+
+export type BookingDisputeRequest = {
+  bookingId: number;
+  reason: string;
+  details: string;
+  /** Address of the uploaded photo. */
+  imageURL?: string;
+};
+
+const submitBookingDispute = (dispute: BookingDisputeRequest) =>
+  post('/service/provider/booking/dispute', dispute);
+
+/** Callers show the failure. */
+export function useSubmitBookingDisputeMutation() {
+  const userId = useUserId();
+  return useMutation({
+    mutationFn: submitBookingDispute,
+    onSettled: (_reply, _failure, { bookingId }) => refreshBooking(bookingId, userId),
+  });
+}

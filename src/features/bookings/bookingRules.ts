@@ -1,0 +1,24 @@
+import type { ServiceBooking } from './types';
+
+export function canCancel({ status }: Pick<ServiceBooking, 'status'>): boolean {
+  return status.toLowerCase() === 'pending';
+}
+
+export function canRate({ status, isRated }: Pick<ServiceBooking, 'status' | 'isRated'>): boolean {
+  return status === 'completed' && isRated === 0;
+}
+
+export function canDispute({ status, canDispute }: Pick<ServiceBooking, 'status' | 'canDispute'>): boolean {
+  return status === 'completed' && isYes(canDispute);
+}
+
+export function canRequestInvoice({
+  canRequestEinvoice,
+}: Pick<ServiceBooking, 'canRequestEinvoice'>): boolean {
+  return isYes(canRequestEinvoice);
+}
+
+/** The backend answers such questions with 1 or with true. */
+function isYes(answer: boolean | number | undefined): boolean {
+  return answer === 1 || answer === true;
+}

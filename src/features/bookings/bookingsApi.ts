@@ -1,0 +1,69 @@
+import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { queryClient } from '@/core/api/queryClient';
+import { get, post } from '@/core/api/requests';
+import type { PagedRecords } from '@/core/api/types';
+import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
+import { useUserId } from '@/core/store/currentUser';
+import { path } from '@/core/utils/path';
+import { print } from '@/core/utils/print';
+import { showToast } from '@/core/utils/showToast';
+import type { BookingGroup, ServiceBooking } from './types';
+
+const PAGE_SIZE = 10;
+
+const bookingDetailsQuery = (bookingId: number) =>
+  queryOptions({
+    queryKey: cacheKeys.bookingDetails(bookingId),
+    queryFn: async () =>
+      (await get<ServiceBooking>(path`/service/provider/bookings/getById/${bookingId}`)).data,
+  });
+
+export const useGetBookingDetailsQuery = (bookingId: number) => useQuery(bookingDetailsQuery(bookingId));
+
+type Search = { user_id: number; bookingType: BookingGroup };
+
+export const fetchBookedServices = (search: Search, page: number) =>
+  post<PagedRecords<ServiceBooking>>(
+    path`/service/provider/bookings/getAllByCustomerId/${PAGE_SIZE}/${page}`,
+    search,
+  );
+
+/** Never stale: every change of a booking reloads the lists. */
+const bookedServicesQuery = (search: Search) =>
+  pagedQueryOptions({
+    queryKey: cacheKeys.bookedServices(search.user_id, search.bookingType),
+    request: (page) => fetchBookedServices(search, page),
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+
+export const useGetAllBookedServicesQuery = (search: Search) => usePagedQuery(bookedServicesQuery(search));
+
+/** Reloads a booking and the lists where it may stand. */
+export function refreshBooking(bookingId: number, userId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.bookingDetails(bookingId) });
+  queryClient.invalidateQueries({ queryKey: cacheKeys.bookedServices(userId) });
+}
+
+type StatusChange = { bookingId: number; status: 'cancelled' };
+
+const updateBookingStatus = ({ bookingId, status }: StatusChange) =>
+  post(path`/service/provider/bookings/update/${bookingId}`, { status });
+
+/** Shows its result itself. */
+export function useUpdateBookingStatus() {
+  const userId = useUserId();
+  return useMutation({
+    mutationFn(change: StatusChange) {
+      print('Updating booking status', change);
+      return updateBookingStatus(change);
+    },
+    onSuccess: () => showToast('success', 'Success', 'Booking cancelled successfully'),
+    onError(failure) {
+      print('Error updating booking status', failure.message);
+      showToast('error', 'Error', failure.message || 'Failed to cancel booking');
+    },
+    // After a failure too: the answer may be lost although the booking was cancelled.
+    onSettled: (_reply, _failure, { bookingId }) => refreshBooking(bookingId, userId),
+  });
+}
