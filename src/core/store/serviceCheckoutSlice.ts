@@ -1,4 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Point } from '@/core/platform/types';
+
+type Place = Point & { address: string };
+type LocalFile = { uri: string; name?: string; type?: string };
+
+/** An answer in an operator service's form. Lists hold the chosen options. */
+export type FieldValue = string | string[] | Place | LocalFile | null;
 
 type ServiceCheckoutState = {
   serviceId: number | null;
@@ -17,8 +24,7 @@ type ServiceCheckoutState = {
   usePoints: boolean;
   paymentMethod: string;
   /** Answers of an operator service's form, by field name. */
-  dynamicFields: Record<string, unknown>;
-  formConfig: unknown;
+  dynamicFields: Partial<Record<string, FieldValue>>;
 };
 
 const initialState: ServiceCheckoutState = {
@@ -36,7 +42,6 @@ const initialState: ServiceCheckoutState = {
   usePoints: false,
   paymentMethod: '',
   dynamicFields: {},
-  formConfig: null,
 };
 
 /** The service booking or application in progress. */
@@ -48,15 +53,11 @@ const serviceCheckoutSlice = createSlice({
     setServiceDetails(state, { payload }: PayloadAction<Partial<ServiceCheckoutState>>) {
       Object.assign(state, payload);
     },
-    setDynamicFieldValue(state, { payload }: PayloadAction<{ fieldName: string; value: unknown }>) {
+    setDynamicFieldValue(state, { payload }: PayloadAction<{ fieldName: string; value: FieldValue }>) {
       state.dynamicFields[payload.fieldName] = payload.value;
-    },
-    setFormConfig(state, { payload }: PayloadAction<unknown>) {
-      state.formConfig = payload;
     },
   },
 });
 
 export const serviceCheckoutReducer = serviceCheckoutSlice.reducer;
-export const { resetServiceCheckout, setServiceDetails, setDynamicFieldValue, setFormConfig } =
-  serviceCheckoutSlice.actions;
+export const { resetServiceCheckout, setServiceDetails, setDynamicFieldValue } = serviceCheckoutSlice.actions;

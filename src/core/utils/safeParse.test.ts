@@ -2,6 +2,7 @@ import { safeParse } from './safeParse';
 
 test.each([
   ['[{"name":"Tasty"}]', [{ name: 'Tasty' }]],
+  [[{ name: 'Tasty' }], [{ name: 'Tasty' }]],
   ['[]', []],
   [' ', []],
   ['Tasty', []],

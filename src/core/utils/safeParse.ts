@@ -1,8 +1,7 @@
-/** Reads a list that the backend sends as JSON text. Anything else gives an empty list. */
-export function safeParse<Item>(text: unknown): Item[] {
-  if (typeof text !== 'string') return [];
+/** Reads a list that the backend sends either as it is or as JSON text. Anything else gives an empty list. */
+export function safeParse<Item>(sent: unknown): Item[] {
   try {
-    const value = JSON.parse(text);
+    const value = typeof sent === 'string' ? JSON.parse(sent) : sent;
     return Array.isArray(value) ? value : [];
   } catch {
     return [];

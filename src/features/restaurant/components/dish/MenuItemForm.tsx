@@ -60,7 +60,7 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
         <MenuItemNeccessaryDetails
           name={params.name || item.name}
           description={getDescription(item)}
-          menuTags={params.menuTags ?? tagsOf(item)}
+          menuTags={params.menuTags ?? safeParse<MenuTag>(item.menuTags)}
           price={item.minCommissionedPrice}
           soldCount={params.soldCount ?? item.soldCount}
         />
@@ -105,10 +105,6 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
       <ActivityModal isVisible={isSending} />
     </>
   );
-}
-
-function tagsOf({ menuTags }: MenuItemDetail) {
-  return Array.isArray(menuTags) ? menuTags : safeParse<MenuTag>(menuTags);
 }
 
 const styles = StyleSheet.create({
