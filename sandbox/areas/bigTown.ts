@@ -2,9 +2,12 @@ import { command } from '../core/controlDoor';
 import { TOWN_CENTRE } from '../core/places';
 import { dishes, menuOf } from './menus/dishes';
 import { type Restaurant, restaurants } from './restaurants/restaurants';
+import { type Service, services } from './services/services';
 
-/** For speed tests: many restaurants and long menus, visible to one customer only. */
+/** For speed tests: many restaurants and services, and long menus. Only one customer sees them. */
 const RESTAURANTS = 500;
+const SERVICES = 500;
+const PLUMBING_SERVICES = 300;
 const DISHES = 200;
 
 const owners = [
@@ -41,7 +44,20 @@ command<{ userId: number }>('POST /bigTown', ({ body: { userId } }) => {
       ...placeOf(index),
     });
   }
+  addServices(userId);
 });
+
+function addServices(userId: number): void {
+  const isPlumbing = ({ categoryId }: Service) => categoryId === 1;
+  const plumbing = services.all().filter(isPlumbing);
+  const others = services.all().filter((service) => !isPlumbing(service));
+  for (let index = 0; index < SERVICES; index++) {
+    const models = index < PLUMBING_SERVICES ? plumbing : others;
+    const model = models[index % models.length];
+    const owner = owners[Math.floor(index / models.length) % owners.length];
+    services.add({ ...model, userId, name: `${model.name} by ${owner}` });
+  }
+}
 
 function addRestaurantLike(model: Restaurant, fields: Partial<Restaurant> & { userId: number }): void {
   const { id } = restaurants.add({ ...model, ...fields });

@@ -30,7 +30,8 @@ export type ServiceGroup = {
     description: string;
     price: number;
     profileImage: string;
-    subCategoryId: number;
+    /** Null for services directly in the category. */
+    subCategoryId: number | null;
   }[];
 };
 
