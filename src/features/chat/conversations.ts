@@ -1,39 +1,74 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
 import type { CachedList } from '@/core/api/usePagedQuery';
+import { readOffer } from './offers';
 import type { ChatMessageType, ServiceChatSendRequest, ServiceConversation } from './types';
 
 /** How a message reads in a list of chats. */
 export function getMessagePreviewText(type: ChatMessageType | undefined, message: string): string {
   if (type === 'image') return 'Photo';
   if (type === 'link') return 'Location';
-  if (type === 'offer' || holdsOffer(message)) return 'Offer';
+  if (type === 'offer' || readOffer({ type, message })) return 'Offer';
   return message;
 }
 
-/** Providers may send an offer as JSON text. */
-function holdsOffer(message: string): boolean {
-  try {
-    const value = JSON.parse(message);
-    return Boolean(value?.serviceId) && 'price' in value;
-  } catch {
-    return false;
-  }
+type List = CachedList<ServiceConversation>;
+
+/**
+ * Changes the cached list of chats. A chat that is not there yet has just begun: then the list is loaded
+ * again.
+ */
+export function changeConversations(cache: QueryClient, change: (list: List) => List): void {
+  const queryKey = cacheKeys.serviceConversations;
+  const list = cache.getQueryData<List>(queryKey);
+  const changed = list && change(list);
+  if (changed === list) cache.invalidateQueries({ queryKey });
+  else cache.setQueryData(queryKey, changed);
 }
 
 type Sent = Pick<ServiceChatSendRequest, 'receiverId' | 'message' | 'type'> & { dateAdded: string };
 
-/** Updates the list of chats after sending a message: the chat moves to the top of its page. */
-export function withSent(
-  list: CachedList<ServiceConversation>,
-  { receiverId, message, type, dateAdded }: Sent,
-): CachedList<ServiceConversation> {
-  const pages = list.pages.map((page) => {
-    const records = page.data?.records ?? [];
-    const current = records.find(({ providerId }) => providerId === receiverId);
-    if (!page.data || !current) return page;
-    const preview = getMessagePreviewText(type, message);
-    const latest = { ...current, message: preview, type, lastMessageTime: dateAdded };
+/** After sending a message, the chat moves to the top of its page. */
+export function withSent(list: List, { receiverId, message, type, dateAdded }: Sent): List {
+  const current = findChat(list, receiverId);
+  if (!current) return list;
+  const preview = getMessagePreviewText(type, message);
+  const latest = { ...current, message: preview, type, lastMessageTime: dateAdded };
+  return withRecords(list, (records) =>
+    records.includes(current) ? [latest, ...records.filter((other) => other !== current)] : records,
+  );
+}
+
+type Received = { senderId: number; message: string; type?: ChatMessageType; isRead: boolean };
+
+/** After receiving a message, the chat moves to the top of the list. */
+export function withReceived(list: List, { senderId, message, type = 'normal', isRead }: Received): List {
+  const current = findChat(list, senderId);
+  if (!current) return list;
+  const latest = {
+    ...current,
+    message: getMessagePreviewText(type, message),
+    type,
+    lastMessageTime: new Date().toISOString(),
+    senderId,
+    unreadCount: isRead ? current.unreadCount : current.unreadCount + 1,
+  };
+  return withRecords(list, (records, page) => {
     const others = records.filter((other) => other !== current);
-    return { ...page, data: { ...page.data, records: [latest, ...others] } };
+    return page === 0 ? [latest, ...others] : others;
   });
+}
+
+function findChat({ pages }: List, providerId: number): ServiceConversation | undefined {
+  return pages.flatMap(({ data }) => data?.records ?? []).find((chat) => chat.providerId === providerId);
+}
+
+function withRecords(
+  list: List,
+  change: (records: ServiceConversation[], page: number) => ServiceConversation[],
+): List {
+  const pages = list.pages.map((page, index) =>
+    page.data ? { ...page, data: { ...page.data, records: change(page.data.records, index) } } : page,
+  );
   return { ...list, pages };
 }

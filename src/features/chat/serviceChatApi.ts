@@ -2,11 +2,10 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { post } from '@/core/api/requests';
-import type { CachedList } from '@/core/api/usePagedQuery';
 import { showToast } from '@/core/utils/showToast';
-import { withSent } from './conversations';
+import { changeConversations, withSent } from './conversations';
 import { NOT_SENT } from './orderChatApi';
-import type { ServiceChatSendRequest, ServiceConversation } from './types';
+import type { ServiceChatSendRequest } from './types';
 
 const sendServiceMessage = (message: ServiceChatSendRequest) =>
   post<{ dateAdded: string }>('/service/provider/chat/create', message);
@@ -18,10 +17,8 @@ export function useSendServiceMessage() {
     mutationFn: sendServiceMessage,
     onSuccess: ({ data }, message) => {
       cache.invalidateQueries({ queryKey: cacheKeys.serviceChat(message.senderId, message.receiverId) });
-      cache.setQueryData<CachedList<ServiceConversation>>(
-        cacheKeys.serviceConversations,
-        (list) => list && withSent(list, { ...message, dateAdded: data?.dateAdded ?? '' }),
-      );
+      const dateAdded = data?.dateAdded ?? new Date().toISOString();
+      changeConversations(cache, (list) => withSent(list, { ...message, dateAdded }));
     },
     onError: (failure) => showToast('error', 'Error', failureText(failure, NOT_SENT)),
   });

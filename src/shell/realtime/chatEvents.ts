@@ -1,11 +1,9 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { get } from '@/core/api/requests';
-import type { CachedList } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import { changeUnreadCount } from '@/features/chat/changeUnreadCount';
 import type { Chat } from '@/features/chat/chatPages';
-import { getMessagePreviewText } from '@/features/chat/conversations';
-import type { OrderChatMessage, ServiceConversation } from '@/features/chat/types';
+import { changeConversations, withReceived } from '@/features/chat/conversations';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
 
 type Message = SocketEvents['NEW_MESSAGE'];
@@ -41,14 +39,9 @@ function newProviderMessage(message: Message, context: EventContext): void {
   const { senderId, orderId } = message;
   if (senderId === undefined) return;
 
-  cache.setQueryData<Chat>(
-    cacheKeys.serviceChat(ownId, senderId),
-    (chat) => chat && withNewRow(chat, message, senderId),
-  );
+  cache.invalidateQueries({ queryKey: cacheKeys.serviceChat(ownId, senderId) });
   const isRead = state.chat.activeChatOrderId === senderId;
-  cache.setQueryData<CachedList<ServiceConversation>>(cacheKeys.serviceConversations, (conversations) =>
-    withLatest(conversations, message, isRead),
-  );
+  changeConversations(cache, (list) => withReceived(list, { ...message, senderId, isRead }));
 
   const booking = orderId ? cache.getQueryData<Provider>(cacheKeys.bookingDetails(orderId)) : undefined;
   offerToView(senderId, context, async () => {
@@ -86,49 +79,4 @@ async function fetchProvider(bookingId?: number): Promise<Provider | null> {
   } catch {
     return null;
   }
-}
-
-/** Adds the message, unless the chat has it already: same text, sent within five seconds. */
-function withNewRow(chat: Chat, { message, type = 'normal', receiverType }: Message, senderId: number): Chat {
-  const now = new Date();
-  const isSame = (other: OrderChatMessage) =>
-    other.message === message &&
-    other.senderId === senderId &&
-    Math.abs(Date.parse(other.dateAdded) - now.getTime()) < 5000;
-  if (chat.messages.some(isSame)) return chat;
-  const row: OrderChatMessage = {
-    id: `socket-${now.getTime()}-${senderId}`,
-    message,
-    senderId,
-    receiverType,
-    dateAdded: now.toISOString(),
-    type,
-  };
-  return { ...chat, messages: [row, ...chat.messages] };
-}
-
-/** Updates the sender's conversation and moves it to the top. An unknown one is ignored. */
-function withLatest(
-  list: CachedList<ServiceConversation> | undefined,
-  { message, type = 'normal', senderId }: Message,
-  isRead: boolean,
-): CachedList<ServiceConversation> | undefined {
-  const all = list?.pages.flatMap(({ data }) => data?.records ?? []) ?? [];
-  const current = all.find(({ providerId }) => providerId === senderId);
-  if (!list || !current) return list;
-  const latest = {
-    ...current,
-    message: getMessagePreviewText(type, message),
-    type,
-    lastMessageTime: new Date().toISOString(),
-    senderId,
-    unreadCount: isRead ? current.unreadCount : current.unreadCount + 1,
-  };
-  const pages = list.pages.map((page, index) => {
-    if (!page.data) return page;
-    const others = page.data.records.filter((other) => other !== current);
-    const records = index === 0 ? [latest, ...others] : others;
-    return { ...page, data: { ...page.data, records } };
-  });
-  return { ...list, pages };
 }

@@ -171,9 +171,8 @@ test('messages change the rows that the cache holds, and create none', () => {
   expect(cache.getQueryData(parcels)).toMatchObject(page({ status: 'picked_up' }, { status: 'accepted' }));
 });
 
-test('a message of a provider joins the chat once and brings the conversation to the front', () => {
+test('a message of a provider reloads the chat and brings the conversation to the front', () => {
   const cache = new QueryClient();
-  cache.setQueryData(['serviceChat', OWN, 31], { messages: [], total: 0, read: 0 });
   cache.setQueryData(['serviceConversations'], page({ providerId: 32 }, { providerId: 31, unreadCount: 2 }));
   const message = {
     event_name: 'NEW_MESSAGE',
@@ -183,12 +182,13 @@ test('a message of a provider joins the chat once and brings the conversation to
     message: 'Hi',
   };
 
-  expect(effectsOf(message, { cache })).toEqual(['snackbar New message']);
-  expect(effectsOf(message, { cache, before: [setActiveChatOrderId(31)] })).toEqual([]);
-
-  const messages = [{ message: 'Hi', senderId: 31 }];
-  expect(cache.getQueryData(['serviceChat', OWN, 31])).toMatchObject({ messages });
+  const refresh = 'refresh serviceChat 7 31';
+  expect(effectsOf(message, { cache })).toEqual([refresh, 'snackbar New message']);
+  expect(effectsOf(message, { cache, before: [setActiveChatOrderId(31)] })).toEqual([refresh]);
   expect(cache.getQueryData(['serviceConversations'])).toMatchObject(
     page({ providerId: 31, unreadCount: 3, message: 'Hi' }, { providerId: 32 }),
   );
+
+  const isNew = effectsOf({ ...message, senderId: 33 }, { cache, before: [setActiveChatOrderId(33)] });
+  expect(isNew).toEqual(['refresh serviceChat 7 33', 'refresh serviceConversations']);
 });
