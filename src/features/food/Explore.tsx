@@ -9,6 +9,7 @@ import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
 import { HomeHeader } from '@/core/ui/HomeHeader';
 import { Icon } from '@/core/ui/Icon';
+import { PanelPage } from '@/core/ui/PanelPage';
 import { Press } from '@/core/ui/Press';
 import { SectionTitle } from '@/core/ui/SectionTitle';
 import { useAppNavigation } from '@/core/utils/routes';
@@ -17,7 +18,6 @@ import { Banners, BannersSkeleton } from './components/Banners';
 import { Categories } from './components/Categories';
 import { EmptyExplore } from './components/EmptyExplore';
 import { ExploreSkeleton } from './components/ExploreSkeleton';
-import { FoodPage } from './components/FoodPage';
 import { BestRestaurants, BestRestaurantsSkeleton } from './components/restaurants/BestRestaurants';
 import { RestaurantFeed } from './components/restaurants/RestaurantFeed';
 import {
@@ -53,7 +53,7 @@ export function Explore() {
   }
 
   return (
-    <FoodPage
+    <PanelPage
       header={
         <>
           <HomeHeader />
@@ -91,7 +91,7 @@ export function Explore() {
           }
         />
       )}
-    </FoodPage>
+    </PanelPage>
   );
 }
 

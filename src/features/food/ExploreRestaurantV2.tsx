@@ -1,9 +1,9 @@
 import { useAppSelector } from '@/core/store/store';
 import { HomeHeader } from '@/core/ui/HomeHeader';
+import { PanelPage } from '@/core/ui/PanelPage';
 import { useAppNavigation } from '@/core/utils/routes';
 import { Banners, BannersSkeleton } from './components/Banners';
 import { Categories, CategoriesSkeleton } from './components/Categories';
-import { FoodPage } from './components/FoodPage';
 import { NearbyRestaurantList } from './components/restaurants/NearbyRestaurantList';
 import { useGetFoodTagsQuery, useGetNearbyBanners } from './restaurantsApi';
 import { useCoordinates } from './useCoordinates';
@@ -20,7 +20,7 @@ export function ExploreRestaurantV2() {
   const banners = useGetNearbyBanners({ userId, ...coordinates });
 
   return (
-    <FoodPage header={<HomeHeader />}>
+    <PanelPage header={<HomeHeader />}>
       <NearbyRestaurantList coordinates={coordinates} onRefresh={banners.refetch}>
         {tags.isLoading ? (
           <CategoriesSkeleton />
@@ -32,6 +32,6 @@ export function ExploreRestaurantV2() {
         )}
         {banners.isLoading ? <BannersSkeleton /> : <Banners banners={banners.data ?? []} />}
       </NearbyRestaurantList>
-    </FoodPage>
+    </PanelPage>
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { HomeHeader } from '@/core/ui/HomeHeader';
+import { PanelPage } from '@/core/ui/PanelPage';
 import { useParams } from '@/core/utils/routes';
-import { FoodPage } from './components/FoodPage';
 import { FoodTagRail } from './components/FoodTagRail';
 import { NearbyRestaurantList } from './components/restaurants/NearbyRestaurantList';
 import { useGetFoodTagsQuery } from './restaurantsApi';
@@ -19,7 +19,7 @@ export function FoodCategory() {
   }, [categoryId]);
 
   return (
-    <FoodPage header={<HomeHeader title="Categories" screen="foodCategory" />}>
+    <PanelPage header={<HomeHeader title="Categories" screen="foodCategory" />}>
       <NearbyRestaurantList
         coordinates={coordinates}
         selectedCategoryId={selectedId}
@@ -31,6 +31,6 @@ export function FoodCategory() {
           onSelect={(id) => setSelectedId(id === selectedId ? undefined : id)}
         />
       </NearbyRestaurantList>
-    </FoodPage>
+    </PanelPage>
   );
 }

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors } from '@/core/config/theme';
-import { Container } from '@/core/ui/Container';
+import { Container } from './Container';
 
 type Props = { header: ReactNode; children: ReactNode };
 
-/** Layout of the food area's pages: a white panel with round corners below a coloured header. */
-export function FoodPage({ header, children }: Props) {
+/** A page with a white panel below a coloured header, which is a `HomeHeader`. */
+export function PanelPage({ header, children }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <Container includeTopSafeArea={false}>
