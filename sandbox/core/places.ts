@@ -90,6 +90,11 @@ export function addressAt(point: Point): string {
   return nearest.address;
 }
 
+/** Between two points, as the app gets it. */
+export function shownDistance(from: Point, to: Point): number {
+  return Number(distanceInKm(from, to).toFixed(2));
+}
+
 const EARTH_RADIUS_KM = 6371;
 
 /** In a straight line. */

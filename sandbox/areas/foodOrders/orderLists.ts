@@ -2,6 +2,7 @@ import type { FoodOrderSummary, OrderSummary } from '@/features/orders/types';
 import { call, paged } from '../../core/calls';
 import { readyDate } from '../../core/dates';
 import { type Parcel, parcels } from '../parcels/parcels';
+import { toSummary } from '../parcels/replies';
 import { restaurants } from '../restaurants/restaurants';
 import { type FoodOrder, orders } from './orders';
 
@@ -54,17 +55,5 @@ function toFoodRow({ restaurantId, userId, lines, dateAdded, ...order }: FoodOrd
 }
 
 function toParcelRow(parcel: Parcel): OrderSummary {
-  const { id: parcelId, orderId, trackingNumber, status, dateAdded, pin, isRated, riderId } = parcel;
-  return {
-    typeOfOrder: 'parcel',
-    id: orderId,
-    parcelId,
-    orderId,
-    trackingNumber,
-    status,
-    dateAdded,
-    pin,
-    isRated,
-    riderId,
-  };
+  return { ...toSummary(parcel), typeOfOrder: 'parcel', id: parcel.orderId, parcelId: parcel.id };
 }

@@ -1,10 +1,9 @@
 import type { ParcelStatus } from '@/features/orders/types';
 import { getAccount } from '../../core/accounts';
 import { daysFromNow } from '../../core/dates';
-import { distanceInKm, places } from '../../core/places';
-import { newId } from '../../core/records';
+import { places } from '../../core/places';
 import { afterStep, type Parcel, parcels, STEPS } from './parcels';
-import { priceParcel } from './prices';
+import { newParcel } from './placing';
 
 const MINUTE_MS = 60_000;
 const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * MINUTE_MS).toISOString();
@@ -62,7 +61,7 @@ const demos: Demo[] = [
 ];
 
 for (const demo of demos) {
-  const { id } = parcels.add(justPlaced(demo));
+  const { id } = parcels.add(toParcel(demo));
   for (const [index, status] of stepsTo(demo.status).entries()) {
     const time = new Date(Date.parse(demo.date) + index * 9 * MINUTE_MS).toISOString();
     parcels.change(id, afterStep(parcels.change(id, { status }), time));
@@ -73,21 +72,16 @@ function stepsTo(status: ParcelStatus): ParcelStatus[] {
   return status === 'cancelled' ? ['pending', status] : STEPS.slice(0, STEPS.indexOf(status) + 1);
 }
 
-function justPlaced({ userId, date, to, recipientName, riderTip, fields }: Demo): Omit<Parcel, 'id'> {
+function toParcel({ userId, date, to, recipientName, riderTip = 0, fields }: Demo): Omit<Parcel, 'id'> {
   const { name, phoneNumber = '' } = getAccount(userId).user;
   const [start] = places;
   const end = places.find(({ id }) => id === to) ?? start;
-  const distance = Number(distanceInKm(start, end).toFixed(2));
-  const orderId = newId();
-  return {
-    ...priceParcel({ vehicleTypeId: 2, distance, riderTip }, userId),
-    userId,
-    orderId,
-    trackingNumber: `ZVP${orderId}MY`,
-    status: 'pending',
-    dateAdded: date,
-    pin: String(orderId).slice(-4),
-    packageType: 'medium box',
+  const ordered = {
+    vehicleTypeId: 2,
+    riderTip,
+    isRedeemedPoint: false,
+    voucherCodeId: null,
+    paymentTypeName: 'vuzezuzed',
     senderName: name,
     senderPhone: phoneNumber,
     senderAddress: start.address,
@@ -99,12 +93,6 @@ function justPlaced({ userId, date, to, recipientName, riderTip, fields }: Demo)
     recipientLat: end.lat,
     recipientLng: end.lng,
     deliveryInstructions: '',
-    riderId: null,
-    pendingChatReadCount: 0,
-    timeLogs: [],
-    deliveryProofUrl: '',
-    isRated: 0,
-    canRequestEinvoice: 0,
-    ...fields,
   };
+  return { ...newParcel(ordered, userId, date), ...fields };
 }

@@ -18,7 +18,7 @@ describeOrders('parcel', (orderId, userId) => {
     priceByRedeemedPoints: parcel.priceByRedeemedPoints,
     savedPrice: parcel.voucherDiscountPrice,
     totalPayable: parcel.totalPrice,
-    deliveredAt: parcel.deliveredAt,
+    deliveredAt: parcel.status === 'delivered' ? parcel.changedAt : undefined,
     deliveredBy: parcel.riderId ? riders.get(parcel.riderId).name : undefined,
   };
 });

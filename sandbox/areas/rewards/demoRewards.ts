@@ -2,7 +2,7 @@ import { userRecord } from '../../core/accounts';
 import { daysFromNow } from '../../core/dates';
 import { orders } from '../foodOrders/orders';
 import { aboutOrder } from '../foodOrders/payments';
-import { parcels } from '../parcels/parcels';
+import { aboutParcel, parcels } from '../parcels/parcels';
 import { paidServices } from '../wallet/demoServices';
 import { addToHistory, rewardHistory } from './points';
 
@@ -14,9 +14,9 @@ for (const order of orders.all(AINA)) {
   if (order.pointsUsedByOrder)
     addToHistory(AINA, -order.pointsUsedByOrder, order.dateAdded, aboutOrder(order));
 }
-for (const { id, orderId, status, totalPrice, dateAdded } of parcels.all(AINA)) {
-  const about = { orderType: 'parcel', orderId, parcelId: id, restaurantName: 'Zavito Express' } as const;
-  if (status === 'delivered') addToHistory(AINA, Math.floor(totalPrice), dateAdded, about);
+for (const parcel of parcels.all(AINA)) {
+  const { status, totalPrice, dateAdded } = parcel;
+  if (status === 'delivered') addToHistory(AINA, Math.floor(totalPrice), dateAdded, aboutParcel(parcel));
 }
 for (const { id, orderPrice, deliveredAt } of paidServices.all(AINA)) {
   if (deliveredAt) addToHistory(AINA, orderPrice, deliveredAt, { orderType: 'provider', orderId: id });
