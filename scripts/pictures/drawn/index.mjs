@@ -1,3 +1,4 @@
+import { appliances } from './appliances.mjs';
 import { bowls } from './bowls.mjs';
 import { brand } from './brand.mjs';
 import { drinks } from './drinks.mjs';
@@ -15,6 +16,7 @@ export const drawn = {
   ...glyphs,
   ...flags,
   ...things,
+  ...appliances,
   ...tableware,
   ...phones,
   ...bowls,

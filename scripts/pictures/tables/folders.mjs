@@ -5,7 +5,8 @@ import { fixedNames, payments, vouchers } from './money.mjs';
 import { people } from './people.mjs';
 import { restaurantSigns, restaurants } from './restaurants.mjs';
 import { screens } from './screens.mjs';
-import { billers, countries, photos, serviceCategories, services, vehicles } from './services.mjs';
+import { certificates, serviceSubcategories, services } from './serviceScenes.mjs';
+import { billers, countries, photos, serviceCategories, vehicles } from './services.mjs';
 import { welcome } from './welcome.mjs';
 
 /** Pictures that the sandbox serves, by kind. All are WebP, so their tables name them without the ending. */
@@ -25,7 +26,9 @@ export const served = {
   vouchers,
   vehicles,
   'service-categories': serviceCategories,
+  'service-subcategories': serviceSubcategories,
   services,
+  certificates,
   billers,
   countries,
   photos,

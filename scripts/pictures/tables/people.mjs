@@ -38,4 +38,12 @@ export const people = {
   'provider-tutor': portrait('peach', 'manTeacher'),
   'provider-designer': portrait('lilac', 'womanPointing', 214),
   'provider-hairdresser': portrait('rose', 'womanHaircut'),
+  'provider-cleaner': portrait('mint', 'womanInScarf'),
+  'provider-cooler': portrait('sky', 'builder'),
+  'provider-wirer': portrait('lilac', 'womanBuilder'),
+  'provider-gardener': portrait('mint', 'gardener'),
+  'provider-teacher': portrait('amber', 'womanTeacher'),
+  'provider-technician': portrait('sky', 'personWaving', 214),
+  'provider-carpenter': face('peach', 'manWithBeard'),
+  'provider-mover': portrait('sand', 'manWaving', 214),
 };

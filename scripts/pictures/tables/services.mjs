@@ -26,59 +26,6 @@ export const serviceCategories = {
   repairs: tile('peach', 'toolbox', 138),
 };
 
-export const services = {
-  'pipe-repair': work('sky', [
-    ['bucket', 356, 262, 120],
-    ['wrench', 196, 280, 180],
-  ]),
-  'tap-and-shower': work('lagoon', [
-    ['droplet', 372, 190, 60, { shadow: false }],
-    ['shower', 230, 270, 190],
-  ]),
-  'drain-cleaning': work('sand', [
-    ['sponge', 364, 276, 104],
-    ['bucket', 214, 286, 190],
-  ]),
-  'light-and-sockets': work('amber', [
-    ['plug', 350, 266, 110],
-    ['bulb', 220, 286, 140],
-  ]),
-  'home-cleaning': work('mint', [
-    ['soap', 372, 276, 96],
-    ['broom', 300, 266, 130],
-    ['bucket', 170, 286, 160],
-  ]),
-  'air-conditioner-care': work('sky', [
-    ['house', 310, 262, 190],
-    ['snowflake', 160, 284, 140],
-  ]),
-  'wall-painting': work('rose', [
-    ['ladder', 350, 264, 120],
-    ['palette', 200, 284, 180],
-  ]),
-  'house-moving': work('peach', [
-    ['sofa', 130, 236, 140],
-    ['van', 290, 282, 230],
-    ['parcel', 128, 298, 96],
-  ]),
-  'garden-care': work('leaf', [
-    ['tree', 350, 250, 130],
-    ['pottedPlant', 200, 286, 150],
-  ]),
-  'haircut-at-home': work('lilac', [
-    ['lotion', 340, 272, 90],
-    ['scissors', 206, 282, 150],
-  ]),
-  'maths-lessons': work('amber', [
-    ['books', 190, 282, 180],
-    ['notepad', 350, 274, 110],
-  ]),
-  'phone-repair': work('lagoon', [
-    ['screwdriver', 350, 266, 120],
-    ['phoneWithSignal', 210, 300, 112],
-  ]),
-};
-
 /** Companies that take payments for bills and top-ups. */
 export const billers = {
   electricity: tile('amber', 'lightning', 104),
