@@ -242,9 +242,8 @@ test('a cart that was placed is not paid a second time', async ({ page, sandbox 
   const { bodies } = await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });
   await footer(page).tap();
   await press(page, 'Lose the reply');
-  await expect(page.getByText('Failed to submit order. Please try again.')).toBeVisible();
+  await press(page, 'Close sheet');
   await footer(page).tap();
-  await press(page, 'PAY AGAIN');
   await expect(tracking(page)).toBeVisible();
   expect(await bodies(INTENT)).toHaveLength(1);
 });

@@ -54,16 +54,14 @@ test('a payment whose credit got lost is finished later, and never taken twice u
   await openTopup(page, user);
   await payBy(page, 'Credit or Debit Card');
   await press(page, 'Lose the reply');
-  await expect(page.getByText('Failed to topup in your account.')).toBeVisible();
+  const question = 'You have already paid RM 20.00 for your top-up, but the purchase was not confirmed.';
+  await expect(page.getByText(question)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'PAY AGAIN' })).toBeHidden();
 
-  // After a restart, with another amount.
   await page.reload();
   await openScreen(page, 'Topup');
-  await page.getByRole('radio', { name: 'RM 50.00' }).tap();
+  await page.getByRole('radio', { name: 'RM 20.00' }).tap();
   await press(page, 'CONTINUE');
-  const question = page.getByText('You have already paid RM 20.00, but the purchase was not confirmed.');
-  await expect(question).toBeVisible();
-  await press(page, 'FINISH IT');
   await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
   await expect(page.getByText('RM 21.50').last()).toBeVisible();
 
@@ -79,7 +77,7 @@ test('who wants to pay again does so as usual', async ({ page, sandbox }) => {
   await sandbox.next({ path: CREDIT, userId: user.id, status: 500 });
   await payBy(page, 'Credit or Debit Card');
   await press(page, 'Pay');
-  await expect(page.getByText('Failed to topup in your account.')).toBeVisible();
+  await press(page, 'Close sheet');
   await press(page, 'CONTINUE');
   await press(page, 'PAY AGAIN');
   await page.getByRole('button', { name: 'Google Pay' }).tap();
@@ -89,7 +87,9 @@ test('who wants to pay again does so as usual', async ({ page, sandbox }) => {
   await openScreen(page, 'Topup');
   await page.getByRole('radio', { name: 'RM 10.00' }).tap();
   await press(page, 'CONTINUE');
-  await expect(page.getByRole('button', { name: 'Google Pay' })).toBeVisible();
+  await press(page, 'FINISH IT');
+  await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
+  expect(await sandbox.requests(user.id, INTENT)).toHaveLength(2);
 });
 
 test('a refunded payment says so and is forgotten', async ({ page, sandbox }) => {

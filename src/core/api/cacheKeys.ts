@@ -36,7 +36,6 @@ export const cacheKeys = {
   cart: (userId: number) => ['cart', userId] as const,
   scheduledDays: (restaurantId: number) => ['scheduledDays', restaurantId] as const,
   distance: (points: object | null) => ['distance', points] as const,
-  foodPrice: (request: object) => ['foodPrice', request] as const,
   cartItems: (orderId: number) => ['cartItems', orderId] as const,
   orderDetails: (orderId: number) => ['orderDetails', orderId] as const,
   /** Without a search it reaches all of that customer's lists. */
@@ -50,6 +49,7 @@ export const cacheKeys = {
   chat: (orderId: number, ...type: [] | ['food' | 'parcel']) => ['chat', orderId, ...type] as const,
   route: (from?: Point, to?: Point) => ['route', from, to] as const,
   // Wallet and rewards
+  price: (request: object) => ['price', request] as const,
   wallet: (userId: number) => ['wallet', userId] as const,
   /** Without a search it reaches all of that customer's lists. */
   logs: (userId: number, ...search: [] | LedgerSearch) => ['logs', userId, ...search] as const,

@@ -58,7 +58,7 @@ function toSheet(options: PlatformPayOptions): PlatformPay.ConfirmParams {
       googlePay: {
         testEnv: options.testEnv,
         merchantName: options.merchantName,
-        merchantCountryCode: options.countryCode ?? 'MY',
+        merchantCountryCode: options.countryCode,
         currencyCode: options.currencyCode,
         billingAddressConfig: {
           format: PlatformPay.BillingAddressFormat.Full,
@@ -68,13 +68,13 @@ function toSheet(options: PlatformPayOptions): PlatformPay.ConfirmParams {
       },
     };
   }
-  const { label, amount, countryCode, currencyCode } = options;
+  const { label, amount, asksForPhone, countryCode, currencyCode } = options;
   return {
     applePay: {
       cartItems: [{ label, amount, paymentType: PlatformPay.PaymentType.Immediate }],
       merchantCountryCode: countryCode,
       currencyCode,
-      requiredBillingContactFields: [PlatformPay.ContactField.PhoneNumber],
+      requiredBillingContactFields: asksForPhone ? [PlatformPay.ContactField.PhoneNumber] : [],
     },
   };
 }

@@ -112,8 +112,15 @@ export type PaymentFailure = { cancelled: boolean; message: string };
 export type CardSheet = { clientSecret: string; customerId?: string; merchantName: string };
 
 export type PlatformPayOptions =
-  | { kind: 'google'; testEnv: boolean; merchantName: string; countryCode?: 'MY'; currencyCode: 'MYR' }
-  | { kind: 'apple'; label: string; amount: string; countryCode: 'MY'; currencyCode: 'MYR' };
+  | { kind: 'google'; testEnv: boolean; merchantName: string; countryCode: 'MY'; currencyCode: 'MYR' }
+  | {
+      kind: 'apple';
+      label: string;
+      amount: string;
+      asksForPhone: boolean;
+      countryCode: 'MY';
+      currencyCode: 'MYR';
+    };
 
 export type PaymentsProviderProps = { publishableKey?: string; merchantId: string; children: ReactElement };
 

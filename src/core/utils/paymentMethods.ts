@@ -25,7 +25,27 @@ const PHONE_PAY = platformVariant === 'ios' ? 'apple' : 'google';
 /** How food orders, parcels and bills name a payment method of this code. */
 export function orderPayment(code: string) {
   const method = PAYMENT_METHOD_HANDLERS[code] ?? PHONE_PAY;
-  if (method === 'cod') return { method, paymentTypeId: 1, paymentTypeName: 'cod' };
-  if (method === 'wallet') return { method, paymentTypeId: 3, paymentTypeName: 'vuzezuzed' };
-  return { method, paymentTypeId: 2, paymentTypeName: method };
+  return {
+    method,
+    paymentTypeId: typeId(method),
+    paymentTypeName: method === 'wallet' ? 'vuzezuzed' : method,
+  };
+}
+
+/** How bookings and assisted shopping name it. */
+export function bookingPayment(code: string) {
+  const method = PAYMENT_METHOD_HANDLERS[code] ?? 'stripe';
+  return { method, paymentTypeId: typeId(method), paymentTypeName: method };
+}
+
+/** How a top-up of the wallet names it. */
+export function topupPayment(code: string) {
+  const method = PAYMENT_METHOD_HANDLERS[code];
+  if (!method) throw new Error(`"${code}" is no way to pay that this app knows.`);
+  return { method, paymentMethod: method };
+}
+
+function typeId(method: PaymentHandler): number {
+  if (method === 'cod') return 1;
+  return method === 'wallet' ? 3 : 2;
 }

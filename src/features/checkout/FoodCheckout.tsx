@@ -14,6 +14,7 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
+import type { Pay } from '@/features/wallet/usePayment';
 import { CheckoutCard } from './components/checkout/CheckoutCard';
 import { DeliveryAddress } from './components/checkout/DeliveryAddress';
 import { OrderSummary } from './components/checkout/OrderSummary';
@@ -25,6 +26,7 @@ import { useLostVoucher } from './components/checkout/useLostVoucher';
 import { useOrderQuestions } from './components/checkout/useOrderQuestions';
 import { usePlacement } from './components/checkout/usePlacement';
 import { isLater, toCostRequest } from './foodBasket';
+import type { FoodPurchase } from './types';
 import { useFoodPrice } from './useFoodPrice';
 
 /** Second step to an order: address, rider's tip and payment. The first step is `ConfirmOrderV2`. */
@@ -62,13 +64,13 @@ export function FoodCheckout() {
   const { begin, place, isPlacing } = usePlacement(refresh);
   const { askToVerifyPhone, askToConfirm } = useOrderQuestions();
 
-  function placeOrder() {
+  function placeOrder(pay: Pay<FoodPurchase>) {
     const limits = { restaurant, confirmed: orderDetails, user, settings };
     const obstacle = findObstacle(checkout, limits, t);
     if (obstacle === 'unverifiedPhone') return askToVerifyPhone();
     if (obstacle) return showToast('error', t('common.error'), obstacle.text, obstacle.visibleFor);
     if (!isSelfPickup && !route) return measureAgain();
-    askToConfirm(isSelfPickup, scheduledTime, () => place(request, confirmPrice));
+    askToConfirm(isSelfPickup, scheduledTime, () => place(pay, request, confirmPrice));
   }
 
   const action = t(`confirmOrder.buttons.${isLater(scheduledTime) ? 'scheduleOrder' : 'placeOrder'}`);

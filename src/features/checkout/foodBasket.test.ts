@@ -63,10 +63,8 @@ test.each([
   [slot, 'scheduled', slot.slotISODate],
   [{ ...slot, fullDate: '2027-01-02 18:30' }, 'scheduled', '2027-01-02 18:30'],
 ])('an order for %j is %s', (slot, status, scheduledTime) => {
-  const payment = { paymentTypeId: 1, paymentTypeName: 'cod', razorPayOrderId: null };
   const priced = toCostRequest({ ...basket, route: far, riderTip: 4, voucherId: 3, usePoints: true });
-  expect(toOrderPayload(priced, { ...payment, slot, addressId: 11 })).toEqual({
-    ...payment,
+  expect(toOrderPayload(priced, { slot, addressId: 11 })).toEqual({
     status,
     scheduledTime,
     orderId: 5,

@@ -2,7 +2,7 @@ import type { TimeSlot } from '@/core/store/records';
 import { roundToSen } from '@/core/utils/money';
 import { toMenuItem } from '@/features/restaurant/cartLines';
 import type { OrderMenuLine } from '@/features/restaurant/types';
-import type { FoodCostRequest, FoodOrderPayload } from './types';
+import type { FoodCostRequest } from './types';
 
 /** Everything that decides the price of an order. */
 export type FoodBasket = {
@@ -38,24 +38,15 @@ export function toCostRequest(basket: FoodBasket): FoodCostRequest {
 }
 
 /** The parts of an order that do not change its price. */
-type Placing = Pick<
-  FoodOrderPayload,
-  'addressId' | 'paymentTypeId' | 'paymentTypeName' | 'razorPayOrderId'
-> & {
-  slot: TimeSlot | null;
-};
+type Placing = { slot: TimeSlot | null; addressId: number | null };
 
 /** Turns the request that was priced into the order, so that the two cannot differ. */
-export function toOrderPayload(
-  priced: FoodCostRequest,
-  { slot, addressId, ...payment }: Placing,
-): FoodOrderPayload {
+export function toOrderPayload(priced: FoodCostRequest, { slot, addressId }: Placing) {
   const { scheduledRemainingMinutes, menuData, orderType, ...decided } = priced;
   const isScheduled = isLater(slot);
   return {
     ...decided,
-    ...payment,
-    status: isScheduled ? 'scheduled' : 'waiting_for_approval',
+    status: isScheduled ? ('scheduled' as const) : ('waiting_for_approval' as const),
     scheduledTime: isScheduled ? (slot.fullDate ?? slot.slotISODate ?? '') : 'now',
     orderType,
     addressId: orderType === 'pickup' ? null : addressId,

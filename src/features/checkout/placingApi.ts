@@ -2,19 +2,14 @@ import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { path } from '@/core/utils/path';
 import { fetchOrderDetails } from './orderDetailsApi';
-import type { FoodOrderPayload } from './types';
+import type { FoodPurchase } from './types';
 
-/** Places a cart or, with `orderId` null, a new order. Returns the order's id; a cart keeps its own. */
-export async function placeOrder(order: FoodOrderPayload): Promise<number> {
-  if (order.orderId !== null) {
-    await post(path`/orders/place/order/${order.orderId}`, order);
-    return order.orderId;
-  }
-  return ((await post<{ id: number }>('/orders/add', order)).data as { id: number }).id;
-}
-
-/** Whether a cart has become an order. */
-export const isPlaced = async (orderId: number) => (await fetchOrderDetails(orderId))?.status !== 'local';
+/** Places a cart or, with `orderId` null, a new order. A cart keeps its id. */
+export const placeOrder = ({ body }: FoodPurchase) =>
+  post<{ id: number }>(
+    body.orderId === null ? '/orders/add' : path`/orders/place/order/${body.orderId}`,
+    body,
+  );
 
 export type RestaurantOpenStatus = {
   isOpen: number;
@@ -30,8 +25,10 @@ export const checkRestaurantStatus = async (restId: number) =>
 
 type OngoingOrder = { id: number; status: string; restaurantId?: number };
 
-/** Ids of the customer's ongoing orders at one restaurant. */
-export async function fetchOngoingOrderIds(customerId: number, restaurantId: number): Promise<number[]> {
+/** Ids of the orders that could have come from this purchase. */
+export async function findOrders({ body }: FoodPurchase): Promise<number[]> {
+  const { orderId, restaurantId, userId: customerId } = body;
+  if (orderId !== null) return (await fetchOrderDetails(orderId))?.status === 'local' ? [] : [orderId];
   const { data } = await post<PagedRecords<OngoingOrder>>('/orders/getOrdersByCustomerId/50/1', {
     customerId,
     orderStatus: 'active_with_parcel',
@@ -42,4 +39,16 @@ export async function fetchOngoingOrderIds(customerId: number, restaurantId: num
   return orders
     .filter((order) => order.restaurantId === restaurantId && order.status !== 'local')
     .map(({ id }) => id);
+}
+
+export async function hasSameDishes(orderId: number, { body }: FoodPurchase): Promise<boolean> {
+  const order = await fetchOrderDetails(orderId);
+  if (!order) return false;
+  const dishesOf = (lines: { menuId: number; quantity: number }[]) =>
+    lines
+      .map(({ menuId, quantity }) => `${menuId} ${quantity}`)
+      .sort()
+      .join();
+  const ordered = [...order.menuData, ...(order.deletedMenuData ?? [])];
+  return dishesOf(ordered) === dishesOf(body.menuData);
 }

@@ -176,3 +176,5 @@ export type FoodOrderPayload = {
   extraDistInKM: number | null;
   riderTip: number;
 };
+
+export type FoodPurchase = { body: FoodOrderPayload };

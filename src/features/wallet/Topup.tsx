@@ -17,6 +17,8 @@ import { MINIMUM_TOPUP, readAmount, topupMethods } from './components/topup/topu
 import { useTopup } from './components/topup/useTopup';
 import { PaymentMethodList } from './PaymentMethodList';
 import type { TopupPreset } from './topupApi';
+import type { Topup as TopupPurchase } from './types';
+import type { Pay } from './usePayment';
 import { WalletCard } from './WalletCard';
 
 /** Adds money to the wallet. */
@@ -29,7 +31,7 @@ export function Topup() {
   const [text, setText] = useState('');
   const [preset, setPreset] = useState<TopupPreset | null>(null);
   const amount = readAmount(text);
-  const { start, topUp, isPaying } = useTopup(() => setText(''));
+  const { begin, topUp, isPaying } = useTopup(() => setText(''));
 
   function type(typed: string) {
     setText(typed.replace(/[^\d.]/g, ''));
@@ -42,13 +44,16 @@ export function Topup() {
     setText(String(chosen.amount));
   }
 
-  function chooseMethod() {
+  function chooseMethod(pay: Pay<TopupPurchase>) {
     // Shows exactly what will be charged, rounded to the sen.
     setText(String(amount));
     BottomSheetUtils.show({
       header: <SheetHeader title={t('common.paymentMethod')} />,
       content: (
-        <PaymentMethodList methods={topupMethods(methods ?? [])} onChoose={(code) => topUp(code, amount)} />
+        <PaymentMethodList
+          methods={topupMethods(methods ?? [])}
+          onChoose={(code) => topUp(pay, code, amount)}
+        />
       ),
       snapPoints: ['75%', '90%'],
     });
@@ -69,7 +74,7 @@ export function Topup() {
           loading={isPaying}
           onPress={() => {
             Keyboard.dismiss();
-            start(chooseMethod);
+            begin(amount, chooseMethod);
           }}
         />
       </View>

@@ -1,14 +1,14 @@
 import { post } from '@/core/api/requests';
 import type { FpxTempOrder } from './types';
 
-type PaymentIntentRequest = { name?: string; amount: number; email: string };
+type PaymentIntentRequest = { name?: string; amount: number | string; email: string };
 
 export type PaymentIntent = {
   /** The client secret. Only the payment provider may see it. */
   paymentIntent: string;
   /** Proves the payment to the backend. */
   paymentIntentId: string;
-  customer: { id: string };
+  customer?: { id: string };
 };
 
 /** First step of a payment by card, Google Pay or Apple Pay. */
@@ -28,6 +28,6 @@ export async function createFpxIntent(request: PaymentIntentRequest & FpxTempOrd
 /** First step of a payment at a bank. Returns the number that identifies it there. */
 export async function createTempOrder(order: FpxTempOrder): Promise<string> {
   const { data } = await post<{ tempOrderId: number }>('/orders/fpx/createTempOrder', order);
-  if (!data) throw new Error('The temporary order has no number.');
+  if (!data?.tempOrderId) throw new Error('The temporary order has no number.');
   return String(data.tempOrderId);
 }

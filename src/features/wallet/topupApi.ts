@@ -2,7 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { Refusal } from '@/core/api/Refusal';
 import { get, post } from '@/core/api/requests';
-import type { TopupTransaction } from './types';
+import type { Topup } from './types';
+import type { WalletAmount } from './walletApi';
 
 export type TopupPreset = { id: number; amount: number };
 
@@ -14,7 +15,16 @@ export function useGetAllTopupsQuery() {
   });
 }
 
-export const createTransaction = (topup: TopupTransaction) => post('/payments/transctionsLogs/create', topup);
+export const createTransaction = ({ body }: Topup) =>
+  post<{ id?: number }>('/payments/transctionsLogs/create', body);
+
+/** Ids of the latest top-ups by this amount. */
+export async function findTopups({ body: { user_id, amount } }: Topup): Promise<number[]> {
+  const { data } = await post<WalletAmount>('/payments/wallet/getWalletAmount', { user_id });
+  return (data?.recent_transctions ?? [])
+    .filter((movement) => movement.type === 'credit' && movement.amount === amount && !movement.orderType)
+    .map(({ id }) => id);
+}
 
 type VoucherRedemption = { userId: number; voucherCode: string };
 

@@ -1,11 +1,10 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
-import { PAYMENT_METHOD_HANDLERS } from '@/core/utils/paymentMethods';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
-import { createTransaction } from '../../topupApi';
-import type { TopupTransaction } from '../../types';
-import { usePayment } from '../../usePayment';
+import { createTransaction, findTopups } from '../../topupApi';
+import type { Topup } from '../../types';
+import { type Pay, usePayment } from '../../usePayment';
 
 const NOT_STARTED = 'Failed to initialize payment';
 const NOT_PAID = 'Payment failed or canceled';
@@ -17,55 +16,48 @@ export function useTopup(clear: () => void) {
   const userId = useUserId();
   const notCredited = t('topup.errorMessage');
 
-  const { start, pay, isPaying } = usePayment({
+  const { press, isPaying } = usePayment({
     kind: 'topup',
     request: createTransaction,
+    search: { list: findTopups },
+    labels: { applePay: 'Topup', bank: 'Wallet Top-up' },
+    closedAtBank: ['Topup'],
     texts: {
       preparation: NOT_STARTED,
+      payment: NOT_PAID,
       intent: NOT_STARTED,
-      cardSetup: NOT_PAID,
-      card: NOT_PAID,
-      platformPay: NOT_PAID,
       tempOrder: { failed: 'Payment initialization failed', refused: NOT_STARTED },
-      purchase: notCredited,
-      paidPurchase: notCredited,
+      purchase: { failed: notCredited, refused: notCredited },
     },
-    onDone() {
+    onBought() {
       clear();
       showToast('success', t('topup.successTitle'), t('topup.successMessage'));
     },
     leave: () => navigation.goBack(),
   });
 
-  function topUp(code: string, amount: number) {
-    return pay(async () => {
-      const method = PAYMENT_METHOD_HANDLERS[code];
-      if (!method) throw new Error(`"${code}" is no way to pay that this app knows.`);
-      const purchase = (paymentKey: string | null): TopupTransaction => ({
-        user_id: userId,
-        payment_method_id: 2,
-        order_id: null,
-        status: 'succeed',
-        type: 'credit',
-        error_message: 'Payment is done by user',
-        paymentMethod: method,
-        paymentKey: paymentKey ?? undefined,
-        amount,
-      });
-      return {
-        method,
-        amount,
-        purchase,
-        sheet: { merchantName: 'zavito', countryCode: 'MY', label: 'Topup' },
-        bank: {
-          metaData: { order_type: 'wallet', order_id: null, orderData: JSON.stringify(purchase(null)) },
-          productDesc: 'Wallet Top-up',
-          orderType: 'credit',
-          droppedRoutes: ['Topup'],
+  const topUp = (pay: Pay<Topup>, method: string, amount: number) =>
+    pay(async () => ({
+      method,
+      amount,
+      purchase: {
+        body: {
+          user_id: userId,
+          payment_method_id: 2,
+          order_id: null,
+          status: 'succeed',
+          type: 'credit',
+          error_message: 'Payment is done by user',
+          amount,
         },
-      };
-    });
-  }
+      },
+    }));
 
-  return { start, topUp, isPaying };
+  return {
+    /** Settles earlier top-ups. `goOn` asks for the payment method, and then calls `topUp`. */
+    begin: (amount: number, goOn: (pay: Pay<Topup>) => void) =>
+      press({ id: amount, words: 'your top-up' }, goOn),
+    topUp,
+    isPaying,
+  };
 }

@@ -1,0 +1,267 @@
+import { apiEndpoints } from '@/core/api/endpoints';
+import { Refusal } from '@/core/api/Refusal';
+import * as provider from '@/core/platform/payments';
+import * as api from '../../paymentsApi';
+import { keptPurchases } from './keptPurchases';
+import { buy, type Ending, type Press } from './runPayment';
+import { nextStep, refundDoubles, settlePurchases } from './settlePurchases';
+
+jest.mock('@/core/platform/payments');
+jest.mock('../../paymentsApi');
+
+type Order = {
+  body: { dish: string; orderId: number | null; paymentTypeId: number; razorPayOrderId: string };
+};
+
+const HOUR = 3_600_000;
+const lost = new Error('Network Error');
+const declined = { cancelled: false, message: 'Your card was declined.' };
+const refusal = (message: string, data: unknown = null) => new Refusal({ status: 'ERROR', message, data });
+const refunded = refusal('', { code: 'REFUND_COMPLETED', message: 'Refunded.' });
+
+/** The backend and the payment provider. Payments are numbered, and so is what they have bought. */
+const world = {
+  paid: new Set<string>(),
+  orders: [] as { id: number; key: string | null }[],
+  isInFront: true,
+  isSignedIn: true,
+  /** The app is killed when it gets here. */
+  killedAt: null as string | null,
+  kill() {},
+};
+
+async function reach(step: string): Promise<void> {
+  if (step !== world.killedAt) return;
+  world.kill();
+  await new Promise(() => {});
+}
+
+const request = jest.fn(async ({ body }: Order) => {
+  await reach('sending');
+  const key = body.razorPayOrderId;
+  const known = key && world.orders.find((order) => order.key === key);
+  const order = known || { id: world.orders.length + 1, key };
+  if (!known) world.orders.push(order);
+  await reach('bought');
+  return { status: 'OK', data: { id: order.id } as { id: number; code?: string; message?: string } };
+});
+
+const press: Press<Order> = {
+  sale: {
+    kind: 'food',
+    request,
+    search: { list: async () => world.orders.map(({ id }) => id) },
+    labels: { applePay: 'Order Payment', bank: 'Food Order Payment' },
+  },
+  subject: { id: 'laksa', words: 'Warung Mak Timah' },
+  user: { id: 7, email: 'aina@example.com', name: 'Aina' },
+  isSignedIn: () => world.isSignedIn,
+  isInFront: () => world.isInFront && world.isSignedIn,
+};
+
+const pay = (method: string, amount = 12.5, dish = 'laksa') =>
+  buy(press, async () => ({ method, amount, purchase: { body: { dish, orderId: null } } }));
+
+const kept = () => keptPurchases.of<Order>(7, 'food');
+
+/** What the next press on the button does. */
+async function pressAgain(subject = press.subject, answer: 'finish' | 'payAgain' | null = null) {
+  const questions: object[] = [];
+  const next = await settlePurchases({ ...press, subject }, await kept(), async (question) => {
+    questions.push(question);
+    return answer;
+  });
+  return { end: next?.end ?? 'buys', questions };
+}
+
+beforeEach(() => {
+  localStorage.clear();
+  jest.clearAllMocks();
+  Object.assign(world, { paid: new Set(), orders: [], isInFront: true, isSignedIn: true, killedAt: null });
+  let intents = 0;
+  jest.mocked(api.createIntent).mockImplementation(async () => {
+    intents += 1;
+    return { paymentIntent: `secret_${intents}`, paymentIntentId: `pi_${intents}` };
+  });
+  jest.mocked(api.createTempOrder).mockResolvedValue('81');
+  jest.mocked(provider.setUpCardSheet).mockResolvedValue(null);
+  const takeMoney = async () => {
+    await reach('paying');
+    world.paid.add(`pi_${intents}`);
+    await reach('paid');
+    return null;
+  };
+  jest.mocked(provider.showCardSheet).mockImplementation(takeMoney);
+  jest.mocked(provider.confirmPlatformPay).mockImplementation(takeMoney);
+  jest.spyOn(apiEndpoints.order, 'checkIsPaymentVerified').mockImplementation(async (key) => ({
+    isVerified: world.paid.has(key),
+    orderId: world.orders.find((order) => order.key === key)?.id,
+  }));
+});
+
+test.each([
+  ['COD', 1, 'cod', null],
+  ['wallet', 3, 'vuzezuzed', null],
+  ['online_payment', 2, 'stripe', 'pi_1'],
+  ['gp_ap', 2, 'google', 'pi_1'],
+])('"%s" buys with the payment in the purchase, and nothing is kept', async (method, id, name, key) => {
+  expect(await pay(method)).toMatchObject({ end: 'bought', id: 1 });
+  const body = {
+    dish: 'laksa',
+    orderId: null,
+    paymentTypeId: id,
+    paymentTypeName: name,
+    razorPayOrderId: key,
+  };
+  expect(request.mock.calls).toEqual([[{ body }]]);
+  expect(await kept()).toEqual([]);
+});
+
+describe('the app is killed', () => {
+  const paid = { amount: 12.5, words: 'Warung Mak Timah', isCertain: true };
+  test.each<[string, string, string, string, object[], number]>([
+    ['online_payment', 'paying', 'before the card is charged', 'buys', [], 0],
+    ['online_payment', 'paid', 'before the sheet reports the payment', 'left', [paid], 0],
+    ['gp_ap', 'sending', 'before the paid purchase is sent', 'left', [paid], 0],
+    ['online_payment', 'bought', 'before the answer to a paid purchase', 'bought', [], 1],
+    ['wallet', 'sending', 'before a wallet purchase is sent', 'buys', [], 0],
+    ['wallet', 'bought', 'before the answer to a wallet purchase', 'bought', [], 1],
+  ])('%s, %s: %s', async (method, killedAt, _when, end, questions, orders) => {
+    world.killedAt = killedAt;
+    await Promise.race([
+      pay(method),
+      new Promise<void>((resolve) => {
+        world.kill = resolve;
+      }),
+    ]);
+    world.killedAt = null;
+    expect(await pressAgain()).toEqual({ end, questions });
+    expect(world.orders).toHaveLength(orders);
+  });
+});
+
+test.each<[string, string, () => void]>([
+  ['online_payment', 'intent', () => jest.mocked(api.createIntent).mockRejectedValue(lost)],
+  ['online_payment', 'cardSetup', () => jest.mocked(provider.setUpCardSheet).mockResolvedValue(declined)],
+  ['online_payment', 'card', () => jest.mocked(provider.showCardSheet).mockResolvedValue(declined)],
+  ['gp_ap', 'platformPay', () => jest.mocked(provider.confirmPlatformPay).mockResolvedValue(declined)],
+  ['fpx', 'tempOrder', () => jest.mocked(api.createTempOrder).mockRejectedValue(lost)],
+])('by %s, nothing is sent when the step "%s" fails', async (method, step, fail) => {
+  fail();
+  expect(await pay(method)).toMatchObject({ end: 'failed', step });
+  expect(request).not.toHaveBeenCalled();
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+});
+
+test('a payment that was taken although the sheet reports a failure is asked about', async () => {
+  jest.mocked(provider.showCardSheet).mockImplementation(async () => {
+    world.paid.add('pi_1');
+    return declined;
+  });
+  expect(await pay('online_payment')).toMatchObject({ end: 'failed', step: 'card' });
+  expect(await pressAgain(press.subject, 'finish')).toMatchObject({ end: 'bought', questions: [{}] });
+  expect(world.orders).toEqual([{ id: 1, key: 'pi_1' }]);
+});
+
+describe('an answer to the purchase', () => {
+  const empty = new Refusal({ status: '', data: null });
+  test.each<[string, string, unknown, Ending<Order>['end'], boolean]>([
+    ['a refusal', 'wallet', refusal('Sold out.'), 'refused', false],
+    ['a refusal', 'online_payment', refusal('Sold out.'), 'refused', true],
+    ['a refund', 'online_payment', refunded, 'refunded', false],
+    ['an empty reply', 'wallet', empty, 'unanswered', true],
+    ['an HTTP error with a message', 'wallet', { status: 'ERROR', message: 'Down.' }, 'unanswered', true],
+    ['no reply', 'online_payment', lost, 'unanswered', true],
+  ])('%s by %s', async (_what, method, failure, end, isKept) => {
+    request.mockRejectedValueOnce(failure);
+    expect(await pay(method)).toMatchObject({ end });
+    expect(await kept()).toHaveLength(isKept ? 1 : 0);
+  });
+});
+
+test.each(['wallet', 'online_payment', 'fpx'])(
+  'nothing is paid by %s once the customer has left the checkout',
+  async (method) => {
+    world.isInFront = false;
+    expect(await pay(method)).toEqual({ end: 'left' });
+    expect(request).not.toHaveBeenCalled();
+    expect(provider.showCardSheet).not.toHaveBeenCalled();
+    expect(await kept()).toEqual([]);
+  },
+);
+
+test('a purchase whose customer signs out during the payment waits for them', async () => {
+  jest.mocked(provider.showCardSheet).mockImplementation(async () => {
+    world.paid.add('pi_1');
+    world.isSignedIn = false;
+    return null;
+  });
+  expect(await pay('online_payment')).toEqual({ end: 'left' });
+  expect(request).not.toHaveBeenCalled();
+  world.isSignedIn = true;
+  expect(await pressAgain(press.subject, 'finish')).toMatchObject({ end: 'bought' });
+});
+
+test('only cash and the wallet pay for what costs nothing', async () => {
+  expect(await pay('online_payment', 0)).toEqual({ end: 'nothingToPay' });
+  expect(await pay('fpx', 0)).toEqual({ end: 'nothingToPay' });
+  expect(await pay('wallet', 0)).toMatchObject({ end: 'bought' });
+});
+
+test('a lost purchase is looked for by the same subject only, and never takes another one for itself', async () => {
+  const other = { id: 'satay', words: 'Satay House' };
+  request.mockRejectedValueOnce(lost);
+  await pay('wallet');
+  expect(await pressAgain(other)).toEqual({ end: 'buys', questions: [] });
+  await buy({ ...press, subject: other }, async () => ({
+    method: 'wallet',
+    amount: 8,
+    purchase: { body: { dish: 'satay', orderId: null } },
+  }));
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+  expect(await kept()).toHaveLength(1);
+  expect(await pay('wallet')).toMatchObject({ end: 'bought', id: 2 });
+  expect(await kept()).toEqual([]);
+});
+
+test('what is paid besides for a cart is refunded once the cart is bought', async () => {
+  const cart = { ...press, subject: { ...press.subject, isUnique: true } };
+  const payForCart = () =>
+    buy(cart, async () => ({
+      method: 'online_payment',
+      amount: 12.5,
+      purchase: { body: { dish: 'laksa', orderId: 3 } },
+    }));
+  request.mockRejectedValueOnce(lost);
+  await payForCart();
+  const ending = await payForCart();
+  const data = { id: 3, code: 'REFUND_COMPLETED', message: 'Refunded.' };
+  request.mockResolvedValueOnce({ status: 'OK', data });
+  expect(ending?.end === 'bought' && (await refundDoubles(cart, ending.kept))).toEqual(['Refunded.']);
+  expect(await kept()).toEqual([]);
+});
+
+describe('what a press does about an earlier payment', () => {
+  test.each([
+    ['made', 'finish', { isSameSubject: true }],
+    ['made', 'forget', { isSameSubject: false }],
+    ['made', 'forget', { isSameSubject: true, age: 25 * HOUR }],
+    ['paid', 'ask', { age: 25 * HOUR }],
+    ['silent', 'ask', { age: 25 * HOUR }],
+    ['unpaid', null, { isReported: false }],
+    ['unpaid', 'ask', { isReported: true }],
+    ['unpaid', 'forget', { isReported: true, age: HOUR }],
+  ] as const)('%s: %s %j', (verdict, step, given) => {
+    const {
+      isSameSubject = true,
+      isReported = false,
+      age = 0,
+    } = { age: 0, ...given } as {
+      isSameSubject?: boolean;
+      isReported?: boolean;
+      age: number;
+    };
+    const payment = { startedAt: 1000, proof: { isReported } };
+    expect(nextStep(payment, verdict, { isSameSubject, now: 1000 + age })).toBe(step);
+  });
+});

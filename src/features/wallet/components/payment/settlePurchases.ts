@@ -1,0 +1,117 @@
+import { apiEndpoints } from '@/core/api/endpoints';
+import { Refusal } from '@/core/api/Refusal';
+import { DAY, HOUR, isSame, type KeptPurchase, keptPurchases } from './keptPurchases';
+import type { Body } from './purchaseKinds';
+import { complete, type Ending, type Press, send } from './runPayment';
+
+/** What the backend says about a payment by card, Google Pay or Apple Pay. */
+export type Verdict = 'made' | 'paid' | 'unpaid' | 'silent';
+
+export type Question = {
+  amount: number;
+  words: string;
+  /** Whether the customer has certainly paid. */
+  isCertain: boolean;
+};
+
+/** Null when the customer has just closed the question. */
+export type Answer = 'finish' | 'payAgain' | null;
+
+/** What a press does about an earlier purchase, or null when it just goes on. */
+export function nextStep(
+  { proof, startedAt }: Pick<KeptPurchase, 'startedAt'> & { proof: { isReported: boolean } },
+  verdict: Verdict,
+  { isSameSubject, now }: { isSameSubject: boolean; now: number },
+): 'finish' | 'forget' | 'ask' | null {
+  const age = now - startedAt;
+  if (verdict === 'made') return isSameSubject && age < DAY ? 'finish' : 'forget';
+  if (verdict !== 'unpaid') return 'ask';
+  // An approval in a bank's app may still come.
+  if (age >= HOUR) return 'forget';
+  // Finishing it brings the refund to light.
+  return proof.isReported ? 'ask' : null;
+}
+
+/**
+ * Comes before every payment, so that nobody pays twice unasked. `open` are the earlier purchases of this kind.
+ * Resolves with the ending of an earlier purchase, or with null when the customer may buy now.
+ */
+export async function settlePurchases<Purchase extends Body>(
+  press: Press<Purchase>,
+  open: KeptPurchase<Purchase>[],
+  ask: (question: Question) => Promise<Answer>,
+): Promise<Ending<Purchase> | null> {
+  const { user, subject } = press;
+  const verdicts = await Promise.all(open.map(({ proof }) => proof.key !== null && verify(proof.key)));
+
+  for (const [index, kept] of open.entries()) {
+    const { proof, amount } = kept;
+    const verdict = verdicts[index];
+    if (proof.key === null || !verdict) continue;
+    const isSameSubject = isSame(kept.subject, subject);
+    const step = nextStep({ ...kept, proof }, verdict, { isSameSubject, now: Date.now() });
+    if (step === 'forget') await keptPurchases.forget(user.id, kept);
+    if (step === 'finish') return send(press, kept);
+    if (step !== 'ask') continue;
+    const isCertain = verdict !== 'silent' || proof.isReported;
+    const answer = await ask({ amount, words: kept.subject.words, isCertain });
+    if (answer === 'finish') return send(press, kept);
+    if (answer === null) return { end: 'left' };
+  }
+
+  for (const kept of open) {
+    if (kept.proof.key !== null || !isSame(kept.subject, subject)) continue;
+    try {
+      const id = await findBought(press.sale, kept);
+      if (id !== undefined) return await complete(press, kept, id);
+    } catch (failure) {
+      return { end: 'failed', step: 'preparation', failure };
+    }
+  }
+  return null;
+}
+
+/**
+ * After the purchase of something that can be bought only once: sends what was paid for it besides, which the
+ * backend then refunds. Resolves with the backend's messages.
+ */
+export async function refundDoubles<Purchase extends Body>(
+  press: Press<Purchase>,
+  { subject, kind }: KeptPurchase<Purchase>,
+): Promise<string[]> {
+  if (!subject.isUnique) return [];
+  const messages: string[] = [];
+  for (const other of await keptPurchases.of<Purchase>(press.user.id, kind)) {
+    const { key } = other.proof;
+    if (key === null || !isSame(other.subject, subject)) continue;
+    if (!other.proof.isReported && (await verify(key)) !== 'paid') continue;
+    const ending = await send(press, other);
+    if (ending.end === 'refunded') messages.push(ending.message);
+    if (ending.end === 'bought' && ending.refund) messages.push(ending.refund);
+  }
+  return messages;
+}
+
+/** The id of a purchase whose answer got lost, if it was made. */
+export async function findBought<Purchase extends Body>(
+  { search }: Press<Purchase>['sale'],
+  { purchase, proof }: KeptPurchase<Purchase>,
+): Promise<number | undefined> {
+  const before = proof.key === null ? proof.boughtBefore : [];
+  for (const id of await search.list(purchase)) {
+    if (before.includes(id)) continue;
+    if (!search.isSame || (await search.isSame(id, purchase))) return id;
+  }
+  return undefined;
+}
+
+export async function verify(key: string): Promise<Verdict> {
+  try {
+    const payment = await apiEndpoints.order.checkIsPaymentVerified(key);
+    if (!payment) return 'silent';
+    if (!payment.isVerified) return 'unpaid';
+    return payment.orderId ? 'made' : 'paid';
+  } catch (failure) {
+    return failure instanceof Refusal && failure.reply.status ? 'unpaid' : 'silent';
+  }
+}

@@ -1,0 +1,90 @@
+import { isCancelledError, queryOptions, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { failureText } from '@/core/api/failureText';
+import { queryClient } from '@/core/api/queryClient';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { ringgit } from '@/core/utils/money';
+import { showToast } from '@/core/utils/showToast';
+
+type Options<Request extends object, Price extends object> = {
+  /**
+   * Everything that decides the price. Each new request asks for a new price, and late answers to old ones are
+   * ignored.
+   */
+  request: Request;
+  /** Asks the backend. Null for a price that is fixed: then it is `initialPrice`. */
+  ask: ((request: Request) => Promise<Price | null>) | null;
+  /** What the customer pays. Without it, the answer counts as failed. */
+  totalOf(price: Price): number | undefined;
+  /** Shown until the first answer. */
+  initialPrice: Price;
+  /** Tells that there is no price. By default a toast. */
+  tell?(failure: unknown): void;
+  /** With this, a failure is told only when the customer presses the button. */
+  isQuiet?: boolean;
+  /** No price is asked for while the customer is still choosing, or once the purchase is made. */
+  isPaused?: boolean;
+};
+
+/** The price of a purchase. All amounts on a screen come from its `price`. See the README. */
+export function usePrice<Request extends object, Price extends object>(options: Options<Request, Price>) {
+  const { request, ask, totalOf, initialPrice, isQuiet = false, isPaused = false } = options;
+  const t = useTranslate();
+  const { tell = showFailure } = options;
+
+  const query = queryOptions({
+    queryKey: cacheKeys.price(request),
+    async queryFn({ signal }) {
+      try {
+        const price = ask ? await ask(request) : initialPrice;
+        if (!price || !Number.isFinite(totalOf(price))) throw new Error('The reply has no total.');
+        return price;
+      } catch (failure) {
+        // Nobody waits for an overtaken price.
+        if (!isQuiet && !signal.aborted) tell(failure);
+        throw failure;
+      }
+    },
+    gcTime: 0,
+    retry: false,
+  });
+  const { data, isSuccess, isFetching, refetch } = useQuery({ ...query, enabled: !isPaused && ask !== null });
+  const [last, setLast] = useState(initialPrice);
+  if (data && data !== last) setLast(data);
+  const price = ask ? (data ?? last) : initialPrice;
+  const [isConfirming, setIsConfirming] = useState(false);
+
+  function showFailure(failure: unknown) {
+    showToast('error', t('common.error'), failureText(failure, 'Failed to calculate price'));
+  }
+
+  /**
+   * For the button that shows the total: asks once more, and resolves with the price that the customer has just
+   * confirmed. Null means that it has changed or is unknown, and the customer must press again.
+   */
+  async function confirmPrice(): Promise<Price | null> {
+    if (!ask) return initialPrice;
+    setIsConfirming(true);
+    try {
+      const newest = await queryClient.fetchQuery(query);
+      if (totalOf(newest) === totalOf(price)) return newest;
+      showToast('error', t('common.error'), `The total has changed to ${ringgit(totalOf(newest))}.`, 4000);
+    } catch (failure) {
+      if (isQuiet && !isCancelledError(failure)) tell(failure);
+    } finally {
+      setIsConfirming(false);
+    }
+    return null;
+  }
+
+  return {
+    price,
+    isPending: isPaused || isFetching,
+    /** Whether the last request was answered. */
+    isKnown: isSuccess || ask === null,
+    confirmPrice,
+    isConfirming,
+    refresh: refetch,
+  };
+}
