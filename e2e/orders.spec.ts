@@ -108,7 +108,11 @@ test('a refused rating of the courier keeps its text', async ({ page, sandbox })
   await page.getByRole('button', { name: 'Submit' }).tap();
   await expect(page.getByText('Not today.')).toBeVisible();
   await expect(review).toHaveValue('x'.repeat(100));
-  await page.getByRole('button', { name: 'Submit' }).tap();
+  // Two taps before the button can show that it is busy.
+  await page.getByRole('button', { name: 'Submit' }).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
   await expect(page.getByRole('heading', { name: 'Write A Review' })).toBeHidden();
   await expect(rate).toBeHidden();
   await expect(page.getByRole('button', { name: 'Rated' }).first()).toBeDisabled();

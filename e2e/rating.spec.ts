@@ -110,14 +110,15 @@ test('food that was picked up has no rider, and its rating reaches the order and
   await sandbox.change(`orders/${id}`, { orderType: 'pickup' });
   await openAs(page, user);
   await openScreen(page, 'OrderDetails', { id });
+  await sandbox.next({ path: '/orders/details/getOrderForRatingById', userId: user.id, delayMs: 1500 });
   await page.getByRole('button', { name: 'RATING' }).tap();
-  await expect(page.getByRole('heading', { name: 'Rate Shop & Items' })).toBeVisible();
   await stars(page, 4);
+  await page.getByRole('textbox').fill('Worth the walk');
+  await expect(page.getByRole('heading', { name: 'Rate Shop & Items' })).toBeVisible();
   const dish = page.getByRole('group', { name: 'Teh Tarik' });
   await dish.getByRole('checkbox', { checked: true }).first().tap();
   await dish.getByRole('checkbox', { checked: true }).first().tap();
   await dish.getByRole('checkbox', { name: 'Cold' }).tap();
-  await page.getByRole('textbox').fill('Worth the walk');
   await addPhotos(page, 1);
   await submit(page);
   await expectToast(page, /^Thank you for your feedback!$/);

@@ -13,6 +13,7 @@ import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { RestaurantStep } from './components/rating/RestaurantStep';
 import { RiderStep } from './components/rating/RiderStep';
+import { useAnswer } from './components/rating/useAnswer';
 import { type OrderRatingInfo, useCancelRating, useGetOrderForRatingQuery } from './ratingApi';
 
 /** Rates a food order: first the rider, then the restaurant with its dishes. A self-pickup has no rider. */
@@ -24,8 +25,14 @@ export function OrderRating() {
   const order = data ?? unknownOrder;
   const [isRiderRated, setIsRiderRated] = useState(false);
   const isRidersTurn = !isRiderRated && order.info.orderType === 'delivery';
+  const answer = useAnswer(isRidersTurn ? order.tags.rider : order.tags.restaurant);
   const { mutate: cancelRating } = useCancelRating();
   const leave = useLeave();
+
+  function goOnWithRestaurant() {
+    answer.clear();
+    setIsRiderRated(true);
+  }
 
   function askToCancel() {
     alertEmitter.emit('showAlert', {
@@ -57,9 +64,9 @@ export function OrderRating() {
         </View>
       )}
       {isRidersTurn ? (
-        <RiderStep orderId={orderId} order={order} onRated={() => setIsRiderRated(true)} />
+        <RiderStep orderId={orderId} order={order} answer={answer} onRated={goOnWithRestaurant} />
       ) : (
-        <RestaurantStep orderId={orderId} order={order} onRated={leave} />
+        <RestaurantStep orderId={orderId} order={order} answer={answer} onRated={leave} />
       )}
     </Container>
   );
@@ -77,7 +84,10 @@ function useLeave() {
   };
 }
 
-/** Lets the customer choose stars while the order is still loading. */
+/**
+ * Lets the customer begin while the order is still loading. If it has no rider, the answer so far counts for the
+ * restaurant.
+ */
 const unknownOrder: OrderRatingInfo = {
   info: {
     orderType: 'delivery',

@@ -7,6 +7,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { Press } from '@/core/ui/Press';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
+import { useOneRun } from '@/core/utils/useOneRun';
 import { useAddExpressRiderRating } from '../../parcelRatingApi';
 import type { ParcelOrderSummary } from '../../types';
 import { StarInput } from '../StarInput';
@@ -22,11 +23,14 @@ export function OnDemandParcelRatingContent({ order }: { order: RatedParcel }) {
   const userId = useUserId();
   const [rating, setRating] = useState(0);
   const [review, setReview] = useState('');
-  const addRating = useAddExpressRiderRating();
+  const { mutateAsync: addRating } = useAddExpressRiderRating();
+  const { isRunning, run } = useOneRun();
 
-  function submit() {
+  async function submit() {
     const { id: orderId, riderId } = order;
-    addRating.mutate({ riderId, review, orderId, rating, userId }, { onSuccess: BottomSheetUtils.hide });
+    const answer = { riderId, review, orderId, rating, userId };
+    // Failures are shown by the request itself.
+    await addRating(answer, { onSuccess: BottomSheetUtils.hide }).catch(() => {});
   }
 
   return (
@@ -55,7 +59,7 @@ export function OnDemandParcelRatingContent({ order }: { order: RatedParcel }) {
       <View style={styles.parcel}>
         <ParcelSummary parcel={order} />
       </View>
-      <Button label="Submit" disabled={rating === 0} loading={addRating.isPending} onPress={submit} />
+      <Button label="Submit" disabled={rating === 0} loading={isRunning} onPress={() => run(submit)} />
     </View>
   );
 }

@@ -12,13 +12,12 @@ import { DishRatings } from './DishRatings';
 import { PhotoRow } from './PhotoRow';
 import { RatingForm } from './RatingForm';
 import { type DishTags, preselectForDishes, toggle } from './tagChoice';
-import { useAnswer } from './useAnswer';
+import type { Answer } from './useAnswer';
 
-type Props = { orderId: number; order: OrderRatingInfo; onRated: () => void };
+type Props = { orderId: number; order: OrderRatingInfo; answer: Answer; onRated: () => void };
 
-export function RestaurantStep({ orderId, order: { info, tags }, onRated }: Props) {
+export function RestaurantStep({ orderId, order: { info, tags }, answer, onRated }: Props) {
   const t = useTranslate();
-  const answer = useAnswer(tags.restaurant);
   const [dishTags, setDishTags] = useState<DishTags>({});
   const [photos, setPhotos] = useState<string[]>([]);
   const { mutateAsync: addRating } = useAddRestaurantRating();

@@ -7,13 +7,12 @@ import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { type OrderRatingInfo, useAddRiderRating } from '../../ratingApi';
 import { RatingForm } from './RatingForm';
-import { useAnswer } from './useAnswer';
+import type { Answer } from './useAnswer';
 
-type Props = { orderId: number; order: OrderRatingInfo; onRated: () => void };
+type Props = { orderId: number; order: OrderRatingInfo; answer: Answer; onRated: () => void };
 
-export function RiderStep({ orderId, order: { info, tags }, onRated }: Props) {
+export function RiderStep({ orderId, order: { info, tags }, answer, onRated }: Props) {
   const t = useTranslate();
-  const answer = useAnswer(tags.rider);
   const { mutateAsync: addRating } = useAddRiderRating();
   const { isRunning, run } = useOneRun();
 

@@ -3,7 +3,7 @@ import type { RatingTag } from '../../ratingApi';
 import type { Stars } from '../StarInput';
 import { preselect, toggle } from './tagChoice';
 
-/** Stars, tags and review for the rider or for the restaurant. */
+/** Stars, tags and review for the one being rated, the rider or the restaurant. */
 export function useAnswer(tags: RatingTag[]) {
   const [rating, setRating] = useState<Stars | 0>(0);
   const [tagIds, setTagIds] = useState<number[]>([]);
@@ -19,6 +19,10 @@ export function useAnswer(tags: RatingTag[]) {
     toggleTag: (id: number) => setTagIds(toggle(tagIds, id)),
     review,
     setReview,
+    clear() {
+      setRating(0);
+      setReview('');
+    },
   };
 }
 
