@@ -98,6 +98,7 @@ test('an edited address stays where it is, a deleted one goes, and a refusal cha
   await drag(page, work, -150, 0);
   await page.getByText('CONFIRM').tap();
   await expectToast(page, 'Failed to delete this address.');
+  await sandbox.next({ path: '/address/getAddressByUserId', userId: user.id, delayMs: 20_000 });
   await page.getByText('Delete', { exact: true }).last().tap();
   await page.getByText('CONFIRM').tap();
   await expectToast(page, 'This address has been removed successfully.');

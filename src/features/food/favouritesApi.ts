@@ -32,8 +32,9 @@ export function useAddFavourite() {
       store.dispatch(setFavourite({ restaurantId: favourite.restaurantId, fvrtId }));
       changeCachedRecords(favourite, { isFavorite: 1, fvrtId });
     },
-    onError(_, { restaurantId }) {
-      store.dispatch(unsetFavourite({ restaurantId }));
+    onError(_, favourite) {
+      store.dispatch(unsetFavourite({ restaurantId: favourite.restaurantId }));
+      reloadRecords(favourite);
     },
   });
 }
@@ -48,8 +49,9 @@ export function useDeleteFavourite() {
     onSuccess(_, favourite) {
       changeCachedRecords(favourite, { isFavorite: 0, fvrtId: null });
     },
-    onError(_, { restaurantId, id }) {
-      store.dispatch(setFavourite({ restaurantId, fvrtId: id }));
+    onError(_, { id, ...favourite }) {
+      store.dispatch(setFavourite({ restaurantId: favourite.restaurantId, fvrtId: id }));
+      reloadRecords(favourite);
     },
   });
 }
@@ -62,6 +64,18 @@ export function isFavouriteChanging(restaurantId: number): boolean {
 }
 
 type Mark = Pick<RestaurantSummary, 'isFavorite' | 'fvrtId'>;
+
+/** After a failure: the change may have been made although its answer got lost. */
+function reloadRecords({ userId, restaurantId }: Favourite): void {
+  const { favouriteRestaurants, nearRestaurants, bestResturants, restDetails } = cacheKeys;
+  const keys = [
+    favouriteRestaurants(userId),
+    nearRestaurants,
+    bestResturants,
+    restDetails(userId, restaurantId),
+  ];
+  for (const queryKey of keys) queryClient.invalidateQueries({ queryKey });
+}
 
 /** Otherwise cached lists would show the old heart until they are reloaded. */
 function changeCachedRecords({ userId, restaurantId }: Favourite, mark: Mark): void {

@@ -62,6 +62,8 @@ test.each([
   await waitFor(() => {
     expect(store.getState().favourites.items[12]).toEqual(mark);
     expect(queryClient.getQueryData(list)).toEqual(pageOf(after));
+    // After a failure nobody knows what the backend has stored.
+    expect(queryClient.getQueryState(list)?.isInvalidated).toBe(before === after);
   });
 });
 

@@ -4,7 +4,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
 import { del, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
-import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
+import { type CachedList, pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { clearUserAddress } from '@/core/store/checkoutSlice';
 import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
@@ -74,11 +74,30 @@ export function useUpdateAddress() {
   });
 }
 
+/** Otherwise the address could be deleted again until the lists have reloaded. */
+function removeFromLists(addressId: number): void {
+  const isKept = (address: SavedAddress | null | undefined) => address?.id !== addressId;
+  queryClient.setQueriesData<CachedList<SavedAddress>>({ queryKey: cacheKeys.addresses }, (list) => {
+    const pages = list?.pages.map((page) => {
+      const data = page.data as AddressPage | null;
+      if (!data) return page;
+      const { records, deliveryAddress } = data;
+      const kept = {
+        records: records.filter(isKept),
+        deliveryAddress: isKept(deliveryAddress) ? deliveryAddress : null,
+      };
+      return { ...page, data: { ...data, ...kept } };
+    });
+    return list && pages && { ...list, pages };
+  });
+}
+
 /** Shows its result itself. */
 export function useDeleteAddress() {
   return useMutation({
     mutationFn: ({ addressId }: { addressId: number }) => del(path`/address/deleteAddress/${addressId}`),
     onSuccess(_, { addressId }) {
+      removeFromLists(addressId);
       // A deleted address must not stay chosen in the checkout.
       if (store.getState().checkout.userAddress?.addressId === addressId) store.dispatch(clearUserAddress());
       showToast('success', 'Success', 'This address has been removed successfully.');

@@ -5,9 +5,10 @@ import { useDeleteAddress } from '../../addressesApi';
 /** Deletes an address after the user has confirmed it. */
 export function useAddressDeletion() {
   const t = useTranslate();
-  const { isPending, mutate } = useDeleteAddress();
+  const { isPending, variables, mutate } = useDeleteAddress();
 
   function askToDelete(addressId: number, then: { onSuccess?: () => void; onCancel?: () => void }) {
+    if (isPending && variables.addressId === addressId) return;
     alertEmitter.emit('showAlert', {
       type: 'confirm',
       title: t('addressDetails.deleteConfirmTitle'),
