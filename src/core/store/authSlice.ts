@@ -11,6 +11,8 @@ type AuthState = {
   lng: number | null;
   /** Address of the current delivery location, shown in the headers. */
   tempLocation: string;
+  /** Grows with each choice of a delivery location, even when it equals the last one. */
+  locationChoices: number;
   appCountryCode: string | null;
   notifications: Announcement[] | null;
   notificationPermissionStatus: NotificationPermissionStatus;
@@ -26,6 +28,7 @@ const initialState: AuthState = {
   lat: null,
   lng: null,
   tempLocation: 'Select Location',
+  locationChoices: 0,
   appCountryCode: null,
   notifications: null,
   notificationPermissionStatus: 'unknown',
@@ -55,6 +58,7 @@ const authSlice = createSlice({
     clearUser(state) {
       const { user, isAuthenticated, lat, lng, tempLocation, appCountryCode } = initialState;
       Object.assign(state, { user, isAuthenticated, lat, lng, tempLocation, appCountryCode });
+      state.locationChoices += 1;
     },
     setSettings(state, { payload }: PayloadAction<UserSettings>) {
       state.settings = payload;
@@ -66,6 +70,7 @@ const authSlice = createSlice({
       state.lat = payload.lat;
       state.lng = payload.lng;
       state.tempLocation = payload.tempLocation;
+      state.locationChoices += 1;
     },
     setAppCountryCode(state, { payload }: PayloadAction<string | null>) {
       state.appCountryCode = payload;

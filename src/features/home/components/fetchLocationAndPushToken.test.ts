@@ -13,16 +13,17 @@ const chosen = { lat: 2, lng: 2, tempLocation: 'Work' };
 const here = { lat: 3.1, lng: 101.6, tempLocation: 'KL Sentral' };
 
 test.each([
-  ['becomes the place of delivery', 3.1, former, here],
+  ['becomes the place of delivery', 3.1, null, here],
   ['comes too late for an address chosen meanwhile', 3.1, chosen, chosen],
-  ['is ignored when it has no latitude', 0, former, former],
+  ['comes too late when the same address is chosen again', 3.1, former, former],
+  ['is ignored when it has no latitude', 0, null, former],
 ])('the position %s', async (_what, latitude, meanwhile, expected) => {
   const send = jest.spyOn(api, 'post').mockResolvedValue({ data: { status: 'OK' } });
   send.mockClear();
   jest.mocked(getLocationWithWatch).mockResolvedValue({ latitude, longitude: 101.6 });
   store.dispatch(setLocation(former));
   fetchLocationAndPushToken(GUEST_ID);
-  store.dispatch(setLocation(meanwhile));
+  if (meanwhile) store.dispatch(setLocation(meanwhile));
   await new Promise((resolve) => setTimeout(resolve));
 
   expect(store.getState().auth).toMatchObject(expected);

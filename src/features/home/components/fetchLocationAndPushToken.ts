@@ -18,14 +18,13 @@ export function fetchLocationAndPushToken(userId: number): void {
 }
 
 async function deliverToThisPlace(userId: number): Promise<void> {
-  const before = store.getState().auth;
+  const { locationChoices } = store.getState().auth;
   const { latitude: lat, longitude: lng } = await getLocationWithWatch();
   if (!lat || !lng) return;
   const address = await getAddressFromCoordinates(lat, lng, true);
 
   // The user may have chosen an address or signed out meanwhile.
-  const now = store.getState().auth;
-  if (now.lat !== before.lat || now.lng !== before.lng) return;
+  if (store.getState().auth.locationChoices !== locationChoices) return;
   store.dispatch(setLocation({ lat, lng, tempLocation: address }));
   store.dispatch(setLastLocation({ lat, lng, address }));
   await updateUser({ id: userId, lat, lng });
