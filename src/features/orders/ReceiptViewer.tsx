@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,6 +11,9 @@ import { Press } from '@/core/ui/Press';
 import { SimpleActivityLoaderAnimation } from '@/core/ui/SimpleActivityLoaderAnimation';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { type ReceiptOrderData, ReceiptService } from './ReceiptService';
+
+/** By then the texts are there. Only the logo may still be on its way. */
+const DRAWN_AFTER_MS = 500;
 
 type Props = {
   visible: boolean;
@@ -31,9 +34,12 @@ export function ReceiptViewer({ visible, onClose, orderData, title = 'Receipt' }
 function Receipt({ orderData, title, onClose }: Omit<Required<Props>, 'visible'>) {
   const { top } = useSafeAreaInsets();
   const [isLoaded, setIsLoaded] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLoaded(true), DRAWN_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
   const { isRunning: isSharing, run } = useOneRun();
   const page = useMemo(() => ReceiptService.generateReceiptHTML(orderData), [orderData]);
-  const canShare = isLoaded && !isSharing;
 
   return (
     <View style={[styles.window, { paddingTop: top + 8 }]}>
@@ -48,12 +54,12 @@ function Receipt({ orderData, title, onClose }: Omit<Required<Props>, 'visible'>
           <Press
             aria-label="Share"
             aria-busy={isSharing}
-            disabled={!canShare}
+            disabled={isSharing}
             hitSlop={8}
             onPress={() => run(() => ReceiptService.shareReceiptAsPDF(orderData))}
             style={[styles.button, styles.share]}
           >
-            <Icon name="share-variant" size={20} color={isLoaded ? colors.primary : colors.placeholder} />
+            <Icon name="share-variant" size={20} color={isSharing ? colors.placeholder : colors.primary} />
           </Press>
         </View>
         <View style={styles.page}>

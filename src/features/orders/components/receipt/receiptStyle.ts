@@ -36,6 +36,8 @@ export const receiptStyle = html`<style>
   .empty { color: ${colors.textMuted}; text-align: center; }
   .removed { break-inside: avoid; padding: 12px; border: 1px solid ${colors.danger}; border-radius: 10px; }
   .removed h2 { border-color: ${colors.danger}; color: ${colors.danger}; }
+  /* The total does not stand alone on the last page. */
+  section:nth-last-of-type(2) { break-inside: avoid; break-after: avoid; }
   .summary { padding: 16px; border-radius: 12px; background: ${colors.surface}; break-inside: avoid; }
   .summary h2 { border-color: ${colors.surfaceDark}; }
   .done, .row.deduction > * { color: ${colors.darkGreen}; }
