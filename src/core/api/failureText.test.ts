@@ -1,4 +1,4 @@
-import { failureText } from './failureText';
+import { failureText, replyText } from './failureText';
 import { Refusal } from './Refusal';
 
 test.each([
@@ -8,4 +8,11 @@ test.each([
   ["an HTTP error's body", { status: 'ERROR', message: 'Bad request' }, 'Not sent.'],
 ])('the text for %s', (_case, failure, text) => {
   expect(failureText(failure, 'Not sent.', 'Not now.')).toBe(text);
+});
+
+test('an HTTP error speaks for itself where its words are meant for users', () => {
+  expect(replyText({ status: 'ERROR', message: 'It belongs to Ben.' }, 'Not sent.')).toBe(
+    'It belongs to Ben.',
+  );
+  expect(replyText({ status: 500, message: 'Network Error' }, 'Not sent.')).toBe('Not sent.');
 });

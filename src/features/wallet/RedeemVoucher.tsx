@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
-import { failureText } from '@/core/api/failureText';
+import { replyText } from '@/core/api/failureText';
 import { Refusal } from '@/core/api/Refusal';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useUserId } from '@/core/store/currentUser';
@@ -52,7 +52,7 @@ export function RedeemVoucher() {
     } catch (failure) {
       // The answer may be lost although the code was redeemed.
       if (!(failure instanceof Refusal)) refreshWallet(userId);
-      showToast('error', 'Error', failureText(failure, FAILED, REFUSED), 3000);
+      showToast('error', 'Error', replyText(failure, FAILED, REFUSED), 3000);
     }
   }
 

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { Refusal } from '@/core/api/Refusal';
 import { get, post } from '@/core/api/requests';
+import type { ApiResponse } from '@/core/api/types';
 import type { Topup } from './types';
 import type { WalletAmount } from './walletApi';
 
@@ -27,11 +28,13 @@ export async function findTopups({ body: { user_id, amount } }: Topup): Promise<
 }
 
 type VoucherRedemption = { userId: number; voucherCode: string };
+/** The amount may stand in either place. */
+type VoucherReply = ApiResponse<{ amount?: number } | null> & { amount?: number };
 
 /** Returns the credited amount. Only this request may also answer "ok" instead of "OK". */
 export async function redeemVoucher(redemption: VoucherRedemption): Promise<number> {
   const url = '/payments/wallet/rechargeWalletByVoucherCode';
-  const reply = await post<{ amount?: number }>(url, redemption, { anyStatus: true });
+  const reply: VoucherReply = await post(url, redemption, { anyStatus: true });
   if (reply.status !== 'OK' && reply.status !== 'ok') throw new Refusal(reply);
-  return reply.data?.amount ?? 0;
+  return reply.data?.amount ?? reply.amount ?? 0;
 }
