@@ -13,6 +13,8 @@ const loop = {
   animationDuration: 560,
   animationDirection: 'alternate',
   animationIterationCount: 'infinite',
+  // Each waits for its turn in its first position.
+  animationFillMode: 'backwards',
 } as const;
 
 /** Three bouncing balls. */

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { useState } from 'react';
 
-type Props = Pick<ImageProps, 'style' | 'tintColor' | 'priority' | 'onLoad' | 'testID'> & {
+type Props = Pick<ImageProps, 'style' | 'tintColor' | 'priority' | 'onLoad' | 'onError' | 'testID'> & {
   /** Address of a remote picture, or an imported one. */
   source: string | number | null | undefined;
   /** Picture shown while the address loads, and instead of one that fails. */
@@ -15,7 +15,7 @@ type Props = Pick<ImageProps, 'style' | 'tintColor' | 'priority' | 'onLoad' | 't
 /** A single light grey. */
 const SOFT_GROUND = { blurhash: '00Q]=^' };
 
-export function Picture({ source, fallback, alt = '', fit, ...props }: Props) {
+export function Picture({ source, fallback, alt = '', fit, onError, ...props }: Props) {
   const [failed, setFailed] = useState<Props['source']>();
   const shown = source && source !== failed ? source : fallback;
   const remote = typeof shown === 'string';
@@ -32,7 +32,10 @@ export function Picture({ source, fallback, alt = '', fit, ...props }: Props) {
       cachePolicy="memory-disk"
       accessible={alt !== ''}
       accessibilityLabel={alt}
-      onError={() => setFailed(source)}
+      onError={(event) => {
+        setFailed(source);
+        onError?.(event);
+      }}
     />
   );
 }

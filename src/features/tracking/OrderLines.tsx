@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import menuPlaceholder from '@/assets/visuals/menuPlaceholder.png';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { ringgit } from '@/core/utils/money';
@@ -14,6 +15,7 @@ type Props = {
 
 /** The dishes of a placed order. The checkout has its own list, where they can be changed. */
 export function OrderLines({ lines, areRemoved = false }: Props) {
+  const t = useTranslate();
   return lines.map((line, index) => (
     <View key={line.id} style={[styles.line, index > 0 && styles.divided]}>
       <Picture source={line.menuImageURL} fallback={menuPlaceholder} style={styles.picture} />
@@ -24,7 +26,7 @@ export function OrderLines({ lines, areRemoved = false }: Props) {
         {line.optionsName !== '' && <CustomText style={styles.detail}>{line.optionsName}</CustomText>}
         {!areRemoved && line.addons.length > 0 && (
           <View>
-            <CustomText style={styles.addonsTitle}>Add ons</CustomText>
+            <CustomText style={styles.addonsTitle}>{t('foodOrderDetails.addOns')}</CustomText>
             {line.addons.map(({ addonId, name }) => (
               <CustomText key={addonId} style={styles.detail}>{`+ ${name}`}</CustomText>
             ))}

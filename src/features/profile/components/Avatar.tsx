@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
@@ -5,14 +6,17 @@ import { Picture } from '@/core/ui/Picture';
 
 type Props = {
   picture: string | undefined;
-  /** Shown when there is no picture. */
+  /** Shown when there is no picture, or when it cannot be loaded. */
   initials: string;
   size: number;
 };
 
 export function Avatar({ picture, initials, size }: Props) {
   const circle = { width: size, height: size, borderRadius: size / 2 };
-  if (picture) return <Picture source={picture} style={circle} />;
+  const [failed, setFailed] = useState<string>();
+  if (picture && picture !== failed) {
+    return <Picture source={picture} onError={() => setFailed(picture)} style={circle} />;
+  }
   return (
     <View style={[styles.placeholder, circle]}>
       <CustomText style={styles.initials}>{initials}</CustomText>

@@ -30,7 +30,9 @@ export function TransactionHead({ details }: { details: WalletTransactionDetail 
         </CustomText>
         {provider ? <CustomText style={styles.provider}>{`Provider ${provider}`}</CustomText> : null}
       </View>
-      <CustomText style={styles.badge}>{badge}</CustomText>
+      <CustomText numberOfLines={1} style={styles.badge}>
+        {badge}
+      </CustomText>
     </DetailsCard>
   );
 }
@@ -71,7 +73,6 @@ const styles = StyleSheet.create({
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
   provider: { color: colors.muted, fontSize: fontSizes.sm },
   badge: {
-    maxWidth: 96,
     paddingVertical: 4,
     paddingHorizontal: 10,
     overflow: 'hidden',

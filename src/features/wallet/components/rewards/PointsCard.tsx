@@ -13,14 +13,16 @@ export function PointsCard({ onConvertPress }: { onConvertPress: () => void }) {
   const t = useTranslate();
   const points = useAppSelector(({ auth }) => auth.user?.rewardPoints ?? 0);
   const amount = useAppSelector(({ auth }) => auth.user?.rewardAmount);
+  // A large amount goes to the next line as a whole.
+  const worth = ringgit(amount).replace(' ', '\u00a0');
   return (
     <View style={styles.card}>
       <Picture source={coins} fit="contain" style={styles.picture} />
       <View style={styles.texts}>
         <CustomText style={styles.label}>{t('rewards.pointsCard.label')}</CustomText>
-        <CustomText numberOfLines={1} adjustsFontSizeToFit style={styles.points}>
-          {points}
-          <CustomText style={styles.amount}>{` (${ringgit(amount)})`}</CustomText>
+        <CustomText style={styles.points}>
+          {`${points} `}
+          <CustomText style={styles.amount}>{`(${worth})`}</CustomText>
         </CustomText>
       </View>
       {points > 0 && (
