@@ -14,6 +14,8 @@ export type Booking = Item &
     bookingTime: string;
     paymentTypeName: string;
     problemImages?: string[];
+    /** For the wallet's details. */
+    serviceImage?: string;
   };
 
 export const bookings = new Records<Booking>('bookings');

@@ -1,5 +1,7 @@
 import { daysFromNow } from '../../core/dates';
 import { newId } from '../../core/records';
+import '../bookings/demoBookings';
+import { bookings } from '../bookings/bookings';
 import '../foodOrders/demoHistory';
 import { orders } from '../foodOrders/orders';
 import '../parcels/demoParcels';
@@ -41,13 +43,14 @@ addDemo(
   null,
 );
 
-addDemo({
-  orderId: newId(),
-  orderType: 'provider',
-  status: 'uploaded',
-  dateAdded: daysFromNow(-41, '16:05'),
-  serviceName: 'Pipe repair',
-  providerName: 'Rahman Plumbing',
-  serviceAddress: '12 Jalan Ampang, 50450 Kuala Lumpur',
-  serviceTotalPrice: 120,
-});
+const checkUps = bookings.all(userId).filter(({ providerServiceId }) => providerServiceId === 12);
+for (const { id: orderId } of checkUps) {
+  const dateAdded = daysFromNow(-41, '16:05');
+  addDemo({
+    ...bills.provider(orderId, userId),
+    orderId,
+    orderType: 'provider',
+    status: 'uploaded',
+    dateAdded,
+  });
+}

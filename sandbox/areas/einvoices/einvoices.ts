@@ -1,6 +1,7 @@
 import type { EinvoiceRecord, InvoicedOrderType } from '@/features/orders/einvoiceApi';
 import { type Item, Records } from '../../core/records';
 import { refuse } from '../../core/refusals';
+import { bookings } from '../bookings/bookings';
 import { orders } from '../foodOrders/orders';
 import { parcels } from '../parcels/parcels';
 import { restaurants } from '../restaurants/restaurants';
@@ -42,9 +43,15 @@ export const bills = {
     const { senderAddress, recipientAddress, totalPrice: parcelTotalPrice } = parcel;
     return { senderAddress, recipientAddress, totalItems: 1, parcelTotalPrice };
   },
+  provider(orderId, userId) {
+    const booking = bookings.get(orderId, userId);
+    markAsBilled(bookings, booking);
+    const { serviceName, providerName, address: serviceAddress, totalPayable: serviceTotalPrice } = booking;
+    return { serviceName, providerName, serviceAddress, serviceTotalPrice };
+  },
 } satisfies { [Type in InvoicedOrderType]?: (orderId: number, userId: number) => Bill };
 
-function markAsBilled<Order extends Item & { canRequestEinvoice: number }>(
+function markAsBilled<Order extends Item & { canRequestEinvoice?: number | boolean }>(
   records: Records<Order>,
   { id, canRequestEinvoice }: Order,
 ): void {

@@ -1,9 +1,10 @@
 import { userRecord } from '../../core/accounts';
 import { daysFromNow } from '../../core/dates';
+import '../bookings/demoBookings';
+import { aboutBooking, bookings } from '../bookings/bookings';
 import { orders } from '../foodOrders/orders';
 import { aboutOrder } from '../foodOrders/payments';
 import { aboutParcel, parcels } from '../parcels/parcels';
-import { paidServices } from '../wallet/demoServices';
 import { addToHistory, rewardHistory } from './points';
 
 const AINA = 7;
@@ -18,8 +19,10 @@ for (const parcel of parcels.all(AINA)) {
   const { status, totalPrice, dateAdded } = parcel;
   if (status === 'delivered') addToHistory(AINA, Math.floor(totalPrice), dateAdded, aboutParcel(parcel));
 }
-for (const { id, orderPrice, deliveredAt } of paidServices.all(AINA)) {
-  if (deliveredAt) addToHistory(AINA, orderPrice, deliveredAt, { orderType: 'provider', orderId: id });
+for (const booking of bookings.all(AINA)) {
+  const { status, totalPayable, bookingTime } = booking;
+  if (status === 'completed')
+    addToHistory(AINA, Math.floor(totalPayable), bookingTime, aboutBooking(booking));
 }
 
 /** The rest of her points. */

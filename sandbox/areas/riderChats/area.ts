@@ -2,7 +2,7 @@ import { setTimeout } from 'node:timers/promises';
 import type { OrderChatInfo, OrderChatMessage, OrderChatSendRequest } from '@/features/chat/types';
 import { getAccount } from '../../core/accounts';
 import { call, done, paged } from '../../core/calls';
-import { command, setWriter } from '../../core/controlDoor';
+import { setWriter } from '../../core/controlDoor';
 import { refuse } from '../../core/refusals';
 import { riders } from '../riders';
 import { chatAbout, type Message, messages, writeAsRider } from './riderChats';
@@ -61,19 +61,3 @@ async function answerSoon(orderId: number, userId: number): Promise<void> {
   const message = ANSWERS[messages.all(userId).length % ANSWERS.length];
   if (chat.isOngoing) writeAsRider(chat, { message });
 }
-
-const LONG_CHAT = 2000;
-
-/** For speed tests. */
-command<{ userId: number; orderId: number }>('POST /longChat', ({ body: { userId, orderId } }) => {
-  const start = Date.now() - LONG_CHAT * 60_000;
-  for (let number = 1; number <= LONG_CHAT; number++) {
-    messages.add({
-      userId,
-      orderId,
-      isFromRider: number % 3 === 0,
-      message: `${number}. ${'On my way. '.repeat(1 + (number % 7))}`.trim(),
-      dateAdded: new Date(start + number * 60_000).toISOString(),
-    });
-  }
-});

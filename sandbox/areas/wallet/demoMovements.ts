@@ -1,11 +1,12 @@
 import { roundToSen } from '@/core/utils/money';
 import { daysFromNow } from '../../core/dates';
+import '../bookings/demoBookings';
+import { aboutBooking, bookings } from '../bookings/bookings';
 import { priceOfLine } from '../foodOrders/lines';
 import { orders } from '../foodOrders/orders';
 import { aboutOrder } from '../foodOrders/payments';
 import { parcels } from '../parcels/parcels';
 import { rewardHistory } from '../rewards/points';
-import { paidServices } from './demoServices';
 import { balanceOf, ledger, type Movement } from './ledger';
 import { isByWallet, refundMark } from './payments';
 
@@ -46,10 +47,11 @@ for (const { orderId, dateAdded, status, totalPrice } of parcels.all(AINA)) {
   if (status === 'cancelled') move(later(dateAdded), totalPrice, { ...about, errorMessage: WALLET_REFUND });
 }
 
-for (const { id, serviceName, orderPrice, paidAt, cancelledAt } of paidServices.all(AINA)) {
-  const about = { orderType: 'provider', orderId: id, serviceName };
-  move(paidAt, -orderPrice, about);
-  if (cancelledAt) move(cancelledAt, orderPrice, { ...about, errorMessage: WALLET_REFUND });
+for (const booking of bookings.all(AINA).filter(isByWallet)) {
+  const { dateAdded, status, totalPayable } = booking;
+  const about = aboutBooking(booking);
+  move(dateAdded, -totalPayable, about);
+  if (status === 'cancelled') move(later(dateAdded), totalPayable, { ...about, ...refundMark(booking) });
 }
 
 for (const { dateAdded, orderType, amount } of rewardHistory.all(AINA)) {
