@@ -44,8 +44,11 @@ export function runBeside(title, command, args, env = {}) {
 const APP = 'dist';
 const STAMP = join(APP, '.built-from');
 
+/** Settings for which the sandbox has something to show. Its wallet takes the voucher. */
+export const demoSettings = { EXPO_PUBLIC_FALLBACK_VOUCHER_CODE: 'ZAVIT2027000000001' };
+
 /** Ignores the settings of a developer's phone build: the browser app uses the sandbox on its own origin. */
-const browserBuild = { EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+const browserBuild = { ...demoSettings, EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
 /** Builds the browser app into `dist`, unless nothing has changed since the last build. */
 export async function buildBrowserApp() {

@@ -35,6 +35,11 @@ async function keep(sent: MultipartFile | MultipartFile[] | undefined): Promise<
   );
 }
 
+/** Whether this is the address of an uploaded file. */
+export function isKept(address: unknown): boolean {
+  return files.has(String(address).replace(/^https?:\/\/[^/]+/, ''));
+}
+
 addRoutes((app) =>
   app.get('/uploads/*', (request, reply) => {
     const file = files.get(request.url);

@@ -1,6 +1,6 @@
 import type { TopupTransaction } from '@/features/wallet/types';
 import { call } from '../../core/calls';
-import { type Item, Records } from '../../core/records';
+import { type Item, newId, Records } from '../../core/records';
 import { refuse } from '../../core/refusals';
 import { claimPayment, type Offer } from '../cardPayments';
 import { sellAtBank } from '../onlineBanking/temporaryOrders';
@@ -41,7 +41,17 @@ type WalletVoucher = Item & { code: string; amount: number; isUsed: boolean };
 const walletVouchers = new Records<WalletVoucher>('walletVouchers', [
   { id: 1, code: 'ABCD1234XY', amount: 10, isUsed: false },
   { id: 2, code: 'USED1234XY', amount: 10, isUsed: true },
+  /** The fallback code of the browser build, see `scripts/project.mjs`. */
+  { id: 3, code: 'ZAVIT2027000000001', amount: 20, isUsed: false },
 ]);
+
+/** A new voucher for one customer. Returns its code. */
+export function addWalletVoucher(userId: number, amount: number): string {
+  const id = newId();
+  const code = `ZAVIT${String(id).padStart(13, '0')}`;
+  walletVouchers.add({ userId, code, amount, isUsed: false }, id);
+  return code;
+}
 
 call<{ voucherCode: string }>(
   'POST /payments/wallet/rechargeWalletByVoucherCode',

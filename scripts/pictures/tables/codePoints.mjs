@@ -108,6 +108,7 @@ export const codePoints = {
   globe: '1f30f',
   cloud: '2601-fe0f',
   sun: '2600-fe0f',
+  umbrella: '2602-fe0f',
   moon: '1f319',
   // Money and shopping
   card: '1f4b3',

@@ -2,6 +2,7 @@ import { app, signs } from './app.mjs';
 import { announcements, banners, brands, foodTags, restaurantTypes, reviewTags } from './browse.mjs';
 import { dishes, reviewPhotos } from './dishes.mjs';
 import { fixedNames, payments, vouchers } from './money.mjs';
+import { operatorServices } from './operatorServices.mjs';
 import { people } from './people.mjs';
 import { restaurantSigns, restaurants } from './restaurants.mjs';
 import { screens } from './screens.mjs';
@@ -29,6 +30,7 @@ export const served = {
   'service-subcategories': serviceSubcategories,
   services,
   certificates,
+  'operator-services': operatorServices,
   billers,
   countries,
   photos,

@@ -10,6 +10,9 @@ export const USE_NEW_FPX_PAYMENT_FLOW = true;
 export const GOOGLE_PAY_TEST_ENV = process.env.EXPO_PUBLIC_GOOGLE_PAY_TEST_ENV !== 'false';
 export const EVERY_NOTIFICATION_HIDEABLE = true;
 
+/** Shown for a completed application that brought no voucher code of its own. */
+export const FALLBACK_VOUCHER_CODE = process.env.EXPO_PUBLIC_FALLBACK_VOUCHER_CODE ?? '';
+
 export const PROD_URL = process.env.EXPO_PUBLIC_PROD_URL || pageOrigin;
 export const DEV_URL = process.env.EXPO_PUBLIC_DEV_URL || pageOrigin;
 export const FPX_PROD_URL = PROD_URL;

@@ -1,0 +1,161 @@
+import type { ServiceField } from '@/features/operator-services/types';
+
+/** Together, the three forms have every type of field. */
+
+export const fibreForm: ServiceField[] = [
+  {
+    name: 'email',
+    label: 'Email',
+    type: 'Email',
+    placeholder: 'you@example.com',
+    order: 3,
+    validation: { required: true },
+  },
+  {
+    name: 'full_name',
+    label: 'Full name',
+    type: 'text',
+    placeholder: 'As on your identity card',
+    order: 1,
+    validation: { required: true, minLength: 3, maxLength: 60 },
+  },
+  {
+    name: 'phone',
+    label: 'Phone number',
+    type: 'phone',
+    placeholder: '+60 12 345 6789',
+    order: 2,
+    validation: { required: true },
+  },
+  {
+    name: 'installation_place',
+    label: 'Installation address',
+    type: 'location',
+    order: 4,
+    validation: { required: true },
+  },
+  {
+    name: 'speed',
+    label: 'Speed',
+    type: 'select',
+    placeholder: 'Choose your plan',
+    order: 5,
+    validation: { required: true },
+    options: [
+      { value: '100', label: '100 Mbps, RM 89 a month' },
+      { value: '500', label: '500 Mbps, RM 129 a month' },
+      { value: '1000', label: '1 Gbps, RM 199 a month' },
+    ],
+  },
+  {
+    name: 'contact',
+    label: 'How may we reach you?',
+    type: 'checkbox',
+    order: 6,
+    validation: { required: true, customMessage: 'Please choose at least one way to reach you.' },
+    options: [
+      { value: 'call', label: 'Phone call' },
+      { value: 'whatsapp', label: 'WhatsApp' },
+      { value: 'email', label: 'Email' },
+    ],
+  },
+  { name: 'visit', label: 'Preferred visit', type: 'datetime', order: 7 },
+  { name: 'entrance', label: 'Photo of the entrance', type: 'image', order: 8 },
+  {
+    name: 'utility_bill',
+    label: 'Utility bill',
+    type: 'document',
+    accept: 'pdf',
+    order: 9,
+    validation: { required: true },
+  },
+  {
+    name: 'remarks',
+    label: 'Remarks',
+    type: 'textarea',
+    placeholder: 'Anything that our technician should know',
+    order: 10,
+    validation: { maxLength: 200 },
+  },
+];
+
+export const smartHomeForm: ServiceField[] = [
+  {
+    name: 'rooms',
+    label: 'Number of rooms',
+    type: 'number',
+    placeholder: 'For example 4',
+    order: 1,
+    validation: { required: true, min: 1, max: 20 },
+  },
+  {
+    name: 'home',
+    label: 'Do you own or rent your home?',
+    type: 'radio',
+    placeholder: 'Own or rent',
+    order: 2,
+  },
+  {
+    name: 'devices',
+    label: 'What would you like to control?',
+    type: 'MULTI_SELECT',
+    placeholder: 'For example lamps, door, camera',
+    order: 3,
+    validation: { required: true },
+  },
+  { name: 'start', label: 'Installation day', type: 'date', order: 4, validation: { required: true } },
+  {
+    name: 'call_time',
+    label: 'Best time to call you',
+    type: 'time',
+    placeholder: 'For example 3:30 PM',
+    order: 5,
+  },
+];
+
+export const carInsuranceForm: ServiceField[] = [
+  {
+    name: 'plate',
+    label: 'Number plate',
+    type: 'text',
+    placeholder: 'VAB 1234',
+    order: 1,
+    validation: {
+      required: true,
+      pattern: '^[A-Z]{1,3} ?[0-9]{1,4}[A-Z]?$',
+      customMessage: 'Please enter the number plate in capital letters, such as VAB 1234.',
+    },
+  },
+  {
+    name: 'state',
+    label: 'Where is the car registered?',
+    type: 'select',
+    order: 2,
+    validation: { required: true },
+    options: [
+      'Johor',
+      'Kedah',
+      'Kelantan',
+      'Kuala Lumpur',
+      'Malacca',
+      'Negeri Sembilan',
+      'Pahang',
+      'Penang',
+      'Perak',
+      'Perlis',
+      'Sabah',
+      'Sarawak',
+      'Selangor',
+      'Terengganu',
+    ].map((label) => ({ value: label.toLowerCase().replace(' ', '_'), label })),
+  },
+  { name: 'policy', label: 'Current policy', type: 'file', order: 3 },
+  {
+    name: 'signature',
+    label: 'Signature',
+    type: 'signature',
+    placeholder: 'Type your full name',
+    order: 4,
+    validation: { required: true },
+  },
+];
