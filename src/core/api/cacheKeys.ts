@@ -56,6 +56,7 @@ export const cacheKeys = {
   transactionDetails: (transactionId: number) => ['transactionDetails', transactionId] as const,
   topups: ['topups'] as const,
   fpxBanks: ['fpxBanks'] as const,
+  bankPurchase: (sellerOrderNo: string) => ['bankPurchase', sellerOrderNo] as const,
   rewardHistory: (userId: number, ...type: [] | ['received' | 'spent']) =>
     ['rewardHistory', userId, ...type] as const,
   // Parcels

@@ -46,18 +46,32 @@ export async function openRazorpay(options: object): Promise<{ razorpay_payment_
   throw new Error('This checkout exists on phones only');
 }
 
-/** Possible outcomes. With the last one the card is charged, but the reply to the purchase gets lost. */
-const OUTCOMES = { Decline: 'declined', Pay: 'paid', 'Lose the reply': 'unheard' } as const;
+const FAILED: PaymentFailure = { cancelled: false, message: 'Your card was declined.' };
+const CLOSED: PaymentFailure = { cancelled: true, message: 'The payment has been canceled' };
+
+/**
+ * What each button tells the backend, and then the app. "Lose the reply" pays, but the reply to the purchase gets
+ * lost. The next two pay although the app hears something else, as when a bank approves too late.
+ */
+const ENDINGS = {
+  'Lose the reply': { outcome: 'unheard', failure: null },
+  'Pay, then fail': { outcome: 'paid', failure: FAILED },
+  'Pay, then close': { outcome: 'paid', failure: CLOSED },
+  Close: { outcome: null, failure: CLOSED },
+  Decline: { outcome: 'declined', failure: FAILED },
+  Pay: { outcome: 'paid', failure: null },
+} as const;
+
+const BUTTONS = Object.keys(ENDINGS) as (keyof typeof ENDINGS)[];
 
 /** Tells the backend the outcome first, as the real provider does, so that it can refuse an unpaid order. */
 async function pay(title: string, text: string, clientSecret: string): Promise<PaymentFailure | null> {
-  const buttons = ['Lose the reply', 'Close', 'Decline', 'Pay'] as const;
-  const pressed = await sandboxDialog(title, text, buttons, { escape: 'Close' });
-  if (pressed === 'Close') return { cancelled: true, message: 'The payment has been canceled' };
+  const { outcome, failure } = ENDINGS[await sandboxDialog(title, text, BUTTONS, { escape: 'Close' })];
+  if (!outcome) return failure;
   try {
-    await askControlDoor('pay', { clientSecret, outcome: OUTCOMES[pressed] });
+    await askControlDoor('pay', { clientSecret, outcome });
   } catch (error) {
     return { cancelled: false, message: (error as Error).message };
   }
-  return pressed === 'Decline' ? { cancelled: false, message: 'Your card was declined.' } : null;
+  return failure;
 }

@@ -1,7 +1,7 @@
 import { apiEndpoints, type LoginResult } from '@/core/api/endpoints';
+import { printingFailure } from '@/core/api/printingFailure';
 import { post } from '@/core/api/requests';
 import { signInWithApple, signInWithGoogle } from '@/core/platform/signIn';
-import { print } from '@/core/utils/print';
 
 /** How a one-time code is sent to a phone. */
 export type OtpChannel = 'whatsapp' | 'sms';
@@ -41,10 +41,3 @@ export const verifyOTPCode = (
 
 export const resetPassword = (reset: Contact & { password: string; otpCode: string }) =>
   printingFailure('reset password', post('/customer/resetPassword', reset));
-
-function printingFailure<Reply>(action: string, request: Promise<Reply>): Promise<Reply> {
-  return request.catch((error) => {
-    print(`An error occured while ${action}.`, error.message);
-    throw error;
-  });
-}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { queryClient } from '@/core/api/queryClient';
-import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { onBackPress } from '@/core/platform/back';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
@@ -14,12 +14,14 @@ import { ReceiptRows } from './components/fpx/ReceiptRows';
 import { exits } from './components/fpx/receipt';
 import { SecuredByFpx } from './components/fpx/SecuredByFpx';
 import { StatusReveal } from './components/fpx/StatusReveal';
+import { useBankPurchase } from './components/payment/useBankPurchase';
 
 /** Last step of a payment by online banking: its result. The backend makes the order itself. */
 export function FpxPaymentReceipt() {
-  const { fpxResult, confirmParams } = useParams('FpxPaymentReceipt');
+  const { fpxResult, confirmParams, sellerOrderNo = '' } = useParams('FpxPaymentReceipt');
   const navigation = useAppNavigation();
   const isPaid = fpxResult.transactionStatus === 'Successful';
+  const { isBought, isMissing } = useBankPurchase(sellerOrderNo, isPaid);
 
   const exit = exits[isPaid ? confirmParams.orderType : 'none'] ?? exits.none;
   const leave = () => navigation.reset({ index: exit.length - 1, routes: exit });
@@ -29,12 +31,12 @@ export function FpxPaymentReceipt() {
     return true;
   });
 
+  useEffect(() => (isPaid ? onBackPress(() => leaveByBack()) : undefined), [isPaid]);
+
+  // The backend makes the order, but no reply tells the app: reload everything.
   useEffect(() => {
-    if (!isPaid) return;
-    // The backend has just made the order, but no reply told the app: reload everything.
-    queryClient.invalidateQueries();
-    return onBackPress(() => leaveByBack());
-  }, [isPaid]);
+    if (isPaid || isBought) queryClient.invalidateQueries();
+  }, [isPaid, isBought]);
 
   return (
     <Container>
@@ -46,6 +48,12 @@ export function FpxPaymentReceipt() {
           </CustomText>
           <CustomText style={styles.amount}>{ringgit(fpxResult.amount)}</CustomText>
           <CustomText style={styles.description}>{fpxResult.transactionStatusDescription}</CustomText>
+          {isMissing && (
+            <CustomText role="alert" style={styles.missing}>
+              Your payment has arrived, but your order could not be confirmed. Please check your orders and
+              your wallet.
+            </CustomText>
+          )}
           <ReceiptRows result={fpxResult} />
           <SecuredByFpx />
         </StatusReveal>
@@ -73,6 +81,17 @@ const styles = StyleSheet.create({
     fontFamily: fonts.bold,
     fontSize: fontSizes['4xl'],
     textAlign: 'center',
+  },
+  missing: {
+    marginTop: -8,
+    marginBottom: 16,
+    padding: 12,
+    color: colors.textMain,
+    fontSize: fontSizes.sm,
+    lineHeight: 20,
+    textAlign: 'center',
+    backgroundColor: colors.infoBanner,
+    borderRadius: borderRadius.lg,
   },
   description: { marginBottom: 24, color: colors.textMuted, fontSize: fontSizes.base, textAlign: 'center' },
 });

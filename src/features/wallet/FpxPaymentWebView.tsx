@@ -26,7 +26,7 @@ export function FpxPaymentWebView() {
   const openInsteadOf = useOpenInsteadOf();
   const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
-  const { showConfirmationDialog } = useDialog();
+  const { showConfirmationDialog, hideDialog } = useDialog();
   const page = useRef<WebPageHandle>(null);
   const hasReachedBank = useRef(false);
   const hasResult = useRef(false);
@@ -38,20 +38,24 @@ export function FpxPaymentWebView() {
   useEffect(() => initiate(payment), []);
 
   // The bank may answer while another screen is on top.
-  const { confirmParams } = payment;
+  const { confirmParams, sellerOrderNo } = payment;
   useEffect(() => {
     if (!result || !isFocused) return;
     openInsteadOf(['FpxBankSelection', 'FpxPaymentWebView'], callbackRoute, {
       fpxResult: result,
       confirmParams,
+      sellerOrderNo,
     });
-  }, [result, isFocused, openInsteadOf, callbackRoute, confirmParams]);
+  }, [result, isFocused, openInsteadOf, callbackRoute, confirmParams, sellerOrderNo]);
 
   /** The bank may report the result more than once. */
   function take(found: FpxResult | null): boolean {
     if (!found) return false;
-    if (!hasResult.current) setResult(found);
+    if (hasResult.current) return true;
     hasResult.current = true;
+    setResult(found);
+    // The question whether to leave the bank.
+    hideDialog();
     return true;
   }
 

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { fpxApi } from '@/core/api/client';
+import { print } from '@/core/utils/print';
 import type { FpxBankSelectionParams } from './types';
 
 /** Online banking wraps its replies in another way than the main backend. */
@@ -33,7 +34,10 @@ type FpxInitiateRequest = Omit<FpxBankSelectionParams, 'callbackRoute'> & { buye
 export type BankForm = { form: Record<string, string>; arSubmitUrl: string };
 
 export async function initiateFpxPayment(request: FpxInitiateRequest): Promise<BankForm> {
+  const { sellerOrderNo, amount, buyerBankId } = request;
+  print('Initiate payment payload', { sellerOrderNo, amount, buyerBankId });
   const { success, data } = (await fpxApi.post<FpxReply<BankForm>>('/fpx/initiate', request)).data;
+  print('Initiate payment response', { success });
   if (!success || !data) throw new Error('Failed to initiate payment. Please try again.');
   return data;
 }

@@ -1,5 +1,9 @@
+import { printingFailure } from '@/core/api/printingFailure';
 import { post } from '@/core/api/requests';
+import { print } from '@/core/utils/print';
 import type { FpxTempOrder } from './types';
+
+const NOT_STARTED = 'Failed to initialize payment';
 
 type PaymentIntentRequest = { name?: string; amount: number | string; email: string };
 
@@ -14,8 +18,9 @@ export type PaymentIntent = {
 /** First step of a payment by card, Google Pay or Apple Pay. */
 export async function createIntent(request: PaymentIntentRequest): Promise<PaymentIntent> {
   const url = '/payments/stripe/createPaymentIntentsForCards';
-  const { data: intent } = await post<PaymentIntent>(url, request);
-  if (!intent?.paymentIntentId) throw new Error('A payment without its key could not be proved.');
+  const { data: intent } = await printingFailure('creating intent', post<PaymentIntent>(url, request));
+  if (!intent?.paymentIntentId) throw new Error(NOT_STARTED);
+  print('Intent created success', intent);
   return intent;
 }
 
@@ -27,7 +32,11 @@ export async function createFpxIntent(request: PaymentIntentRequest & FpxTempOrd
 
 /** First step of a payment at a bank. Returns the number that identifies it there. */
 export async function createTempOrder(order: FpxTempOrder): Promise<string> {
-  const { data } = await post<{ tempOrderId: number }>('/orders/fpx/createTempOrder', order);
-  if (!data?.tempOrderId) throw new Error('The temporary order has no number.');
+  const { order_type, order_id } = order.metaData;
+  print('Temp order payload', { order_type, order_id });
+  const request = post<{ tempOrderId: number }>('/orders/fpx/createTempOrder', order);
+  const { data } = await printingFailure('creating temp order', request);
+  if (!data?.tempOrderId) throw new Error(NOT_STARTED);
+  print('Temp order created success');
   return String(data.tempOrderId);
 }

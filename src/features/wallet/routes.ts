@@ -10,7 +10,12 @@ export type WalletRoutes = {
   PaymentMethods: { type?: string } | undefined;
   FpxBankSelection: FpxBankSelectionParams;
   FpxPaymentWebView: FpxBankSelectionParams & { buyerBankId: string };
-  FpxPaymentReceipt: { fpxResult: FpxResult; confirmParams: { orderType: FpxOrderType } };
+  FpxPaymentReceipt: {
+    fpxResult: FpxResult;
+    confirmParams: { orderType: FpxOrderType };
+    /** As the app has sent it, because the bank's result may lack it. */
+    sellerOrderNo?: string;
+  };
 };
 
 export const walletScreens: Screens<WalletRoutes> = {

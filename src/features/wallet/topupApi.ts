@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { printingFailure } from '@/core/api/printingFailure';
 import { Refusal } from '@/core/api/Refusal';
 import { get, post } from '@/core/api/requests';
 import type { ApiResponse } from '@/core/api/types';
@@ -17,7 +18,7 @@ export function useGetAllTopupsQuery() {
 }
 
 export const createTransaction = ({ body }: Topup) =>
-  post<{ id?: number }>('/payments/transctionsLogs/create', body);
+  printingFailure('creating transaction', post<{ id?: number }>('/payments/transctionsLogs/create', body));
 
 /** Ids of the latest top-ups by this amount. */
 export async function findTopups({ body: { user_id, amount } }: Topup): Promise<number[]> {

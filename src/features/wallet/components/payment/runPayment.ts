@@ -5,6 +5,7 @@ import { confirmPlatformPay, setUpCardSheet, showCardSheet } from '@/core/platfo
 import type { PaymentFailure, PlatformPayOptions } from '@/core/platform/types';
 import type { User } from '@/core/store/records';
 import type { PaymentHandler } from '@/core/utils/paymentMethods';
+import { print } from '@/core/utils/print';
 import { createIntent, createTempOrder } from '../../paymentsApi';
 import type { FpxBankSelectionParams } from '../../types';
 import { isSame, type KeptPurchase, keptPurchases, type Subject } from './keptPurchases';
@@ -166,7 +167,12 @@ async function payFirst<Purchase extends Body>(
       method === 'google'
         ? { kind: 'google', testEnv: GOOGLE_PAY_TEST_ENV, merchantName, ...currency }
         : { kind: 'apple', label, amount: String(amount), asksForPhone, ...currency };
-    await at('platformPay', () => succeed(confirmPlatformPay(clientSecret, options)));
+    await at('platformPay', () =>
+      succeed(confirmPlatformPay(clientSecret, options)).catch((failure) => {
+        print(`${method === 'google' ? 'Google' : 'Apple'} Payment failed or canceled`, failure.message);
+        throw failure;
+      }),
+    );
   }
   const paid = { ...kept, proof: { key, isReported: true } };
   await keptPurchases.keep(user.id, paid);
@@ -254,7 +260,7 @@ async function giveUp({ user }: { user: User }, kept: KeptPurchase): Promise<{ e
 
 async function succeed(payment: Promise<PaymentFailure | null>): Promise<void> {
   const failure = await payment;
-  if (failure) throw Object.assign(new Error(failure.message), failure);
+  if (failure) throw new Error(failure.cancelled ? 'Payment cancelled' : failure.message);
 }
 
 /** Thrown when a payment fails before anything was paid. */

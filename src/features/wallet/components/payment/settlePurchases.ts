@@ -48,6 +48,7 @@ export async function settlePurchases<Purchase extends Body>(
     const { proof, amount } = kept;
     const verdict = verdicts[index];
     if (proof.key === null || !verdict) continue;
+    if (!press.isInFront()) return { end: 'left' };
     const isSameSubject = isSame(kept.subject, subject);
     const step = nextStep({ ...kept, proof }, verdict, { isSameSubject, now: Date.now() });
     if (step === 'forget') await keptPurchases.forget(user.id, kept);

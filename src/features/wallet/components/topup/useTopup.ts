@@ -1,3 +1,4 @@
+import { replyText } from '@/core/api/failureText';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppNavigation } from '@/core/utils/routes';
@@ -26,7 +27,7 @@ export function useTopup(clear: () => void) {
       preparation: NOT_STARTED,
       payment: NOT_PAID,
       intent: NOT_STARTED,
-      tempOrder: { failed: 'Payment initialization failed', refused: NOT_STARTED },
+      tempOrder: (failure) => replyText(failure, 'Payment initialization failed', NOT_STARTED),
       purchase: { failed: notCredited, refused: notCredited },
     },
     onBought() {

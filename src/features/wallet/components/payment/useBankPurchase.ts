@@ -1,0 +1,25 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { bankPurchases } from './bankPurchases';
+
+const LOOK_EVERY_MS = 3000;
+
+/**
+ * Looks for what was paid at a bank, until the backend has made it. `isMissing` is false while nobody has looked.
+ */
+export function useBankPurchase(sellerOrderNo: string, isPaid: boolean) {
+  const purchase = isPaid ? bankPurchases.get(sellerOrderNo) : undefined;
+  useEffect(() => {
+    purchase?.end();
+  }, [purchase]);
+
+  const { data: isBought = false, isFetched } = useQuery({
+    queryKey: cacheKeys.bankPurchase(sellerOrderNo),
+    queryFn: purchase ? purchase.isBought : skipToken,
+    refetchInterval: ({ state }) => (state.data ? false : LOOK_EVERY_MS),
+    retry: false,
+    gcTime: 0,
+  });
+  return { isBought, isMissing: purchase !== undefined && isFetched && !isBought };
+}

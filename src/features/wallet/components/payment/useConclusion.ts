@@ -1,0 +1,121 @@
+import { failureText } from '@/core/api/failureText';
+import { Refusal } from '@/core/api/Refusal';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { store } from '@/core/store/store';
+import { useAppNavigation, useOpenInsteadOf } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { refreshWallet } from '../../walletApi';
+import { askAboutPaid } from './askAboutPaid';
+import { noteAtBank } from './bankPurchases';
+import type { KeptPurchase } from './keptPurchases';
+import type { Body } from './purchaseKinds';
+import { reportError } from './reportError';
+import type { Ending, PaymentStep, Press } from './runPayment';
+import { refundDoubles } from './settlePurchases';
+import { tellRefund } from './tellRefund';
+
+/** One text for every failure, a separate one for refusals without a message, or whatever fits the failure. */
+type Text = string | { refused: string; failed: string } | ((failure: unknown) => string);
+
+/** What follows a payment. */
+export type Consequences<Purchase extends Body> = {
+  /** Screens that close when the bank selection opens. */
+  closedAtBank: (keyof ReactNavigation.RootParamList)[];
+  texts: {
+    /** For the checks before the payment. */
+    preparation: Text;
+    /** For every step of the payment that has no text of its own. */
+    payment: Text;
+    /** Without an answer, it may have been bought. */
+    purchase: { refused: string; failed: string };
+  } & { [Step in Exclude<PaymentStep, 'preparation'>]?: Text };
+  /** Shows an error. By default a toast with the backend's own words, if it has refused with any. */
+  tell?(failure: unknown, text: string): void;
+  /** After every purchase, even when the customer has left the checkout: for caches and toasts. */
+  onBought?(purchase: Purchase, id: number | undefined): void;
+  /** After every purchase, as soon as the checkout is in front: for navigation. */
+  leave(purchase: Purchase, id: number | undefined): void;
+  /** Loads again whatever may have made the backend refuse the purchase. */
+  reload?(): void;
+};
+
+/** Tells the customer how a payment has ended, and goes on from there. */
+export function useConclusion<Purchase extends Body>(consequences: Consequences<Purchase>) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const openInsteadOf = useOpenInsteadOf();
+  const { closedAtBank, texts, onBought, leave, reload } = consequences;
+  const { tell = (failure, text) => showError(failureText(failure, text)) } = consequences;
+
+  const showError = (text: string, visibleFor?: number) =>
+    showToast('error', t('common.error'), text, visibleFor);
+
+  /** `finish` sends a purchase again that is paid already. */
+  async function conclude(
+    press: Press<Purchase>,
+    ending: Ending<Purchase>,
+    finish: (kept: KeptPurchase<Purchase>) => void,
+  ): Promise<void> {
+    switch (ending.end) {
+      case 'left':
+        return;
+      case 'atBank':
+        noteAtBank(ending, press);
+        return openInsteadOf(closedAtBank, 'FpxBankSelection', ending.bankSelection);
+      case 'nothingToPay':
+        return showError(`Nothing is left to pay. Please choose ${walletName()}.`);
+      case 'failed':
+        return tellFailure(ending.failure, texts[ending.step] ?? texts.payment);
+    }
+    // The balance may have changed, even when the answer was lost.
+    refreshWallet(press.user.id);
+    if (ending.end === 'bought') {
+      const { kept, id, refund } = ending;
+      if (refund) tellRefund(refund);
+      afterwards(() => onBought?.(kept.purchase, id));
+      whenInFront(() => afterwards(() => leave(kept.purchase, id)));
+      for (const message of await refundDoubles(press, kept)) tellRefund(message);
+      return;
+    }
+    reload?.();
+    if (ending.end === 'refunded') return tellRefund(ending.message);
+    if (ending.end === 'refused') return tell(ending.failure, texts.purchase.refused);
+    const { kept, failure } = ending;
+    if (kept.proof.key === null) return tellFailure(failure, texts.purchase);
+    const question = { amount: kept.amount, words: kept.subject.words, isCertain: true, canPayAgain: false };
+    if ((await askAboutPaid(question)) === 'finish') finish(kept);
+  }
+
+  function tellFailure(failure: unknown, text: Text) {
+    reportError(failure);
+    if (typeof text === 'string') tell(failure, text);
+    else if (typeof text === 'function') tell(failure, text(failure));
+    else tell(failure, failure instanceof Refusal ? text.refused : text.failed);
+  }
+
+  /** An error after the purchase must not look as if nothing was bought. */
+  function afterwards(step: () => void) {
+    try {
+      step();
+    } catch (error) {
+      reportError(error);
+      showError(
+        'Your purchase was made, but something went wrong afterwards. Please check your orders.',
+        4000,
+      );
+    }
+  }
+
+  function whenInFront(goOn: () => void) {
+    if (navigation.isFocused()) return goOn();
+    const end = navigation.addListener('focus', () => {
+      end();
+      goOn();
+    });
+  }
+
+  return { conclude, tellUnprepared: (failure: unknown) => tellFailure(failure, texts.preparation) };
+}
+
+const walletName = () =>
+  store.getState().auth.settings?.paymentMethods.find(({ code }) => code === 'wallet')?.name ?? 'VuzezuZed';
