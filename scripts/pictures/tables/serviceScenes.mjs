@@ -6,7 +6,7 @@ const scene = (tint, ...objects) => ({ size: [640], backdrop: 'room', tint, hori
 
 /** Somebody in front of what they take care of. */
 const atWork = (tint, person, ...things) =>
-  scene(tint, ...things, [person, 240, 660, 480, { shadow: false }]);
+  scene(tint, ...things, [person, 230, 650, 430, { shadow: false }]);
 
 const air = { shadow: false };
 

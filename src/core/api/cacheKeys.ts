@@ -64,6 +64,19 @@ export const cacheKeys = {
     ['expressOrders', userId, status] as const,
   parcelDetails: (parcelId: number) => ['parcelDetails', parcelId] as const,
   parcelTrackingDetails: (trackingNumber: string) => ['parcelTrackingDetails', trackingNumber] as const,
+  // Services
+  serviceCategories: ['serviceCategories'] as const,
+  subcategories: (categoryId: number) => ['subcategories', categoryId] as const,
+  services: ['services'] as const,
+  servicesAlgolia: (searchText: string) => ['servicesAlgolia', searchText] as const,
+  popularServices: ['popularServices'] as const,
+  groupedServicesByCategory: (categoryId: number | undefined) =>
+    ['groupedServicesByCategory', categoryId] as const,
+  serviceDetails: (serviceId: number) => ['serviceDetails', serviceId] as const,
+  providerReviews: (providerId: number, serviceId: number) =>
+    ['providerReviews', providerId, serviceId] as const,
+  providerDetails: (providerId: number) => ['providerDetails', providerId] as const,
+  providerCertifications: (providerId: number) => ['providerCertifications', providerId] as const,
   // Service bookings
   serviceChat: (userId: number, providerId: number) => ['serviceChat', userId, providerId] as const,
   serviceConversations: ['serviceConversations'] as const,

@@ -2,7 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 import { api } from './client';
 import type { ApiResponse } from './types';
 
-export type RequestOptions = Pick<AxiosRequestConfig, 'anyStatus' | 'token'>;
+export type RequestOptions = Pick<AxiosRequestConfig, 'anyStatus' | 'token' | 'params'>;
 
 /** Returns the whole reply of the main backend, with `data` null when it is missing. Refusals reject. */
 export async function get<Data>(url: string, options?: RequestOptions): Promise<ApiResponse<Data | null>> {

@@ -1,6 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-type ServiceMark = { isFavorite: boolean; favouriteId: number | null };
+type ServiceMark = {
+  isFavorite: boolean;
+  /** -1 until the backend has answered with the real one. */
+  favouriteId: number | null;
+  /** A change failed, or was it made? The next record of the service tells. */
+  isUncertain?: boolean;
+};
 type ServerMark = { serviceId: number; isFavorite?: number | boolean | null; favouriteId?: number | null };
 
 /** Favourite services, by service id. */
@@ -8,7 +14,10 @@ const serviceFavouritesSlice = createSlice({
   name: 'serviceFavourites',
   initialState: { items: {} as Record<number, ServiceMark> },
   reducers: {
+    /** Marks that are known stay: the record may have been read before the user changed them. */
     hydrateServiceFromServer(state, { payload }: PayloadAction<ServerMark>) {
+      const known = state.items[payload.serviceId];
+      if (known && !known.isUncertain) return;
       const isFavorite = payload.isFavorite === 1 || payload.isFavorite === true;
       state.items[payload.serviceId] = { isFavorite, favouriteId: payload.favouriteId || null };
     },
@@ -21,9 +30,12 @@ const serviceFavouritesSlice = createSlice({
     unsetServiceFavourite(state, { payload }: PayloadAction<{ serviceId: number }>) {
       state.items[payload.serviceId] = { isFavorite: false, favouriteId: null };
     },
+    doubtServiceFavourite(state, { payload }: PayloadAction<{ serviceId: number }>) {
+      state.items[payload.serviceId].isUncertain = true;
+    },
   },
 });
 
 export const serviceFavouritesReducer = serviceFavouritesSlice.reducer;
-export const { hydrateServiceFromServer, setServiceFavourite, unsetServiceFavourite } =
+export const { hydrateServiceFromServer, setServiceFavourite, unsetServiceFavourite, doubtServiceFavourite } =
   serviceFavouritesSlice.actions;

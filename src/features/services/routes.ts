@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
 import type { ServiceDetailsResponse } from './types';
 
@@ -13,4 +14,6 @@ export type ServicesRoutes = {
   ServiceStore: { providerId: number; providername: string };
 };
 
-export const servicesScreens: Screens<ServicesRoutes> = {};
+export const servicesScreens: Screens<ServicesRoutes> = {
+  ServiceDetails: lazyScreen(() => import('./ServiceDetails').then((m) => m.ServiceDetails)),
+};
