@@ -274,6 +274,26 @@ const scenes = {
       ['nasiLemak', 212, 380, 260],
     ],
   },
+  'noBookings.webp': {
+    size: [480, 420],
+    backdrop: 'island',
+    tint: 'sky',
+    objects: [
+      ['house', 300, 344, 210],
+      ['toolbox', 178, 384, 170],
+      ['wrench', 112, 196, 80, air],
+    ],
+  },
+  'noChats.webp': {
+    size: [480, 420],
+    backdrop: 'island',
+    tint: 'mint',
+    objects: [
+      ['personWaving', 180, 372, 210],
+      ['speech', 316, 210, 140, air],
+      ['toolbox', 330, 386, 130],
+    ],
+  },
   'emptyBag.png': {
     size: [440],
     backdrop: 'island',

@@ -1,4 +1,6 @@
+import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
+import type { ServiceBooking } from './types';
 
 /** The chat offer that is being booked. */
 type OfferParams = { chatOfferMessageId?: number; chatOfferOrderId?: number; chatOfferReceiverId?: number };
@@ -20,8 +22,8 @@ export type BookingsRoutes = {
   /** Chooses the place of the booking, or of a form's field when `onSelect` is given. */
   ServicePickAddress: { place?: ServicePlace; onSelect: (place: ServicePlace) => void } | undefined;
   BookingDetails: { item: { id: number } };
-  ProviderRating: { booking: { id: number } };
-  Report: { booking: { id: number } };
+  ProviderRating: { booking: ServiceBooking };
+  Report: { booking: Pick<ServiceBooking, 'id'> };
   ReportConfirmation: undefined;
   ServiceChat: {
     receiverId?: number;
@@ -31,4 +33,6 @@ export type BookingsRoutes = {
   };
 };
 
-export const bookingsScreens: Screens<BookingsRoutes> = {};
+export const bookingsScreens: Screens<BookingsRoutes> = {
+  MyServiceBookings: lazyScreen(() => import('./MyServiceBookings').then((m) => m.MyServiceBookings)),
+};
