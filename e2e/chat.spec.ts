@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import type { ChatMessageType } from '@/features/chat/types';
 import { expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
@@ -84,14 +84,18 @@ test('every text that cannot be sent comes back to the input', async ({ page, sa
   const { user, food } = await begin(page, sandbox);
   await openScreen(page, 'OrderChat', food);
   await expect(page.getByText(messages)).toBeVisible();
-  const next = { path: '/chats/create', userId: user.id };
-  await sandbox.next({ ...next, delayMs: 1000, body: { status: 'ERROR', message: 'Please stay polite.' } });
-  await sandbox.next({ ...next, delayMs: 500, status: 500 });
+  const requests: Route[] = [];
+  await page.route('**/chats/create', (request) => void requests.push(request));
   await send(page, 'One');
   await send(page, 'Two');
   await input(page).fill('Three');
   await expect(page.getByText('Sending...')).toHaveCount(2);
+  const next = { path: '/chats/create', userId: user.id };
+  await sandbox.next({ ...next, status: 500 });
+  await requests[1].continue();
   await expectToast(page, 'Failed to send message.');
+  await sandbox.next({ ...next, body: { status: 'ERROR', message: 'Please stay polite.' } });
+  await requests[0].continue();
   await expectToast(page, 'Please stay polite.');
   await expect(input(page)).toHaveValue('One\nTwo\nThree');
   await expect(page.getByText('Sending...')).toHaveCount(0);

@@ -150,14 +150,16 @@ test('phone and e-mail are verified, and the password changed', async ({ page, s
   await expectToast(page, /^Verification email sent successfully/);
 
   const verify = page.getByText('Verify Phone Number');
-  await page.getByLabel('Phone number').fill('7123456');
+  // Each number belongs to one account only.
+  const number = String(7_000_000 + user.id);
+  await page.getByLabel('Phone number').fill(number);
   await verify.tap();
   await page.getByRole('button', { name: 'Close' }).tap();
   // Saving the other fields asks for the code too, since the number would be lost.
   await page.getByRole('button', { name: 'UPDATE' }).tap();
   await page.getByText('SMS', { exact: true }).tap();
   await expect(page.getByText('Enter 4 digit code')).toBeVisible();
-  await page.keyboard.type(await sandbox.code('+6737123456'));
+  await page.keyboard.type(await sandbox.code(`+673${number}`));
   await expect(verify).toBeHidden();
 
   await page.getByRole('button', { name: 'Password' }).tap();

@@ -2,6 +2,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { setPriority } from 'node:os';
 import { join } from 'node:path';
 
 const root = join(import.meta.dirname, '..');
@@ -21,11 +22,20 @@ export function runNow(command, args, env = {}) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
+/** Runs a command and shows its output while others run beside it. */
+export function runInSight(command, args, env = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
+    child.on('close', (status) => resolve(status === 0));
+  });
+}
+
 /** Runs a command in parallel with others. Its output is shown in one piece at the end. */
-export function runBeside(title, command, args, env = {}) {
+export function runBeside(title, command, args, { env = {}, priority } = {}) {
   return new Promise((resolve) => {
     const started = Date.now();
     const child = spawn(command, args, { env: { ...process.env, ...env } });
+    if (priority) setPriority(child.pid, priority);
     let output = '';
     for (const stream of [child.stdout, child.stderr]) {
       stream.on('data', (text) => {
@@ -76,9 +86,9 @@ function fetchSharedCodeLater() {
   );
 }
 
-export function exportApp(platform, folder) {
+export function exportApp(platform, folder, priority) {
   const args = ['expo', 'export', '--platform', platform, '--output-dir', folder];
-  return runBeside(`build for ${platform}`, 'npx', args, browserBuild);
+  return runBeside(`build for ${platform}`, 'npx', args, { env: browserBuild, priority });
 }
 
 function fingerprint(paths) {

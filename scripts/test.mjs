@@ -1,10 +1,14 @@
 // npm test: all checks of the project, quick ones first. `npm test -- food` runs the static checks and only
 // those tests that have "food" in their file names.
 import { readdirSync, readFileSync } from 'node:fs';
+import { constants } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { findChromium } from './chromium.mjs';
-import { buildBrowserApp, exportApp, installPackages, runBeside, runNow } from './project.mjs';
+import { buildBrowserApp, exportApp, installPackages, runBeside, runInSight } from './project.mjs';
+
+/** The bundles for phones take only the time that the tests leave to them. */
+const LOW = constants.priority.PRIORITY_LOW;
 
 installPackages();
 const chromium = findChromium();
@@ -22,10 +26,16 @@ await allOf(
 console.log(`First-load JavaScript: ${firstLoadKilobytes()} KB gzipped`);
 
 const words = process.argv.slice(2);
-runNow('npx', ['jest', '--silent', '--passWithNoTests', ...words]);
-runNow('npx', ['playwright', 'test', '--pass-with-no-tests', ...words], { CHROMIUM_PATH: chromium });
-if (words.length === 0) {
-  await allOf(exportApp('android', '.cache/android'), exportApp('ios', '.cache/ios'));
+const phones = words.length === 0 ? ['android', 'ios'] : [];
+await allOf(runTests(), ...phones.map((phone) => exportApp(phone, `.cache/${phone}`, LOW)));
+
+async function runTests() {
+  const unitTests = ['jest', '--silent', '--passWithNoTests', ...words];
+  const browserTests = ['playwright', 'test', '--pass-with-no-tests', ...words];
+  return (
+    (await runInSight('npx', unitTests)) &&
+    (await runInSight('npx', browserTests, { CHROMIUM_PATH: chromium }))
+  );
 }
 
 async function allOf(...checks) {

@@ -88,6 +88,11 @@ export function BottomSheetManager() {
     setSheet((current) => (current === sheet ? null : current));
   }
 
+  /** The library ignores a closing that comes before its first layout, and opens the sheet after all. */
+  function handleOpening(index: number) {
+    if (index >= 0 && open.current !== sheet) remove();
+  }
+
   return (
     <View
       ref={frame}
@@ -110,6 +115,8 @@ export function BottomSheetManager() {
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}
+        onAnimate={(_from, to) => handleOpening(to)}
+        onChange={handleOpening}
         onClose={remove}
         backgroundComponent={null}
         style={styles.sheet}
