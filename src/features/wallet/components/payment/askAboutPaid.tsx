@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSizes } from '@/core/config/theme';
+import coins from '@/assets/visuals/coins.png';
+import { colors, fontSizes, SCREEN_HEIGHT } from '@/core/config/theme';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
+import { Picture } from '@/core/ui/Picture';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { ringgit } from '@/core/utils/money';
@@ -19,7 +21,7 @@ export function askAboutPaid(question: Question): Promise<Answer> {
     BottomSheetUtils.show({
       header: <SheetHeader title="Unfinished Payment" />,
       content: <PaidQuestionContent {...question} onAnswer={answer} />,
-      snapPoints: ['50%'],
+      snapPoints: [`${Math.ceil(((question.canPayAgain ? 420 : 360) / SCREEN_HEIGHT) * 100)}%`],
       onClose: () => resolve(null),
     });
   });
@@ -31,6 +33,7 @@ function PaidQuestionContent({ amount, words, isCertain, canPayAgain, onAnswer }
   const paid = isCertain ? 'You have already paid' : 'You may have already paid';
   return (
     <View style={styles.content}>
+      <Picture source={coins} fit="contain" style={styles.picture} />
       <CustomText style={styles.text}>
         {paid} {ringgit(amount)} for {words}, but the purchase was not confirmed.
       </CustomText>
@@ -48,12 +51,13 @@ function PaidQuestionContent({ amount, words, isCertain, canPayAgain, onAnswer }
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 24, gap: 12 },
+  content: { paddingVertical: 16, paddingHorizontal: 24, gap: 12 },
+  picture: { width: 72, height: 72, alignSelf: 'center' },
   text: {
     marginBottom: 8,
     color: colors.textMain,
-    fontSize: fontSizes.base,
-    lineHeight: 22,
+    fontSize: fontSizes.lg,
+    lineHeight: 24,
     textAlign: 'center',
   },
   second: { backgroundColor: colors.white, borderWidth: 1, borderColor: colors.line },
