@@ -200,6 +200,32 @@ export const things = {
       primary,
       `<g stroke="${primary}" stroke-width="3.600" stroke-linecap="round" fill="none"><path d="M26 21V42M22 21V27Q22 31 26 31 30 31 30 27V21M39 42V21Q35 24 35 32H39"/></g>`,
     ),
+  parcelPin: () =>
+    pinWith(
+      colors.warningDark,
+      `<g fill="none" stroke="${colors.warningDark}" stroke-width="3.200" stroke-linejoin="round" stroke-linecap="round"><path d="M32 19 43 25V37L32 43 21 37V25ZM21 25 32 31 43 25M32 31V43"/></g>`,
+    ),
+  courierPin: () =>
+    pinWith(
+      primary,
+      `<path d="M20.500 33A11.500 11.500 0 0 1 43.500 33V38.500Q43.500 41 41 41H23Q20.500 41 20.500 38.500Z" fill="${primary}"/><path d="M27 31H44.500V36H29.500Q27 36 27 33.500Z" fill="#FFE3D0"/>`,
+    ),
+  /** The surroundings of a point, which is at the tip of the pin in the middle. */
+  destinationArea: () =>
+    sheet(
+      200,
+      200,
+      `<circle cx="100" cy="100" r="99" fill="${primary}" opacity=".1"/><circle cx="100" cy="100" r="98" fill="none" stroke="${primary}" stroke-width="1.500" opacity=".35"/>
+      <ellipse cx="100" cy="100" rx="9" ry="4" fill="#7A2E0A" opacity=".3"/>${mapPin(100, 100, 0.62)}`,
+    ),
+  /** From a dot at the top to a pin at the foot. */
+  wayToPin: () =>
+    sheet(
+      45,
+      141,
+      `<path d="M22.500 42V96" stroke="#FFB48E" stroke-width="3.500" stroke-linecap="round" stroke-dasharray=".1 9"/>
+      <circle cx="22.500" cy="24" r="11" fill="${colors.positive}" filter="url(#puff2)"/><circle cx="22.500" cy="24" r="4.500" fill="#FFFDFB"/>${mapPin(22.5, 137, 0.45)}`,
+    ),
   homePin: () =>
     pinWith(
       colors.positive,

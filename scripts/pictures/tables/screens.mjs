@@ -18,6 +18,12 @@ const things = {
   'rider.png': { size: [160], objects: [['deliveryScooter', 74, 148, 138]] },
   'newPin.png': thing('restaurantPin', 138),
   'userPin.png': thing('homePin', 138),
+  'expressTruck.png': thing('van'),
+  'expressCart.png': thing('shoppingBags'),
+  'expressLocation.png': { size: [135, 423], whole: 'wayToPin' },
+  'expressBoxMap.png': thing('parcelPin', 138),
+  'riderPin.png': thing('courierPin', 138),
+  'destination.png': { size: [600], whole: 'destinationArea' },
   'sealBag.png': thing('paperBag'),
   'boxImage.png': thing('parcel'),
   'walletCard.webp': {
@@ -263,6 +269,16 @@ const scenes = {
       ['gift', 180, 352, 160],
       ['coins', 316, 372, 150],
       ['sparkles', 120, 170, 70, air],
+    ],
+  },
+  'noParcels.webp': {
+    size: [480, 420],
+    backdrop: 'island',
+    tint: 'amber',
+    objects: [
+      ['cloud', 92, 150, 84, air],
+      ['parcel', 348, 366, 130],
+      ['deliveryScooter', 200, 372, 216],
     ],
   },
   'noOrders.webp': {
