@@ -199,6 +199,7 @@ export const codePoints = {
   fire: '1f525',
   lightning: '26a1',
   partyPopper: '1f389',
+  worriedFace: '1f61f',
   kite: '1fa81',
   balloon: '1f388',
   confetti: '1f38a',

@@ -26,6 +26,8 @@ const things = {
   'destination.png': { size: [600], whole: 'destinationArea' },
   'sealBag.png': thing('paperBag'),
   'boxImage.png': thing('parcel'),
+  'partyPopper.png': thing('partyPopper'),
+  'worriedFace.png': thing('worriedFace'),
   'walletCard.webp': {
     size: [1050, 400],
     objects: [

@@ -86,6 +86,10 @@ export const cacheKeys = {
   bookedServices: (userId: number, ...group: [] | ['pending' | 'ongoing' | 'past']) =>
     ['bookedServices', userId, ...group] as const,
   reportReasons: ['reportReasons'] as const,
+  // Services of the operator
+  zavitoServices: (search: object) => ['zavitoServices', search] as const,
+  zavitoServiceCompanies: ['zavitoServiceCompanies'] as const,
+  zavitoServiceDetails: (serviceId: number) => ['zavitoServiceDetails', serviceId] as const,
   // Bills and top-ups
   billingAndTopupDetails: (transactionId: number) => ['billingAndTopupDetails', transactionId] as const,
 };

@@ -1,13 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
 import { appendFile } from '@/core/platform/appendFile';
-import type { UploadFile } from '@/core/platform/types';
+import type { LocalFile, UploadFile } from '@/core/platform/types';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
 import { api } from './client';
 import type { ApiResponse } from './types';
-
-/** A file on the device. Without `name` and `type`, both are derived from its address. */
-export type LocalFile = { uri: string; name?: string | null; type?: string | null };
 
 type StoredFile = { filePath: string };
 type FileUploadResult = ApiResponse<StoredFile | null>;
@@ -38,7 +35,7 @@ export function useUploadMultipleFiles() {
   return useMutation({
     mutationFn: ({ serviceId, files }: { serviceId: number; files: LocalFile[] }) =>
       uploadFiles(path`/files/upload/multiple/file/service/zavito/${serviceId}`, 'files', files),
-    onSuccess: (reply) => print('Files uploaded', reply),
+    onSuccess: (_reply, { files }) => print(`${files.length} files uploaded`),
     onError: ({ message }) => print('Failed to upload files', message),
   });
 }
@@ -55,7 +52,7 @@ function extensionOf(name: string): string | undefined {
   return name.includes('.') ? name.slice(name.lastIndexOf('.') + 1).toLowerCase() : undefined;
 }
 
-const MIME_TYPES: Record<string, string | undefined> = {
+export const MIME_TYPES: Record<string, string | undefined> = {
   pdf: 'application/pdf',
   doc: 'application/msword',
   docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',

@@ -143,6 +143,9 @@ export type WebPageProps = {
 
 export type PickedFile = { uri: string; name: string; size: number; type: string };
 
+/** A file on the device. Without `name` and `type`, both are derived from its address when it is uploaded. */
+export type LocalFile = { uri: string; name?: string; type?: string };
+
 export type UploadFile = { uri: string; name: string; type: string };
 
 export type PdfPage = { html: string; fileName: string; width: number; height: number; margin: number };

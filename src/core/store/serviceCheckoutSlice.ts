@@ -1,8 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Point } from '@/core/platform/types';
+import type { LocalFile, Point } from '@/core/platform/types';
 
-type Place = Point & { address: string };
-type LocalFile = { uri: string; name?: string; type?: string };
+export type Place = Point & { address: string };
 
 /** An answer in an operator service's form. Lists hold the chosen options. */
 export type FieldValue = string | string[] | Place | LocalFile | null;

@@ -9,7 +9,7 @@ import {
   View,
 } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/config/theme';
-import { CustomText } from './CustomText';
+import { FormField } from './FormField';
 import { Icon } from './Icon';
 import { Press } from './Press';
 
@@ -21,8 +21,7 @@ type Props = TextInputProps & {
   type?: 'text' | 'password';
   inputColor?: string;
   textStyle?: StyleProp<TextStyle>;
-  /** Message below the field. There is always room for one line, so the form does not jump. */
-  error?: string | false;
+  error?: string | false | null;
 };
 
 export function CustomTextInput({
@@ -44,8 +43,7 @@ export function CustomTextInput({
   const { multiline, numberOfLines = 3 } = props;
 
   return (
-    <View>
-      {label ? <CustomText style={styles.label}>{label}</CustomText> : null}
+    <FormField label={label} error={error}>
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -100,17 +98,13 @@ export function CustomTextInput({
           rightChild
         )}
       </Pressable>
-      <View aria-live="polite" style={styles.below}>
-        {!!error && <CustomText style={styles.error}>{error}</CustomText>}
-      </View>
-    </View>
+    </FormField>
   );
 }
 
 const LINE_HEIGHT = fontSizes.sm * 1.5;
 
 const styles = StyleSheet.create({
-  label: { marginBottom: 4, color: colors.textMain, fontSize: fontSizes.xs * 1.1 },
   box: {
     height: normalizeHeight(44),
     paddingHorizontal: 16,
@@ -123,8 +117,6 @@ const styles = StyleSheet.create({
   area: { alignItems: 'stretch', paddingVertical: 12 },
   focused: { borderColor: colors.primary },
   wrong: { borderColor: colors.danger },
-  below: { minHeight: 16, paddingTop: 2, pointerEvents: 'none' },
-  error: { color: colors.danger, fontSize: fontSizes.sm, lineHeight: 14 },
   field: { flex: 1, alignSelf: 'stretch' },
   // Taps on a read-only field must reach the picker's button around it.
   untouchable: { pointerEvents: 'none' },

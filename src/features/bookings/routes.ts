@@ -5,8 +5,6 @@ import type { ServiceBooking } from './types';
 /** The chat offer that is being booked. */
 type OfferParams = { chatOfferMessageId?: number; chatOfferOrderId?: number; chatOfferReceiverId?: number };
 
-type ServicePlace = { address: string; latitude: number; longitude: number };
-
 /** The first two are tabs. */
 export type BookingsRoutes = {
   MyServiceBookings: { initialTab?: 'ongoing' } | undefined;
@@ -19,8 +17,8 @@ export type BookingsRoutes = {
     orderPrice?: number | string;
   };
   ServiceCheckout: OfferParams | undefined;
-  /** Chooses the place of the booking, or of a form's field when `onSelect` is given. */
-  ServicePickAddress: { place?: ServicePlace; onSelect: (place: ServicePlace) => void } | undefined;
+  /** With `fieldName` it chooses the place for a field of an application, else that of the booking. */
+  ServicePickAddress: { fieldName?: string } | undefined;
   BookingDetails: { item: { id: number } };
   ProviderRating: { booking: ServiceBooking };
   Report: { booking: Pick<ServiceBooking, 'id'> };
@@ -34,5 +32,6 @@ export type BookingsRoutes = {
 };
 
 export const bookingsScreens: Screens<BookingsRoutes> = {
+  ServicePickAddress: lazyScreen(() => import('./ServicePickAddress').then((m) => m.ServicePickAddress)),
   MyServiceBookings: lazyScreen(() => import('./MyServiceBookings').then((m) => m.MyServiceBookings)),
 };

@@ -1,4 +1,4 @@
-import type { LocalFile } from '@/core/api/uploadFiles';
+import type { LocalFile } from '@/core/platform/types';
 import type { FieldValue } from '@/core/store/serviceCheckoutSlice';
 import type { Answers, DynamicFormConfig, DynamicFormField, ZavitoServiceApplication } from '../../types';
 

@@ -40,6 +40,10 @@ function matches(pattern: string, answer: string): boolean {
   }
 }
 
+export function isValid(fields: DynamicFormField[], answers: Answers): boolean {
+  return fields.every((field) => validateField(field, answers[field.name]) === null);
+}
+
 /** Whether the form can be sent as far as the eye can see. The rest is checked when it is. */
 export function hasRequiredAnswers(fields: DynamicFormField[], answers: Answers): boolean {
   return fields.every(({ name, validation }) => !validation?.required || !isEmpty(answers[name]));

@@ -1,0 +1,73 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import type { Point } from '@/core/platform/types';
+import { getCurrentLocation } from '@/core/utils/currentLocation';
+import { useAppNavigation } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { useWhileShown } from '@/core/utils/useWhileShown';
+import { CustomText } from './CustomText';
+import { Icon } from './Icon';
+import { Press } from './Press';
+
+type Props = {
+  /** The chosen point, if any. */
+  point: Point | null;
+  /** The address of the point, or a hint. */
+  text: string;
+  onLocate: (place: Point & { address: string }) => void;
+  onChooseFromMap: () => void;
+};
+
+/** A place in a form: where the user is, or one from the map. */
+export function PlaceField({ point, text, onLocate, onChooseFromMap }: Props) {
+  return (
+    <View>
+      <View style={styles.box}>
+        <Icon name="map-marker-outline" size={20} color={colors.primary} />
+        <CustomText numberOfLines={1} style={[styles.text, !point && styles.hint]}>
+          {text}
+        </CustomText>
+        {/* The key drops a position that comes after another place was chosen. */}
+        <PositionButton key={point && `${point.latitude},${point.longitude}`} onLocate={onLocate} />
+      </View>
+      <Press hitSlop={8} onPress={onChooseFromMap} style={styles.link}>
+        <CustomText style={styles.linkText}>Choose from map</CustomText>
+      </Press>
+    </View>
+  );
+}
+
+function PositionButton({ onLocate }: Pick<Props, 'onLocate'>) {
+  const navigation = useAppNavigation();
+  const { isRunning, run } = useOneRun();
+  const report = useWhileShown(onLocate);
+  const complain = useWhileShown(() => showToast('error', 'Error', 'Could not fetch current location.'));
+  const locate = () => getCurrentLocation(navigation).then(report, complain);
+
+  return (
+    <Press aria-label="Use my location" hitSlop={12} disabled={isRunning} onPress={() => run(locate)}>
+      {isRunning ? (
+        <ActivityIndicator aria-label="Locating" size="small" color={colors.primary} />
+      ) : (
+        <Icon name="crosshairs-gps" size={20} color={colors.primary} />
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    backgroundColor: colors.card,
+    borderRadius: borderRadius.lg,
+  },
+  text: { flex: 1, color: colors.textMain, fontSize: fontSizes.sm },
+  hint: { color: colors.textMuted },
+  link: { alignSelf: 'flex-start', paddingVertical: 8 },
+  linkText: { color: colors.primary, fontFamily: fonts.medium, fontSize: fontSizes.sm },
+});

@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/config/theme';
+import { CustomText } from '@/core/ui/CustomText';
+import { HomeHeader } from '@/core/ui/HomeHeader';
+import { Icon } from '@/core/ui/Icon';
+import { PanelPage } from '@/core/ui/PanelPage';
+import { Picture } from '@/core/ui/Picture';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { useParams } from '@/core/utils/routes';
+import { getStatusLook } from './components/status/statusLook';
+import { VoucherBox } from './components/status/VoucherBox';
+
+/** How an application for an operator's service stands, as its booking said when it was opened. */
+export function DynamicServiceStatus() {
+  const { status, voucherCode } = useParams('DynamicServiceStatus');
+  const { bottom } = useSafeAreaInsets();
+  const { picture, title, message, voucher, label, labelColor, background } = getStatusLook(
+    status,
+    voucherCode,
+  );
+
+  return (
+    <PanelPage header={<HomeHeader screen="serviceCheckout" currentStep={2} />}>
+      <ScreenScroll contentContainerStyle={styles.content}>
+        <View style={[styles.disc, !picture && styles.tintedDisc]}>
+          {picture ? (
+            <Picture source={picture} fit="contain" style={styles.picture} />
+          ) : (
+            <Icon name="check-circle" size={64} color={colors.primary} />
+          )}
+        </View>
+        <CustomText role="heading" style={styles.title}>
+          {title}
+        </CustomText>
+        <CustomText style={styles.message}>{message}</CustomText>
+        <View style={styles.card}>
+          <CustomText role="heading" style={styles.cardTitle}>
+            What Happens Next?
+          </CustomText>
+          <CustomText style={styles.cardText}>{NEXT}</CustomText>
+          <CustomText style={styles.cardText}>Please check back for updates!</CustomText>
+          <VoucherBox {...voucher} />
+        </View>
+      </ScreenScroll>
+      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+        <View style={[styles.status, { backgroundColor: background }]}>
+          <CustomText style={[styles.label, { color: labelColor }]}>{label}</CustomText>
+        </View>
+      </View>
+    </PanelPage>
+  );
+}
+
+const NEXT =
+  'Once your application is approved and the onboarding process is completed, you will receive a unique voucher code and it will be displayed in the column below, which you can use to top up your VuzezuZed account.';
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', paddingVertical: 24, paddingHorizontal: 16 },
+  disc: {
+    width: 100,
+    height: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.card,
+    borderRadius: 50,
+  },
+  tintedDisc: { backgroundColor: `${colors.primary}1A` },
+  picture: { width: 60, height: 60 },
+  title: {
+    marginTop: 16,
+    marginBottom: 8,
+    color: colors.primary,
+    fontFamily: fonts.bold,
+    fontSize: fontSizes['2xl'],
+    textAlign: 'center',
+  },
+  message: {
+    color: colors.muted,
+    fontSize: fontSizes.base,
+    lineHeight: fontSizes.base * 1.5,
+    textAlign: 'center',
+  },
+  card: {
+    alignSelf: 'stretch',
+    marginTop: 24,
+    gap: 12,
+    padding: 16,
+    backgroundColor: colors.white,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: borderRadius['2xl'],
+  },
+  cardTitle: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
+  cardText: { color: colors.muted, fontSize: fontSizes.base, lineHeight: fontSizes.base * 1.5 },
+  footer: { paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.white },
+  status: {
+    height: normalizeHeight(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: borderRadius.xl,
+  },
+  label: { fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+});

@@ -1,0 +1,20 @@
+import searchIdle from '@/assets/visuals/searchIdle.webp';
+import { Refusal } from '@/core/api/Refusal';
+import { EmptyState } from '@/core/ui/EmptyState';
+import { LoadError } from '@/core/ui/LoadError';
+
+type Props = { failure: unknown; onRetry: () => void };
+
+/** Shown instead of a service that does not exist or could not be loaded. */
+export function MissingService({ failure, onRetry }: Props) {
+  if (!failure || failure instanceof Refusal) {
+    return <EmptyState picture={searchIdle} title="Service not found" />;
+  }
+  return (
+    <LoadError
+      title="Something Went Wrong"
+      message="This service could not be loaded. Please check your connection and try again."
+      onRetry={onRetry}
+    />
+  );
+}

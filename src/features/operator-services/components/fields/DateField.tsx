@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { colors } from '@/core/config/theme';
+import { DateTimePicker } from '@/core/ui/DateTimePicker';
+import { Icon } from '@/core/ui/Icon';
+import { PickerField } from '@/core/ui/PickerField';
+import { formatDate } from '@/core/utils/times';
+import type { FieldProps } from './types';
+
+const modes = {
+  date: { pattern: 'EEE, dd MMM yyyy', hint: 'Select date' },
+  datetime: { pattern: 'EEE, dd MMM yyyy, hh:mm a', hint: 'Select date and time' },
+};
+
+type Props = FieldProps<string> & { mode: keyof typeof modes };
+
+/** Offers no past days. */
+export function DateField({ field, mode, answer, error, onChange }: Props) {
+  const { pattern, hint } = modes[mode];
+  const [isOpen, setIsOpen] = useState(false);
+  const [openedAt, setOpenedAt] = useState(() => new Date());
+  const chosen = answer ? new Date(answer) : null;
+
+  function open() {
+    setOpenedAt(new Date());
+    setIsOpen(true);
+  }
+
+  function confirm(date: Date) {
+    // Noon is on the same day in UTC, at least everywhere in Asia.
+    if (mode === 'date') date.setHours(12, 0, 0, 0);
+    onChange(date.toISOString());
+    setIsOpen(false);
+  }
+
+  return (
+    <>
+      <PickerField
+        label={field.label}
+        value={formatDate(chosen, pattern)}
+        placeholder={field.placeholder || hint}
+        error={error}
+        inputColor={colors.card}
+        leftIcon={<Icon name="clock-outline" size={20} color={colors.primary} />}
+        onPress={open}
+      />
+      <DateTimePicker
+        visible={isOpen}
+        mode={mode}
+        title={field.label}
+        value={chosen ?? openedAt}
+        minimumDate={openedAt}
+        onConfirm={confirm}
+        onCancel={() => setIsOpen(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,20 @@
+import type { Place } from '@/core/store/serviceCheckoutSlice';
+import { FormField } from '@/core/ui/FormField';
+import { PlaceField } from '@/core/ui/PlaceField';
+import { useServicesNavigation } from '@/core/utils/routes';
+import type { FieldProps } from './types';
+
+export function LocationField({ field, answer, error, onChange }: FieldProps<Place>) {
+  const navigation = useServicesNavigation();
+  const { name, label, placeholder } = field;
+  return (
+    <FormField label={label} error={error}>
+      <PlaceField
+        point={answer ?? null}
+        text={answer?.address || placeholder || 'Select location'}
+        onLocate={onChange}
+        onChooseFromMap={() => navigation.navigate('ServicePickAddress', { fieldName: name })}
+      />
+    </FormField>
+  );
+}

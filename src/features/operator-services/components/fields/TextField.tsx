@@ -1,0 +1,30 @@
+import type { KeyboardTypeOptions } from 'react-native';
+import { colors } from '@/core/config/theme';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import type { FieldType } from '../../types';
+import type { FieldProps } from './types';
+
+const keyboards: Partial<Record<FieldType, KeyboardTypeOptions>> = {
+  number: 'numeric',
+  email: 'email-address',
+  phone: 'phone-pad',
+};
+
+export function TextField({ field, answer, error, onChange }: FieldProps<string>) {
+  const { type, label, placeholder, validation } = field;
+  return (
+    <CustomTextInput
+      label={label}
+      value={answer ?? ''}
+      onChangeText={onChange}
+      placeholder={placeholder}
+      error={error}
+      maxLength={validation?.maxLength ?? undefined}
+      keyboardType={keyboards[type]}
+      autoCapitalize={type === 'email' ? 'none' : undefined}
+      multiline={type === 'textarea'}
+      numberOfLines={5}
+      inputColor={colors.card}
+    />
+  );
+}

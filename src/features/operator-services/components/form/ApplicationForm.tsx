@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { store, useAppSelector } from '@/core/store/store';
+import { ConfirmationDialog } from '@/core/ui/ConfirmationDialog';
+import { CustomText } from '@/core/ui/CustomText';
+import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import type { Answers, DynamicFormConfig } from '../../types';
+import { DynamicFieldRenderer } from './DynamicFieldRenderer';
+import { useSubmission } from './useSubmission';
+import { hasRequiredAnswers, isValid } from './validation';
+
+/** The form of a service. The terms have to be accepted before it is sent. */
+export function ApplicationForm({ form }: { form: DynamicFormConfig }) {
+  const { fields, termsConditionText } = form;
+  const isReady = useAppSelector(({ serviceCheckout }) =>
+    hasRequiredAnswers(fields, serviceCheckout.dynamicFields),
+  );
+  const [checked, setChecked] = useState<Answers>();
+  const [isAgreeing, setIsAgreeing] = useState(false);
+  const { isSending, isUploading, submit } = useSubmission(form);
+
+  function handlePressConfirmAndSubmit() {
+    const answers = store.getState().serviceCheckout.dynamicFields;
+    setChecked(answers);
+    setIsAgreeing(isValid(fields, answers));
+  }
+
+  function handleAgree() {
+    setIsAgreeing(false);
+    submit(store.getState().serviceCheckout.dynamicFields);
+  }
+
+  return (
+    <>
+      <ScreenScroll contentContainerStyle={styles.content}>
+        <CustomText role="heading" style={styles.title}>
+          Enter your Information
+        </CustomText>
+        <View style={isSending && styles.locked}>
+          {fields.map((field) => (
+            <DynamicFieldRenderer key={field.name} field={field} checked={checked} isLocked={isSending} />
+          ))}
+        </View>
+      </ScreenScroll>
+      <ScreenFooter
+        primaryLabel={isUploading ? 'Uploading Files...' : 'Confirm and Submit'}
+        loading={isSending}
+        disabled={!isReady}
+        onPrimaryPress={handlePressConfirmAndSubmit}
+      />
+      <ConfirmationDialog
+        visible={isAgreeing}
+        title="Terms & Conditions"
+        message={termsConditionText || DEFAULT_TERMS}
+        confirmText="Confirm"
+        confirmButtonColor={colors.primary}
+        onConfirm={handleAgree}
+        onDismiss={() => setIsAgreeing(false)}
+      />
+    </>
+  );
+}
+
+const DEFAULT_TERMS = 'By tapping Confirm, you agree to the Terms & Conditions for this service.';
+
+const styles = StyleSheet.create({
+  content: { padding: 16, gap: 16 },
+  title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl },
+  locked: { opacity: 0.6, pointerEvents: 'none' },
+});

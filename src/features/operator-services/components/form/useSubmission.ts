@@ -1,0 +1,60 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent } from 'react';
+import { handleApiError } from '@/core/api/handleApiError';
+import { Refusal } from '@/core/api/Refusal';
+import { useUploadMultipleFiles } from '@/core/api/uploadFiles';
+import { useUserId } from '@/core/store/currentUser';
+import { store } from '@/core/store/store';
+import { useServicesNavigation } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { useApplyZavitoServiceMutation } from '../../operatorServicesApi';
+import type { Answers, DynamicFormConfig } from '../../types';
+import { collectFilesToUpload, mapUploadedFilesToFields, toApplication } from './application';
+
+/** Uploads the files of an application and sends it. Its status then takes the form's place. */
+export function useSubmission(form: DynamicFormConfig) {
+  const navigation = useServicesNavigation();
+  const userId = useUserId();
+  const { mutateAsync: upload, isPending: isUploading } = useUploadMultipleFiles();
+  const { mutateAsync: apply, isSuccess: isAccepted } = useApplyZavitoServiceMutation();
+  const { isRunning, run } = useOneRun();
+
+  async function send(answers: Answers) {
+    const isSameUser = () => store.getState().auth.user?.id === userId;
+    let refused = 'Failed to upload files';
+    try {
+      const uploads = collectFilesToUpload(form.fields, answers);
+      const files = uploads.map(({ file }) => file);
+      const stored = files.length > 0 ? await upload({ serviceId: form.serviceId, files }) : null;
+      const addresses = mapUploadedFilesToFields(uploads, stored?.data?.files);
+      if (!isSameUser()) return;
+      refused = 'Failed to submit form';
+      await apply(toApplication(form, { ...answers, ...addresses }));
+      if (isSameUser() && !navigation.isFocused()) showToast('success', 'Submitted Successfully!');
+    } catch (failure) {
+      const failed = 'Failed to submit form. Please try again.';
+      if (isSameUser()) handleApiError(failure, failure instanceof Refusal ? refused : failed);
+    }
+  }
+
+  const openStatus = useEffectEvent(() => {
+    const bookings = { name: 'MyServiceBookings', params: { initialTab: 'ongoing' } };
+    navigation.reset({
+      index: 1,
+      routes: [{ name: 'Services', state: { routes: [bookings] } }, { name: 'DynamicServiceStatus' }],
+    });
+  });
+  // Runs when the application is accepted, or later when the user comes back to the form.
+  useFocusEffect(
+    useCallback(() => {
+      if (isAccepted) openStatus();
+    }, [isAccepted]),
+  );
+
+  return {
+    isSending: isRunning || isAccepted,
+    isUploading,
+    submit: (answers: Answers) => run(() => send(answers)),
+  };
+}
