@@ -2,7 +2,7 @@
 type Labels = Record<string, string | undefined>;
 
 /** Food orders, on the cards of the orders tab. */
-export const statusMapping: Labels = {
+export const foodCardLabels: Labels = {
   waiting_for_approval: 'Submitted',
   scheduled: 'Scheduled',
   accepted: 'Order Accepted',
@@ -15,7 +15,7 @@ export const statusMapping: Labels = {
 };
 
 /** Food orders, in the timeline of the order's details. */
-export const statusLabels: Labels = {
+export const foodTimelineLabels: Labels = {
   local: 'Created',
   waiting_for_approval: 'Submitted',
   scheduled: 'Scheduled',
@@ -26,7 +26,7 @@ export const statusLabels: Labels = {
 };
 
 /** Food orders, as steps of the tracking timeline, which finds its steps by these texts. */
-export const statusMap: Labels = {
+export const foodTrackingLabels: Labels = {
   waiting_for_approval: 'Submitted',
   scheduled: 'Scheduled',
   accepted: 'Accepted',
@@ -36,7 +36,7 @@ export const statusMap: Labels = {
 };
 
 /** Parcels, on the cards of the orders tab. */
-export const expressStatusMapping: Labels = {
+export const parcelCardLabels: Labels = {
   pending: 'Order Placed',
   pickup_assigned: 'Courier Assigned',
   rider_accepted: 'Rider Accepted',
@@ -50,7 +50,7 @@ export const expressStatusMapping: Labels = {
 };
 
 /** Parcels, in the timeline of the parcel's details. */
-export const expressStatusLabels: Labels = {
+export const parcelTimelineLabels: Labels = {
   pending: 'Submitted',
   pickup_assigned: 'Assigned',
   rider_accepted: 'Rider Accepted',

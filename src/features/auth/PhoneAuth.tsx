@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import { handleApiError } from '@/core/api/handleApiError';
 import { Refusal } from '@/core/api/Refusal';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -10,6 +9,7 @@ import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { type Country, countries } from '@/core/utils/countries';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import { checkPhoneAvailibilty, type OtpChannel } from './api';
 import { useAuthNavigation } from './authStackRoutes';
 import { StepScreen } from './components/StepScreen';
@@ -39,8 +39,7 @@ export function PhoneAuth() {
     try {
       const { message, data } = await checkPhoneAvailibilty(phoneNumber.slice(1));
       if (!data?.userExist) return showToast('error', 'Error', message || unknown);
-      Keyboard.dismiss();
-      setTimeout(() => setOpen('channels'), 100);
+      withoutKeyboard(() => setOpen('channels'));
     } catch (error) {
       const failed = 'Unable to verify phone number. Please try again later.';
       handleApiError(error, error instanceof Refusal ? unknown : failed);

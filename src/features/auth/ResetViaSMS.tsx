@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
@@ -11,6 +10,7 @@ import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { countries } from '@/core/utils/countries';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import type { OtpChannel } from './api';
 import { useAuthNavigation } from './authStackRoutes';
 import { StepScreen } from './components/StepScreen';
@@ -28,15 +28,13 @@ export function ResetViaSMS() {
   const [isChoosing, setIsChoosing] = useState(false);
 
   function chooseCountry() {
-    Keyboard.dismiss();
-    // The sheet measures the window, which is only full size once the keyboard has closed.
-    setTimeout(() => {
+    withoutKeyboard(() =>
       BottomSheetUtils.show({
         header: <SheetHeader title={t('forgotPasswordSMS.bottomSheet.title')} />,
         content: <CountryPickerSheet onCountrySelected={setCountry} />,
         snapPoints: ['50%', '75%'],
-      });
-    }, 100);
+      }),
+    );
   }
 
   function handleSendOTP() {

@@ -11,7 +11,9 @@ import { ErrorState } from '@/core/ui/ErrorState';
 import { Header } from '@/core/ui/Header';
 import { Picture } from '@/core/ui/Picture';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { Timeline } from '@/core/ui/Timeline';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { foodCardLabels, foodTimelineLabels } from '@/core/utils/statusLabels';
 import { useGetOrderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { FoodOrder } from '@/features/checkout/types';
 import { OrderCharges } from '@/features/tracking/OrderCharges';
@@ -21,7 +23,6 @@ import { chargesOf } from './components/details/charges';
 import { OrderActions } from './components/details/OrderActions';
 import { OrderFooter } from './components/details/OrderFooter';
 import { OrderInformation } from './components/details/OrderInformation';
-import { OrderTimeline } from './components/details/OrderTimeline';
 import { useOrderAgain } from './components/useOrderAgain';
 
 /** Details of a food order that was delivered or cancelled. Ongoing orders are shown by `TrackOrder`. */
@@ -62,7 +63,13 @@ function Order({ order }: { order: FoodOrder }) {
 
   return (
     <>
-      <OrderTimeline timeLogs={order.timeLogs} />
+      <Timeline
+        steps={order.timeLogs.map(({ id, status, time }) => ({
+          id,
+          time,
+          label: foodTimelineLabels[status] ?? foodCardLabels[status] ?? status,
+        }))}
+      />
       <ScreenScroll showsVerticalScrollIndicator={false} style={styles.page}>
         {order.status === 'delivered' && (
           <OrderActions order={order} onRate={rate} onOrderAgain={orderAgain} onInvoice={requestInvoice} />

@@ -9,6 +9,8 @@ import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
+import { ProfileCategory } from '@/core/ui/ProfileCategory';
+import { ProfileOption } from '@/core/ui/ProfileOption';
 import { isBruneiCountry } from '@/core/utils/appCountry';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation } from '@/core/utils/routes';
@@ -20,8 +22,6 @@ import { CollapsingPage } from './components/tab/CollapsingPage';
 import { profileMenu } from './components/tab/profileMenu';
 import { UserCard } from './components/tab/UserCard';
 import { useOptionActions } from './components/tab/useOptionActions';
-import { ProfileCategory } from './ProfileCategory';
-import { ProfileOption } from './ProfileOption';
 
 /** The last main tab: the user's account, settings and help. */
 export function Profile() {

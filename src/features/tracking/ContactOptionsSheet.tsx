@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { commonStyles } from '@/core/ui/commonStyles';
 import { Icon } from '@/core/ui/Icon';
+import { ProfileCategory } from '@/core/ui/ProfileCategory';
+import { ProfileOption } from '@/core/ui/ProfileOption';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { openDialer, openWhatsApp } from '@/core/utils/phoneApps';
-import { ProfileCategory } from '@/features/profile/ProfileCategory';
-import { ProfileOption } from '@/features/profile/ProfileOption';
 
 type Option = 'WhatsApp' | 'Phone';
 type Props = { phoneNumber: string; onOption: (title: Option, phoneNumber: string) => void };

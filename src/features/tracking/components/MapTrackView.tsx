@@ -7,13 +7,14 @@ import userPin from '@/assets/visuals/userPin.png';
 import { borderRadius, colors, SCREEN_WIDTH } from '@/core/config/theme';
 import { MapLine, MapMarker, MapView } from '@/core/platform/MapView';
 import type { MapHandle, MapPoint, Point } from '@/core/platform/types';
+import { CourierCard } from '@/core/ui/CourierCard';
 import { commonStyles } from '@/core/ui/commonStyles';
 import { getInitialRegion } from '@/core/utils/initialRegion';
+import { useAppNavigation } from '@/core/utils/routes';
 import type { FoodOrder } from '@/features/checkout/types';
 import { routeQuery } from '../routeApi';
 import { ArrivalCard } from './ArrivalCard';
 import { MultipleStopsModal } from './MultipleStopsModal';
-import { RiderDetails } from './RiderDetails';
 import { RiderOnMap } from './RiderOnMap';
 import { StopsPill } from './StopsPill';
 import { AcceptedStatusCard } from './statusCards/AcceptedStatusCard';
@@ -39,6 +40,7 @@ export function MapTrackView({ order }: { order: FoodOrder }) {
   const isPicked = status === 'rider_picked';
   const stopsCount = riderInfo?.pickedOrderCount ?? 0;
 
+  const navigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const map = useRef<MapHandle>(null);
   const [region] = useState(() =>
@@ -74,7 +76,15 @@ export function MapTrackView({ order }: { order: FoodOrder }) {
       {riderInfo && (
         <View style={[styles.panel, { paddingBottom: Math.max(bottom, 16) }]}>
           <View style={styles.handle} />
-          <RiderDetails riderInfo={riderInfo} orderId={id} status={status} />
+          <CourierCard
+            name={riderInfo.name}
+            photo={riderInfo.profileImage}
+            details={[`Vehicle Plate ${riderInfo.vehicleNumber}`]}
+            rating={riderInfo.avgRating}
+            phoneNumber={riderInfo.phoneNumber}
+            unreadCount={riderInfo.pendingChatReadCount}
+            onChat={() => navigation.navigate('OrderChat', { orderId: id })}
+          />
         </View>
       )}
       <MultipleStopsModal

@@ -1,4 +1,4 @@
-import { statusMap } from '@/core/utils/statusLabels';
+import { foodTrackingLabels } from '@/core/utils/statusLabels';
 import type { FoodOrder } from '@/features/checkout/types';
 
 type Step = {
@@ -16,8 +16,8 @@ export function timelineSteps({ orderType, timeLogs }: Pick<FoodOrder, 'orderTyp
       ? ['Submitted', 'Accepted', 'Completed']
       : ['Submitted', 'Accepted', 'Picked', 'Completed'];
   const logs = withoutSchedule(timeLogs);
-  const times = Object.fromEntries(logs.map(({ status, time }) => [statusMap[status], time]));
-  const current = statusMap[logs.at(-1)?.status ?? ''];
+  const times = Object.fromEntries(logs.map(({ status, time }) => [foodTrackingLabels[status], time]));
+  const current = foodTrackingLabels[logs.at(-1)?.status ?? ''];
   return labels.map((label) => ({
     label,
     time: times[label] ?? '',

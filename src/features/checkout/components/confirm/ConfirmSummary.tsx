@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
+import { PointsRow } from '@/core/ui/PointsRow';
 import { ringgit } from '@/core/utils/money';
 import type { FoodCostReply } from '../../types';
 import { PriceRow } from '../PriceRow';
-import { PointsRow } from './PointsRow';
 import { VoucherRow } from './VoucherRow';
 
 type Props = {

@@ -7,7 +7,7 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation } from '@/core/utils/routes';
-import { statusMapping } from '@/core/utils/statusLabels';
+import { foodCardLabels } from '@/core/utils/statusLabels';
 import { useDeleteOrder } from '@/features/checkout/deleteOrderApi';
 import type { FoodOrderSummary } from '../../types';
 import { CardContent, cardStyles } from './CardContent';
@@ -54,7 +54,7 @@ export function OrderCard({ order }: { order: FoodOrderSummary }) {
           address={order.address}
           amount={order.totalPayable}
           items={`(${t(`orderCard.items.${totalItems === 1 ? 'singular' : 'plural'}`, { count: totalItems })})`}
-          status={statusMapping[status]}
+          status={foodCardLabels[status]}
           statusColor={STATUS_COLORS[status] ?? colors.info}
         />
       </Press>

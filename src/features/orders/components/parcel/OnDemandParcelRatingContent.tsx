@@ -6,11 +6,11 @@ import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { Press } from '@/core/ui/Press';
+import { StarInput } from '@/core/ui/StarInput';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { useAddExpressRiderRating } from '../../parcelRatingApi';
 import type { ParcelOrderSummary } from '../../types';
-import { StarInput } from '../StarInput';
 import { ParcelSummary } from './ParcelSummary';
 
 export type RatedParcel = Pick<ParcelOrderSummary, 'id' | 'trackingNumber' | 'status' | 'dateAdded'> & {

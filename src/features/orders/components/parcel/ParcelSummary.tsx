@@ -7,7 +7,7 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
-import { expressStatusMapping } from '@/core/utils/statusLabels';
+import { parcelCardLabels } from '@/core/utils/statusLabels';
 import { formatDate } from '@/core/utils/times';
 import type { ParcelOrderSummary, ParcelStatus } from '../../types';
 
@@ -44,7 +44,7 @@ export function ParcelSummary({ parcel, pin }: Props) {
       </CustomText>
       <View style={styles.row}>
         <View style={styles.pill}>
-          <CustomText style={styles.status}>{expressStatusMapping[status] ?? status}</CustomText>
+          <CustomText style={styles.status}>{parcelCardLabels[status] ?? status}</CustomText>
         </View>
         <View style={styles.numbers}>
           <CustomText style={styles.number}>{t('express.orderCard.id', { id: trackingNumber })}</CustomText>

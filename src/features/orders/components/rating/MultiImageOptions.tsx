@@ -1,6 +1,6 @@
+import { PhotoSources } from '@/core/ui/PhotoSources';
 import { captureImage, chooseImages } from '@/core/utils/photos';
 import { showToast } from '@/core/utils/showToast';
-import { PhotoSources } from '@/features/profile/PhotoSources';
 
 export const MOST_PHOTOS = 6;
 

@@ -9,8 +9,8 @@ import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { type OrderRatingInfo, uploadRatingImages, useAddRestaurantRating } from '../../ratingApi';
 import { DishRatings } from './DishRatings';
-import { PhotoRow } from './PhotoRow';
 import { RatingForm } from './RatingForm';
+import { RatingPhotos } from './RatingPhotos';
 import { type DishTags, preselectForDishes, toggle } from './tagChoice';
 import type { Answer } from './useAnswer';
 
@@ -64,7 +64,7 @@ export function RestaurantStep({ orderId, order: { info, tags }, answer, onRated
       isSending={isRunning}
       onSubmit={() => run(submit)}
     >
-      <PhotoRow photos={photos} onChange={setPhotos} />
+      <RatingPhotos photos={photos} onChange={setPhotos} />
       <DishRatings
         dishes={menuItems}
         tags={tags.menu_item}

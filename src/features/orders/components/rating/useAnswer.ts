@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import type { Stars } from '@/core/ui/StarInput';
 import type { RatingTag } from '../../ratingApi';
-import type { Stars } from '../StarInput';
 import { preselect, toggle } from './tagChoice';
 
 /** Stars, tags and review for the one being rated, the rider or the restaurant. */

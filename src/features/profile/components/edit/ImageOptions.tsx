@@ -1,5 +1,5 @@
+import { PhotoSources } from '@/core/ui/PhotoSources';
 import { captureImage, chooseImages } from '@/core/utils/photos';
-import { PhotoSources } from '../../PhotoSources';
 
 /** `PhotoSources` for a single picture. */
 export function ImageOptions({ onImageSelected }: { onImageSelected: (uri: string) => void }) {

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import type { User } from '@/core/store/records';
 import { CountryButton } from '@/core/ui/CountryButton';
@@ -10,6 +9,7 @@ import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { countries, getCountryFromPhoneNumber } from '@/core/utils/countries';
 import { useAppNavigation } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import type { OtpChannel } from '@/features/auth/api';
 import { PhoneOtpOptionsModal } from '@/features/auth/PhoneOtpOptionsModal';
 import { nationalDigits } from '@/features/auth/phoneNumber';
@@ -43,14 +43,13 @@ export function PhoneNumberField({ user, phone }: Props) {
   const canVerify = isNew || (digits !== '' && !user.isPhoneVerified);
 
   function chooseCountry() {
-    Keyboard.dismiss();
-    setTimeout(() => {
+    withoutKeyboard(() =>
       BottomSheetUtils.show({
         header: <SheetHeader title={t('editProfile.countryRegion')} />,
         content: <CountryPickerSheet onCountrySelected={setCountry} />,
         snapPoints: ['50%', '75%'],
-      });
-    }, 100);
+      }),
+    );
   }
 
   function handleSelectChannel(channel: OtpChannel) {

@@ -1,10 +1,11 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import type { User } from '@/core/store/records';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
+import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import { getInitials } from '@/core/utils/words';
 import { Avatar } from '../Avatar';
 import { ImageOptions } from './ImageOptions';
@@ -23,14 +24,13 @@ export function ProfilePicture({ user, picked, onPick }: Props) {
   }
 
   function chooseSource() {
-    Keyboard.dismiss();
-    setTimeout(() => {
+    withoutKeyboard(() =>
       BottomSheetUtils.show({
         header: <SheetHeader title="Profile Image" />,
         content: <ImageOptions onImageSelected={pick} />,
         snapPoints: ['50%', '75%'],
-      });
-    }, 100);
+      }),
+    );
   }
 
   return (

@@ -3,9 +3,9 @@ import coins from '@/assets/visuals/coins.png';
 import { colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useAppSelector } from '@/core/store/store';
-import { CustomText } from '@/core/ui/CustomText';
-import { Picture } from '@/core/ui/Picture';
-import { Toggle } from '@/core/ui/Toggle';
+import { CustomText } from './CustomText';
+import { Picture } from './Picture';
+import { Toggle } from './Toggle';
 
 type Props = { value: boolean; onChange: (usePoints: boolean) => void };
 

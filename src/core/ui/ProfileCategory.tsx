@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
-import { CustomText } from '@/core/ui/CustomText';
+import { CustomText } from './CustomText';
 
 /** A titled group of `ProfileOption` rows. */
 export function ProfileCategory({ title, children }: { title: string; children: ReactNode }) {

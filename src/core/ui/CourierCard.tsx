@@ -3,62 +3,67 @@ import chat from '@/assets/visuals/chat.png';
 import phone from '@/assets/visuals/phone.png';
 import person from '@/assets/visuals/user.png';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
-import { CustomText } from '@/core/ui/CustomText';
-import { Icon } from '@/core/ui/Icon';
-import { Picture } from '@/core/ui/Picture';
-import { Press } from '@/core/ui/Press';
 import { openDialer } from '@/core/utils/phoneApps';
-import { useAppNavigation } from '@/core/utils/routes';
-import type { FoodOrderStatus, OrderRider } from '@/features/checkout/types';
+import { CustomText } from './CustomText';
+import { Icon } from './Icon';
+import { Picture } from './Picture';
+import { Press } from './Press';
 
-type Props = { riderInfo: OrderRider; orderId: number; status: FoodOrderStatus };
+type Props = {
+  name: string | undefined;
+  photo: string | null | undefined;
+  /** Below the name, such as the vehicle. */
+  details: string[];
+  rating?: number;
+  phoneNumber: string | undefined;
+  /** Number of messages that the customer has not read. */
+  unreadCount: number;
+  onChat: () => void;
+};
 
-/** The rider, with buttons to call and to chat. */
-export function RiderDetails({ riderInfo, orderId, status }: Props) {
-  const { name, profileImage, vehicleNumber, avgRating, phoneNumber, pendingChatReadCount } = riderInfo;
-  const navigation = useAppNavigation();
-  const canBeReached = status !== 'delivered' && status !== 'cancelled';
-  const hasNews = pendingChatReadCount > 0;
-  const openChat = () => navigation.navigate('OrderChat', { orderId });
-
+/** Who brings an order or parcel, with buttons to call and to chat. */
+export function CourierCard({ name = '', photo, details, rating, phoneNumber, unreadCount, onChat }: Props) {
+  const hasNews = unreadCount > 0;
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <Picture source={profileImage} fallback={person} style={styles.photo} />
+        <Picture source={photo} fallback={person} style={styles.photo} />
         <View style={styles.texts}>
           <CustomText numberOfLines={1} style={styles.name}>
             {name.toUpperCase()}
           </CustomText>
-          <CustomText numberOfLines={1} style={styles.plate}>{`Vehicle Plate ${vehicleNumber}`}</CustomText>
-          <View style={styles.rating}>
-            <Icon name="star" size={16} color={colors.star} />
-            <CustomText style={styles.stars}>{avgRating || '0.0'}</CustomText>
-          </View>
+          {details.map((detail) => (
+            <CustomText key={detail} numberOfLines={1} style={styles.detail}>
+              {detail}
+            </CustomText>
+          ))}
+          {rating !== undefined && (
+            <View style={styles.rating}>
+              <Icon name="star" size={16} color={colors.star} />
+              <CustomText style={styles.stars}>{rating || '0.0'}</CustomText>
+            </View>
+          )}
         </View>
-        {canBeReached && (
-          <>
-            <Press
-              aria-label="Call the rider"
-              hitSlop={8}
-              onPress={() => phoneNumber && openDialer(phoneNumber)}
-              style={styles.button}
-            >
-              <Picture source={phone} fit="contain" style={styles.sign} />
-            </Press>
-            <Press aria-label="Chat with the rider" hitSlop={8} onPress={openChat} style={styles.button}>
-              <Picture source={chat} fit="contain" style={styles.sign} />
-              {hasNews && <View style={styles.badge} />}
-            </Press>
-          </>
-        )}
+        <Press
+          aria-label="Call the rider"
+          hitSlop={8}
+          onPress={() => phoneNumber && openDialer(phoneNumber)}
+          style={styles.button}
+        >
+          <Picture source={phone} fit="contain" style={styles.sign} />
+        </Press>
+        <Press aria-label="Chat with the rider" hitSlop={8} onPress={onChat} style={styles.button}>
+          <Picture source={chat} fit="contain" style={styles.sign} />
+          {hasNews && <View style={styles.badge} />}
+        </Press>
       </View>
       {hasNews && (
-        <Press onPress={openChat} style={styles.news}>
+        <Press onPress={onChat} style={styles.news}>
           <View style={styles.mark}>
             <View style={styles.markDot} />
           </View>
           <CustomText style={styles.newsText}>
-            {`${pendingChatReadCount} NEW ${pendingChatReadCount > 1 ? 'MESSAGES' : 'MESSAGE'}`}
+            {`${unreadCount} NEW ${unreadCount > 1 ? 'MESSAGES' : 'MESSAGE'}`}
           </CustomText>
           <Icon name="chevron-right" size={20} color={colors.textMuted} />
         </Press>
@@ -80,7 +85,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 1 },
   name: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
-  plate: { color: colors.muted, fontFamily: fonts.thin, fontSize: fontSizes.sm },
+  detail: { color: colors.muted, fontFamily: fonts.thin, fontSize: fontSizes.sm },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   stars: { color: colors.textMain, fontSize: fontSizes.sm },
   button: {

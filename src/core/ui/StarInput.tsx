@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
-import { Icon } from '@/core/ui/Icon';
-import { Press } from '@/core/ui/Press';
+import { Icon } from './Icon';
+import { Press } from './Press';
 
 export type Stars = 1 | 2 | 3 | 4 | 5;
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, normalizeHeight } from '@/core/config/theme';
-import { CustomText } from '@/core/ui/CustomText';
-import { Icon } from '@/core/ui/Icon';
-import { Press } from '@/core/ui/Press';
+import { CustomText } from './CustomText';
+import { Icon } from './Icon';
+import { Press } from './Press';
 
 type Props = {
   icon: ReactNode;

@@ -1,31 +1,31 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
-import { CustomText } from '@/core/ui/CustomText';
-import { Icon } from '@/core/ui/Icon';
-import { statusLabels, statusMapping } from '@/core/utils/statusLabels';
-import type { FoodOrder } from '@/features/checkout/types';
+import { CustomText } from './CustomText';
+import { Icon } from './Icon';
 
-/** All statuses of an order so far, with their times, scrolled to the latest. */
-export function OrderTimeline({ timeLogs }: Pick<FoodOrder, 'timeLogs'>) {
-  const steps = useRef<ScrollView>(null);
+type Props = { steps: { id: number; label: string; time: string }[] };
+
+/** What has happened to an order so far, with the times, scrolled to the latest. */
+export function Timeline({ steps }: Props) {
+  const row = useRef<ScrollView>(null);
   return (
     <ScrollView
-      ref={steps}
-      onContentSizeChange={() => steps.current?.scrollToEnd({ animated: false })}
+      ref={row}
+      onContentSizeChange={() => row.current?.scrollToEnd({ animated: false })}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.area}
       contentContainerStyle={styles.steps}
     >
-      {timeLogs.map(({ id, status, time }, index) => (
+      {steps.map(({ id, label, time }, index) => (
         <View key={id} style={styles.step}>
           {index > 0 && <View style={styles.line} />}
           <View style={styles.dot}>
             <Icon name="check-bold" size={10} color={colors.white} />
           </View>
           <CustomText numberOfLines={1} style={styles.label}>
-            {statusLabels[status] ?? statusMapping[status] ?? status}
+            {label}
           </CustomText>
           <CustomText style={styles.time}>{time}</CustomText>
         </View>

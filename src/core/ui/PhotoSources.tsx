@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
-import { Icon } from '@/core/ui/Icon';
+import { Icon } from './Icon';
 import { ProfileCategory } from './ProfileCategory';
 import { ProfileOption } from './ProfileOption';
 

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/core/config/theme';
+
+/** Which of the pictures is in view. Lies over their lower edge, so put it into the same parent. */
+export function PageDots({ count, current }: { count: number; current: number }) {
+  if (count < 2) return null;
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: count }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row
+        <View key={index} style={[styles.dot, index === current && styles.current]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    bottom: 10,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: 6,
+    pointerEvents: 'none',
+  },
+  dot: { width: 8, height: 8, backgroundColor: colors.white, borderRadius: 4, opacity: 0.3 },
+  current: { opacity: 1 },
+});

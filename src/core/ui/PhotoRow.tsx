@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { borderRadius, colors } from '@/core/config/theme';
+import { Icon } from './Icon';
+import { Picture } from './Picture';
+import { Press } from './Press';
+
+type Props = {
+  /** Addresses, on the device or remote. */
+  photos: string[];
+  onChange: (photos: string[]) => void;
+  /** After the last photo, such as a `PhotoTile` to add one. */
+  children?: ReactNode;
+};
+
+/** Photos that the user has chosen, each with a button to remove it. */
+export function PhotoRow({ photos, onChange, children }: Props) {
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {photos.map((uri) => (
+        <View key={uri}>
+          <Picture source={uri} alt="Your photo" style={styles.photo} />
+          <Press
+            aria-label="Remove photo"
+            hitSlop={8}
+            onPress={() => onChange(photos.filter((other) => other !== uri))}
+            style={styles.remove}
+          >
+            <Icon name="close" size={14} color={colors.white} />
+          </Press>
+        </View>
+      ))}
+      {children}
+    </ScrollView>
+  );
+}
+
+export const PHOTO_SIZE = 72;
+
+const styles = StyleSheet.create({
+  // Room for the remove buttons on the corners.
+  strip: { gap: 12, paddingTop: 8, paddingRight: 8 },
+  photo: { width: PHOTO_SIZE, height: PHOTO_SIZE, borderRadius: borderRadius.xl },
+  remove: {
+    position: 'absolute',
+    top: -8,
+    right: -8,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.textMain,
+    borderRadius: 12,
+  },
+});
