@@ -87,5 +87,6 @@ if (require.main === module) {
     console.log(`The built app runs on ${url}`);
     for (const { user, password, remark } of demoAccounts)
       console.log(`  ${user.email}, ${password}: ${remark}`);
+    console.log(`No button opens the marketplace yet: ${url}/?open=MarketplaceBottom`);
   });
 }

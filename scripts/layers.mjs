@@ -1,5 +1,5 @@
 // Checks that imports go one way: each folder may only use those listed before it. Also checks that colours
-// come from the theme, except in drawings.
+// come from the theme, except in drawings and in the marketplace's tables.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, sep } from 'node:path';
 
@@ -39,7 +39,8 @@ for (const file of readdirSync('src', { recursive: true })) {
   if (!/\.tsx?$/.test(file)) continue;
   const text = readFileSync(join('src', file), 'utf8');
   const colour = /#(?:[\dA-Fa-f]{8}|[\dA-Fa-f]{6}|[\dA-Fa-f]{3})\b/.exec(text);
-  const mayHaveOwn = /config.theme|\.test\./.test(file) || text.includes("'react-native-svg'");
+  const mayHaveOwn =
+    /config.theme|marketplace.tables|\.test\./.test(file) || text.includes("'react-native-svg'");
   if (colour && !mayHaveOwn) {
     faults.push(`src/${file} has a colour of its own, ${colour[0]}: put it into the theme`);
   }

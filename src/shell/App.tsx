@@ -23,7 +23,13 @@ import { ignoreTapsForAMoment, WindowTop } from '@/core/ui/WindowTop';
 import { print } from '@/core/utils/print';
 import { AppStack } from './navigation/AppStack';
 import { linkTarget } from './navigation/linkTarget';
-import { goBack, navigate, navigationRef, processQueuedNavigation } from './navigation/navigationRef';
+import {
+  goBack,
+  navigate,
+  navigationRef,
+  processQueuedNavigation,
+  type Target,
+} from './navigation/navigationRef';
 import { NetworkStatusProvider } from './network/NetworkStatusProvider';
 import { handleNotification } from './notifications/handleNotification';
 import { AlertComponent } from './overlays/AlertComponent';
@@ -45,7 +51,7 @@ export function App() {
     const stopLinks = onLink(openLinked);
     getInitialPush().then((message) => message && handleNotification(message));
     triggerRatingCheck(4000);
-    letTestsOpenScreens((name, params) => navigationRef.navigate(...([name, params] as never)));
+    letTestsOpenScreens((name, params) => navigate({ name, params } as Target));
     return () => {
       keepAwake(false);
       stopForeground();

@@ -6,6 +6,7 @@ import { flags } from './flags.mjs';
 import { glyphs } from './glyphs.mjs';
 import { phones } from './phones.mjs';
 import { plates } from './plates.mjs';
+import { products } from './products.mjs';
 import { ricePlates } from './ricePlates.mjs';
 import { sweets } from './sweets.mjs';
 import { tableware } from './tableware.mjs';
@@ -24,4 +25,5 @@ export const drawn = {
   ...ricePlates,
   ...drinks,
   ...sweets,
+  ...products,
 };

@@ -1,6 +1,7 @@
 import { app, signs } from './app.mjs';
 import { announcements, banners, brands, foodTags, restaurantTypes, reviewTags } from './browse.mjs';
 import { dishes, reviewPhotos } from './dishes.mjs';
+import { marketplace } from './marketplace.mjs';
 import { fixedNames, payments, vouchers } from './money.mjs';
 import { operatorServices } from './operatorServices.mjs';
 import { people } from './people.mjs';
@@ -43,6 +44,7 @@ export const folders = {
   'src/assets/app': app,
   'src/assets/visuals': { ...signs, ...screens },
   'src/assets/welcome': welcome,
+  'src/assets/marketplace': marketplace,
   'sandbox/pictures': fixedNames,
   ...Object.fromEntries(
     Object.entries(served).map(([kind, pictures]) => [`sandbox/pictures/${kind}`, webp(pictures)]),

@@ -77,6 +77,13 @@ export const tints = {
   offers: ['#FF8A00', '#FF7A00', '#FF6A00', '#FF5A00', '#F45100', '#E64A00', '#D84315', '#BF360C'],
 } as const;
 
+export const marketplaceColors = {
+  star: '#F5A623',
+  saving: '#E65100',
+  savingGround: '#FFF3E0',
+  soldOut: '#FF6B6B',
+} as const;
+
 /** The town on the browser's maps. */
 export const mapColors = {
   block: '#F4F0E8',

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+import { Press } from '@/core/ui/Press';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { EmptyPage } from './components/EmptyPage';
+import { HEADER_EXPANDED_EXTRA, MarketplaceHeader, TITLE_ROW_H } from './components/MarketplaceHeader';
+import { ProductGrid } from './components/ProductGrid';
+import { byPrice, byPriceFalling, byRating, inOrder, newFirst, productsIn } from './productRules';
+
+const SORT_OPTIONS = [
+  { label: 'Popular', icon: 'fire', order: undefined },
+  { label: 'New', icon: 'new-box', order: newFirst },
+  { label: 'Price: Low', icon: 'sort-ascending', order: byPrice },
+  { label: 'Price: High', icon: 'sort-descending', order: byPriceFalling },
+  { label: 'Top rated', icon: 'star', order: byRating },
+] as const;
+
+export function MarketplaceCategoryProducts() {
+  const { top } = useSafeAreaInsets();
+  const navigation = useAppNavigation();
+  const { categoryId, categoryName } = useParams('MarketplaceCategoryProducts');
+  const scrollY = useSharedValue(0);
+  const [sorting, setSorting] = useState<(typeof SORT_OPTIONS)[number]>(SORT_OPTIONS[0]);
+  const products = inOrder(productsIn(categoryId), sorting.order);
+
+  return (
+    <Container includeTopSafeArea={false}>
+      <ProductGrid
+        products={products}
+        scrollY={scrollY}
+        paddingTop={top + TITLE_ROW_H + HEADER_EXPANDED_EXTRA + 12}
+        header={
+          <View style={styles.head}>
+            <View style={styles.headRow}>
+              <CustomText style={styles.sortBy}>Sort by</CustomText>
+              <CustomText style={styles.count}>{`${products.length} items`}</CustomText>
+            </View>
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.chips}
+            >
+              {SORT_OPTIONS.map((option) => {
+                const isActive = option === sorting;
+                return (
+                  <Press
+                    key={option.label}
+                    aria-selected={isActive}
+                    onPress={() => setSorting(option)}
+                    style={[styles.chip, isActive && styles.activeChip]}
+                  >
+                    <Icon name={option.icon} size={15} color={isActive ? colors.primary : colors.textMuted} />
+                    <CustomText style={[styles.chipText, isActive && styles.activeChipText]}>
+                      {option.label}
+                    </CustomText>
+                  </Press>
+                );
+              })}
+            </ScrollView>
+          </View>
+        }
+        empty={
+          <EmptyPage
+            icon="package-variant"
+            title="No items found"
+            text="Try a different category or check back later"
+          />
+        }
+      />
+      <MarketplaceHeader
+        scrollY={scrollY}
+        title={categoryName || capitalised(categoryId) || 'Category'}
+        subtitle=""
+        onBackPress={navigation.goBack}
+      />
+    </Container>
+  );
+}
+
+const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
+
+const styles = StyleSheet.create({
+  head: { gap: 10, paddingBottom: 16 },
+  headRow: { paddingHorizontal: 16, flexDirection: 'row', justifyContent: 'space-between' },
+  sortBy: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+  count: { color: colors.textMuted, fontSize: fontSizes.sm },
+  chips: { gap: 8, paddingHorizontal: 16 },
+  chip: {
+    paddingHorizontal: 12,
+    paddingVertical: 7,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    backgroundColor: colors.white,
+    borderWidth: 1,
+    borderColor: colors.surfaceDark,
+    borderRadius: borderRadius.full,
+  },
+  activeChip: { borderColor: `${colors.primary}60` },
+  chipText: { color: colors.textMain, fontSize: fontSizes.sm },
+  activeChipText: { color: colors.primary, fontFamily: fonts.semiBold },
+});
