@@ -1,11 +1,12 @@
 import { keptPurchases } from './keptPurchases';
 import type { Body } from './purchaseKinds';
-import type { Ending, Press } from './runPayment';
+import { returnDoubles } from './returnDoubles';
+import { complete, type Ending, type Press } from './runPayment';
 import { findBought } from './settlePurchases';
 
 /** A purchase that the customer pays at a bank right now. Its checkout has closed by then. */
 type BankPurchase = {
-  /** Whether the backend has made it. */
+  /** Whether the backend has made it. If so, other payments for it are returned. */
   isBought(): Promise<boolean>;
   /** The bank has the money, so that the next press on the checkout's button means another purchase. */
   end(): Promise<void>;
@@ -16,10 +17,16 @@ export const bankPurchases = new Map<string, BankPurchase>();
 
 export function noteAtBank<Purchase extends Body>(
   { kept, bankSelection }: Extract<Ending<Purchase>, { end: 'atBank' }>,
-  { sale, user }: Press<Purchase>,
+  press: Press<Purchase>,
 ): void {
   bankPurchases.set(bankSelection.sellerOrderNo, {
-    isBought: async () => (await findBought(sale, kept)) !== undefined,
-    end: () => keptPurchases.forget(user.id, kept),
+    async isBought() {
+      const id = await findBought(press.sale, kept);
+      if (id === undefined) return false;
+      await complete(press, kept, id);
+      returnDoubles(press, kept);
+      return true;
+    },
+    end: () => keptPurchases.forget(press.user.id, kept),
   });
 }

@@ -1,10 +1,12 @@
 import { apiEndpoints } from '@/core/api/endpoints';
 import { Refusal } from '@/core/api/Refusal';
 import * as provider from '@/core/platform/payments';
+import { alertEmitter } from '@/core/utils/emitters';
 import * as api from '../../paymentsApi';
 import { keptPurchases } from './keptPurchases';
+import { returnDoubles } from './returnDoubles';
 import { buy, type Ending, type Press } from './runPayment';
-import { nextStep, refundDoubles, settlePurchases } from './settlePurchases';
+import { nextStep, settlePurchases } from './settlePurchases';
 
 jest.mock('@/core/platform/payments');
 jest.mock('../../paymentsApi');
@@ -237,7 +239,10 @@ test('what is paid besides for a cart is refunded once the cart is bought', asyn
   const ending = await payForCart();
   const data = { id: 3, code: 'REFUND_COMPLETED', message: 'Refunded.' };
   request.mockResolvedValueOnce({ status: 'OK', data });
-  expect(ending?.end === 'bought' && (await refundDoubles(cart, ending.kept))).toEqual(['Refunded.']);
+  const alerts: string[] = [];
+  alertEmitter.on('showAlert', ({ message }) => alerts.push(message));
+  if (ending?.end === 'bought') await returnDoubles(cart, ending.kept);
+  expect(alerts).toEqual(['Refunded.']);
   expect(await kept()).toEqual([]);
 });
 

@@ -72,27 +72,6 @@ export async function settlePurchases<Purchase extends Body>(
   return null;
 }
 
-/**
- * After the purchase of something that can be bought only once: sends what was paid for it besides, which the
- * backend then refunds. Resolves with the backend's messages.
- */
-export async function refundDoubles<Purchase extends Body>(
-  press: Press<Purchase>,
-  { subject, kind }: KeptPurchase<Purchase>,
-): Promise<string[]> {
-  if (!subject.isUnique) return [];
-  const messages: string[] = [];
-  for (const other of await keptPurchases.of<Purchase>(press.user.id, kind)) {
-    const { key } = other.proof;
-    if (key === null || !isSame(other.subject, subject)) continue;
-    if (!other.proof.isReported && (await verify(key)) !== 'paid') continue;
-    const ending = await send(press, other);
-    if (ending.end === 'refunded') messages.push(ending.message);
-    if (ending.end === 'bought' && ending.refund) messages.push(ending.refund);
-  }
-  return messages;
-}
-
 /** The id of a purchase whose answer got lost, if it was made. */
 export async function findBought<Purchase extends Body>(
   { search }: Press<Purchase>['sale'],

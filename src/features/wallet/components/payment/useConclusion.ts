@@ -10,8 +10,8 @@ import { noteAtBank } from './bankPurchases';
 import type { KeptPurchase } from './keptPurchases';
 import type { Body } from './purchaseKinds';
 import { reportError } from './reportError';
+import { returnDoubles } from './returnDoubles';
 import type { Ending, PaymentStep, Press } from './runPayment';
-import { refundDoubles } from './settlePurchases';
 import { tellRefund } from './tellRefund';
 
 /** One text for every failure, a separate one for refusals without a message, or whatever fits the failure. */
@@ -74,8 +74,7 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
       if (refund) tellRefund(refund);
       afterwards(() => onBought?.(kept.purchase, id));
       whenInFront(() => afterwards(() => leave(kept.purchase, id)));
-      for (const message of await refundDoubles(press, kept)) tellRefund(message);
-      return;
+      return returnDoubles(press, kept);
     }
     reload?.();
     if (ending.end === 'refunded') return tellRefund(ending.message);

@@ -1,0 +1,238 @@
+import type { Page } from '@playwright/test';
+import type { User } from '@/core/store/records';
+import { footer, goToCheckout, openCheckout, press, tracking } from './foodCheckout';
+import { doubleTap, expect, openAs, openScreen, type Sandbox, test } from './sandbox';
+
+const CREDIT = '/payments/transctionsLogs/create';
+const INTENT = '/payments/stripe/createPaymentIntentsForCards';
+const ADD = '/orders/add';
+const credited = 'Amount topup successfully in your account.';
+const alreadyPaid = 'You have already paid RM 20.00 for your top-up, but the purchase was not confirmed.';
+
+test.use({ hasTouch: true });
+
+/** Up to the choice of a payment method, if nothing is left from earlier. */
+async function pressTopup(page: Page, amount = 'RM 20.00') {
+  await openScreen(page, 'Topup');
+  await page.getByRole('radio', { name: amount }).tap();
+  await press(page, 'CONTINUE');
+}
+
+const byCard = (page: Page) => page.getByRole('button', { name: 'Credit or Debit Card' });
+const arrived = (sandbox: Sandbox, user: User, path: string) =>
+  expect.poll(async () => (await sandbox.requests(user.id, path)).length).toBeGreaterThan(0);
+
+/** The provider takes the money, and the app is closed before it hears of it. */
+async function payUnseen(page: Page, sandbox: Sandbox) {
+  await expect(page.getByRole('dialog', { name: 'Card payment' })).toBeVisible();
+  const [sheet] = await page.evaluate(() =>
+    window.__sandbox.calls.filter(({ name }) => name === 'setUpCardSheet'),
+  );
+  const { clientSecret } = sheet.args[0] as { clientSecret: string };
+  await sandbox.change('pay', { clientSecret, outcome: 'paid' });
+}
+
+type Moment = {
+  when: string;
+  closeApp: (page: Page, sandbox: Sandbox, user: User) => Promise<unknown>;
+  next: 'choose a method' | 'answer a question' | 'nothing';
+};
+
+const moments: Moment[] = [
+  {
+    when: 'while the payment begins',
+    async closeApp(page, sandbox, user) {
+      await sandbox.next({ path: INTENT, userId: user.id, delayMs: 1000 });
+      await byCard(page).tap();
+      await arrived(sandbox, user, INTENT);
+    },
+    next: 'choose a method',
+  },
+  {
+    when: 'above the open payment sheet',
+    async closeApp(page) {
+      await byCard(page).tap();
+      await expect(page.getByRole('dialog', { name: 'Card payment' })).toBeVisible();
+    },
+    next: 'choose a method',
+  },
+  {
+    when: 'just after the card was charged',
+    async closeApp(page, sandbox) {
+      await byCard(page).tap();
+      await payUnseen(page, sandbox);
+    },
+    next: 'answer a question',
+  },
+  {
+    when: 'while the top-up is on its way',
+    async closeApp(page, sandbox, user) {
+      await sandbox.next({ path: CREDIT, userId: user.id, delayMs: 1000 });
+      await byCard(page).tap();
+      await press(page, 'Pay');
+      await arrived(sandbox, user, CREDIT);
+    },
+    next: 'nothing',
+  },
+];
+
+for (const { when, closeApp, next } of moments) {
+  test(`who closes the app ${when} pays once`, async ({ page, sandbox }) => {
+    const user = await sandbox.customer({ walletBalance: 1.5 });
+    await openAs(page, user);
+    await pressTopup(page);
+    await closeApp(page, sandbox, user);
+    await page.reload();
+
+    await pressTopup(page);
+    if (next === 'choose a method') {
+      await byCard(page).tap();
+      await press(page, 'Pay');
+    } else if (next === 'answer a question') {
+      await expect(page.getByText(alreadyPaid)).toBeVisible();
+      await press(page, 'FINISH IT');
+    }
+    await expect(page.getByText(credited)).toBeVisible();
+    await expect(page.getByText('RM 21.50').last()).toBeVisible();
+  });
+}
+
+for (const ending of ['Pay, then fail', 'Pay, then close']) {
+  test(`"${ending}": a payment that was taken all the same is not taken again`, async ({ page, sandbox }) => {
+    await openAs(page, await sandbox.customer({ walletBalance: 1.5 }));
+    await pressTopup(page);
+    await byCard(page).tap();
+    await press(page, ending);
+    await expect(page.getByText('Payment failed or canceled')).toBeVisible();
+    await press(page, 'CONTINUE');
+    await press(page, 'FINISH IT');
+    await expect(page.getByText('RM 21.50').last()).toBeVisible();
+  });
+}
+
+test('the next user on this phone is not asked about the payments of the one before', async ({
+  page,
+  sandbox,
+}) => {
+  const [aina, ben] = [await sandbox.customer(), await sandbox.customer()];
+  const signIn = async (user: User) => {
+    await page.evaluate((user) => {
+      localStorage.setItem('token', JSON.stringify(user['auth-token']));
+      localStorage.setItem('user', JSON.stringify(user));
+    }, user);
+    await page.reload();
+  };
+  await openAs(page, aina);
+  await pressTopup(page);
+  await byCard(page).tap();
+  await payUnseen(page, sandbox);
+  await signIn(ben);
+  await pressTopup(page);
+  await expect(byCard(page)).toBeVisible();
+  await signIn(aina);
+  await pressTopup(page);
+  await expect(page.getByText(alreadyPaid)).toBeVisible();
+});
+
+test('who leaves while the payment begins pays nothing', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  await pressTopup(page);
+  await sandbox.next({ path: INTENT, userId: user.id, delayMs: 500 });
+  await byCard(page).tap();
+  await arrived(sandbox, user, INTENT);
+  await page.evaluate(() => window.__sandbox.openScreen('RedeemVoucher'));
+  await expect(page.getByText('Enter Voucher Code')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: 'CONTINUE' })).toBeEnabled();
+  await expect(page.getByRole('dialog', { name: 'Card payment' })).toBeHidden();
+  expect(await page.evaluate(() => window.__sandbox.calls.map(({ name }) => name))).not.toContain(
+    'showCardSheet',
+  );
+});
+
+test('an earlier order placed again is found after a restart, and can be ordered once more', async ({
+  page,
+  sandbox,
+}) => {
+  const again = { status: 'cancelled', method: 'VuzezuZed' };
+  const { user, id, bodies } = await openCheckout(page, sandbox, again);
+  const before = (await bodies(ADD)).length;
+  await sandbox.next({ path: ADD, userId: user.id, delayMs: 1000 });
+  await doubleTap(footer(page));
+  await expect.poll(async () => (await bodies(ADD)).length).toBe(before + 1);
+  await page.reload();
+
+  await goToCheckout(page, id, user, again);
+  await footer(page).tap();
+  await expect(tracking(page)).toBeVisible();
+  expect(await bodies(ADD)).toHaveLength(before + 1);
+
+  await page.reload();
+  await goToCheckout(page, id, user, { status: 'cancelled' });
+  await footer(page).tap();
+  await expect(tracking(page)).toBeVisible();
+  expect(await bodies(ADD)).toHaveLength(before + 2);
+});
+
+test('a cart that was ordered elsewhere meanwhile: the refund, then the order', async ({ page, sandbox }) => {
+  const { id } = await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });
+  await footer(page).tap();
+  await expect(page.getByRole('dialog', { name: 'Card payment' })).toBeVisible();
+  await sandbox.change(`orders/${id}`, { status: 'waiting_for_approval' });
+  await press(page, 'Pay');
+  await expect(
+    page.getByText('This order has been placed already. Your payment has been refunded.'),
+  ).toBeVisible();
+  await press(page, 'OK');
+  await expect(tracking(page)).toBeVisible();
+});
+
+test('who pays again for a cart gets the first payment back', async ({ page, sandbox }) => {
+  await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });
+  await footer(page).tap();
+  await press(page, 'Pay, then close');
+  await footer(page).tap();
+  await press(page, 'PAY AGAIN');
+  await press(page, 'Pay');
+  await expect(
+    page.getByText('This order has been placed already. Your payment has been refunded.'),
+  ).toBeVisible();
+  await press(page, 'OK');
+  await expect(tracking(page)).toBeVisible();
+});
+
+test('what costs nothing is paid from the wallet', async ({ page, sandbox }) => {
+  await openCheckout(page, sandbox, {
+    method: 'Credit or Debit Card',
+    async choose(user) {
+      await sandbox.change(`customers/${user.id}`, { rewardPoints: 1_000_000 });
+      await page.getByRole('switch').tap();
+      await expect(page.getByRole('button', { name: /^Confirm Payment/ })).toContainText('RM 0.00');
+    },
+  });
+  await footer(page).tap();
+  await expect(page.getByText('Nothing is left to pay. Please choose VuzezuZed.')).toBeVisible();
+});
+
+test('the receipt says so when the bank has the money but the order cannot be made', async ({
+  page,
+  sandbox,
+}) => {
+  const { user } = await openCheckout(page, sandbox, { method: 'Online Banking' });
+  await footer(page).tap();
+  await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+  await press(page, 'Pay with Sunrise Bank');
+  const approve = page.frameLocator('iframe').getByRole('button', { name: 'Approve', exact: true });
+  await expect(approve).toBeVisible();
+  await sandbox.change('restaurants/42', { userId: user.id, deliveryCharges: 9 });
+  // The question whether to leave the bank goes with the bank's page.
+  await press(page, 'Back');
+  await expect(page.getByText('Payment In Progress')).toBeVisible();
+  await approve.dispatchEvent('click');
+  await expect(page.getByText('Payment Successful')).toBeVisible();
+  await expect(page.getByText('Payment In Progress')).toBeHidden();
+  await expect(
+    page.getByText(/^Your payment has arrived, but your order could not be confirmed./),
+  ).toBeVisible();
+});

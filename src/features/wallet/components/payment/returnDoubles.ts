@@ -1,0 +1,24 @@
+import { isSame, type KeptPurchase, keptPurchases } from './keptPurchases';
+import type { Body } from './purchaseKinds';
+import { type Press, send } from './runPayment';
+import { verify } from './settlePurchases';
+import { tellRefund } from './tellRefund';
+
+/**
+ * After the purchase of something that can be bought only once: sends what was paid for it besides. The backend
+ * then returns that money, and an alert tells the customer.
+ */
+export async function returnDoubles<Purchase extends Body>(
+  press: Press<Purchase>,
+  { subject, kind }: KeptPurchase<Purchase>,
+): Promise<void> {
+  if (!subject.isUnique) return;
+  for (const other of await keptPurchases.of<Purchase>(press.user.id, kind)) {
+    const { key } = other.proof;
+    if (key === null || !isSame(other.subject, subject)) continue;
+    if (!other.proof.isReported && (await verify(key)) !== 'paid') continue;
+    const ending = await send(press, other);
+    if (ending.end === 'refunded') tellRefund(ending.message);
+    if (ending.end === 'bought' && ending.refund) tellRefund(ending.refund);
+  }
+}
