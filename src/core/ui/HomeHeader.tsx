@@ -67,7 +67,13 @@ function SearchButton() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+  },
   middle: { flex: 1, paddingHorizontal: 8 },
   title: { color: colors.white, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
   /** As wide as the back button, to centre the steps. */

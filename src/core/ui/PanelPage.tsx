@@ -4,13 +4,18 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors } from '@/core/config/theme';
 import { Container } from './Container';
 
-type Props = { header: ReactNode; children: ReactNode };
+type Props = {
+  header: ReactNode;
+  /** For forms, whose fields are in a `ScreenScroll`. */
+  enableKeyboardAvoiding?: boolean;
+  children: ReactNode;
+};
 
 /** A page with a white panel below a coloured header, which is a `HomeHeader`. */
-export function PanelPage({ header, children }: Props) {
+export function PanelPage({ header, enableKeyboardAvoiding = false, children }: Props) {
   const { top } = useSafeAreaInsets();
   return (
-    <Container includeTopSafeArea={false}>
+    <Container includeTopSafeArea={false} enableKeyboardAvoiding={enableKeyboardAvoiding && 'android'}>
       <View style={[styles.page, { paddingTop: top }]}>
         {header}
         <View style={styles.panel}>{children}</View>

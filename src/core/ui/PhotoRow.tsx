@@ -9,17 +9,24 @@ type Props = {
   /** Addresses, on the device or remote. */
   photos: string[];
   onChange: (photos: string[]) => void;
+  /** Width and height of a photo. */
+  size?: number;
   /** After the last photo, such as a `PhotoTile` to add one. */
   children?: ReactNode;
 };
 
 /** Photos that the user has chosen, each with a button to remove it. */
-export function PhotoRow({ photos, onChange, children }: Props) {
+export function PhotoRow({ photos, onChange, size = PHOTO_SIZE, children }: Props) {
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.strip}
+    >
       {photos.map((uri) => (
         <View key={uri}>
-          <Picture source={uri} alt="Your photo" style={styles.photo} />
+          <Picture source={uri} alt="Your photo" style={[styles.photo, { width: size, height: size }]} />
           <Press
             aria-label="Remove photo"
             hitSlop={8}
@@ -40,7 +47,7 @@ export const PHOTO_SIZE = 72;
 const styles = StyleSheet.create({
   // Room for the remove buttons on the corners.
   strip: { gap: 12, paddingTop: 8, paddingRight: 8 },
-  photo: { width: PHOTO_SIZE, height: PHOTO_SIZE, borderRadius: borderRadius.xl },
+  photo: { borderRadius: borderRadius.xl },
   remove: {
     position: 'absolute',
     top: -8,

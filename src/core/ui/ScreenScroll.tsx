@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -5,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
  * The scrolling part of a screen. Its end stays clear of the system's navigation bar, and on iOS it scrolls
  * the focused field above the keyboard.
  */
-export function ScreenScroll({ children, ...props }: ScrollViewProps) {
+export function ScreenScroll({ children, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets {...props}>

@@ -14,7 +14,7 @@ export function DynamicPreCheckout() {
   );
   const form = zavitoFormConfig ?? data;
   return (
-    <PanelPage header={<HomeHeader screen="preCheckout" />}>
+    <PanelPage header={<HomeHeader screen="preCheckout" />} enableKeyboardAvoiding>
       {form && <ApplicationForm form={form} />}
       {!form && isFetching && <ActivityLoaderAnimation />}
       {!form && !isFetching && <MissingService failure={error} onRetry={refetch} />}

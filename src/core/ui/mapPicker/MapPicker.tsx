@@ -33,7 +33,7 @@ export function MapPicker({ findPosition, ...options }: Props) {
         <CustomText style={styles.placeholder}>{t('pickAddress.searchPlaceholder')}</CustomText>
       </Press>
       <PinMap choice={choice} findPosition={findPosition} />
-      <Suggestions choice={choice} />
+      <Suggestions choice={choice} start={options.start} />
       <LocationSearchModel
         visible={isSearching}
         onClose={() => setIsSearching(false)}
@@ -43,10 +43,12 @@ export function MapPicker({ findPosition, ...options }: Props) {
   );
 }
 
-function Suggestions({ choice }: { choice: ReturnType<typeof useMapChoice> }) {
+type SuggestionsProps = { choice: ReturnType<typeof useMapChoice>; start: MapPoint | null };
+
+function Suggestions({ choice, start }: SuggestionsProps) {
   const t = useTranslate();
   const { chosen, isLocating, moveTo } = choice;
-  const { data: places = [], isLoading } = useNearbyPlacesQuery(chosen);
+  const { data: places = [], isLoading } = useNearbyPlacesQuery(chosen ?? (isLocating ? null : start));
 
   function renderPlaces(): ReactNode {
     if (isLoading || (isLocating && !chosen)) return <SimpleActivityLoaderAnimation />;

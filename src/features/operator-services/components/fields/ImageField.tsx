@@ -14,10 +14,10 @@ export function ImageField({ field, answer, error, onChange }: FieldProps<LocalF
     <FormField label={field.label} error={error}>
       <PhotoStrip
         photos={answer ? [answer.uri] : []}
+        onChange={() => onChange(null)}
         max={5}
         onCapture={async () => take(await captureImage())}
         onChoose={async () => take((await chooseImages(1))[0])}
-        onRemove={() => onChange(null)}
       />
     </FormField>
   );

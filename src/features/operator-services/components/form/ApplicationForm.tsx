@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { store, useAppSelector } from '@/core/store/store';
 import { ConfirmationDialog } from '@/core/ui/ConfirmationDialog';
@@ -9,7 +9,7 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import type { Answers, DynamicFormConfig } from '../../types';
 import { DynamicFieldRenderer } from './DynamicFieldRenderer';
 import { useSubmission } from './useSubmission';
-import { hasRequiredAnswers, isValid } from './validation';
+import { findWrongField, hasRequiredAnswers } from './validation';
 
 /** The form of a service. The terms have to be accepted before it is sent. */
 export function ApplicationForm({ form }: { form: DynamicFormConfig }) {
@@ -19,12 +19,16 @@ export function ApplicationForm({ form }: { form: DynamicFormConfig }) {
   );
   const [checked, setChecked] = useState<Answers>();
   const [isAgreeing, setIsAgreeing] = useState(false);
+  const scroll = useRef<ScrollView>(null);
+  const fieldTops = useRef<Record<string, number>>({});
   const { isSending, isUploading, submit } = useSubmission(form);
 
   function handlePressConfirmAndSubmit() {
     const answers = store.getState().serviceCheckout.dynamicFields;
+    const wrongField = findWrongField(fields, answers);
     setChecked(answers);
-    setIsAgreeing(isValid(fields, answers));
+    setIsAgreeing(!wrongField);
+    if (wrongField) scroll.current?.scrollTo({ y: fieldTops.current[wrongField.name] });
   }
 
   function handleAgree() {
@@ -34,13 +38,20 @@ export function ApplicationForm({ form }: { form: DynamicFormConfig }) {
 
   return (
     <>
-      <ScreenScroll contentContainerStyle={styles.content}>
+      <ScreenScroll ref={scroll} contentContainerStyle={styles.content}>
         <CustomText role="heading" style={styles.title}>
           Enter your Information
         </CustomText>
-        <View style={isSending && styles.locked}>
+        <View style={[styles.fields, isSending && styles.locked]}>
           {fields.map((field) => (
-            <DynamicFieldRenderer key={field.name} field={field} checked={checked} isLocked={isSending} />
+            <View
+              key={field.name}
+              onLayout={({ nativeEvent }) => {
+                fieldTops.current[field.name] = nativeEvent.layout.y;
+              }}
+            >
+              <DynamicFieldRenderer field={field} checked={checked} isLocked={isSending} />
+            </View>
           ))}
         </View>
       </ScreenScroll>
@@ -68,5 +79,6 @@ const DEFAULT_TERMS = 'By tapping Confirm, you agree to the Terms & Conditions f
 const styles = StyleSheet.create({
   content: { padding: 16, gap: 16 },
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl },
+  fields: { gap: 4 },
   locked: { opacity: 0.6, pointerEvents: 'none' },
 });

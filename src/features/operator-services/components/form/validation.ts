@@ -40,8 +40,9 @@ function matches(pattern: string, answer: string): boolean {
   }
 }
 
-export function isValid(fields: DynamicFormField[], answers: Answers): boolean {
-  return fields.every((field) => validateField(field, answers[field.name]) === null);
+/** The first field whose answer is wrong. */
+export function findWrongField(fields: DynamicFormField[], answers: Answers): DynamicFormField | undefined {
+  return fields.find((field) => validateField(field, answers[field.name]) !== null);
 }
 
 /** Whether the form can be sent as far as the eye can see. The rest is checked when it is. */
