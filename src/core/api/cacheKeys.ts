@@ -60,8 +60,9 @@ export const cacheKeys = {
   rewardHistory: (userId: number, ...type: [] | ['received' | 'spent']) =>
     ['rewardHistory', userId, ...type] as const,
   // Parcels
-  expressOrders: (userId: number, status: 'on-going' | 'history') =>
-    ['expressOrders', userId, status] as const,
+  /** Without a status it reaches both lists. */
+  expressOrders: (userId: number, ...status: [] | ['on-going' | 'history']) =>
+    ['expressOrders', userId, ...status] as const,
   parcelDetails: (parcelId: number) => ['parcelDetails', parcelId] as const,
   parcelTrackingDetails: (trackingNumber: string) => ['parcelTrackingDetails', trackingNumber] as const,
   // Services

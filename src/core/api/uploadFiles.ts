@@ -7,11 +7,14 @@ import { api } from './client';
 import type { ApiResponse } from './types';
 
 type StoredFile = { filePath: string };
-type FileUploadResult = ApiResponse<StoredFile | null>;
 type MultiFileUploadResult = ApiResponse<{ files?: StoredFile[] } | null>;
 
-export function uploadFile(address: string, field: string, file: LocalFile): Promise<FileUploadResult> {
-  return sendForm(address, field, [file]);
+/** Uploads a photo and returns its address. Rejects when the backend has not kept it. */
+export async function uploadPhoto(address: string, uri: string, name = 'image.jpg'): Promise<string> {
+  const photo = { uri, name, type: 'image/jpeg' };
+  const { data } = await sendForm<ApiResponse<StoredFile | null>>(address, 'image', [photo]);
+  if (!data?.filePath) throw new Error('The photo has not been stored.');
+  return data.filePath;
 }
 
 /** `data.files` of the reply has the same order as `files`. */

@@ -1,12 +1,12 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { replyText } from '@/core/api/failureText';
+import { refreshBooking } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
-import { uploadFile } from '@/core/api/uploadFiles';
+import { uploadPhoto } from '@/core/api/uploadFiles';
 import { useUserId } from '@/core/store/currentUser';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
-import { refreshBooking } from './bookingsApi';
 
 export type ProviderReviewRequest = {
   providerId: number;
@@ -39,12 +39,9 @@ const reportReasonsQuery = queryOptions({
 
 export const useGetReportReasonsQuery = () => useQuery(reportReasonsQuery);
 
-/** Uploads the photo of a dispute and returns its address, if the backend names one. */
-export async function uploadDisputeProof(bookingId: number, uri: string): Promise<string | undefined> {
-  const photo = { uri, name: 'dispute-proof.jpg', type: 'image/jpeg' };
-  const { data } = await uploadFile(path`/files/upload/image/dispute/proof/${bookingId}`, 'image', photo);
-  return data?.filePath;
-}
+/** Uploads the photo of a dispute and returns its address. */
+export const uploadDisputeProof = (bookingId: number, uri: string) =>
+  uploadPhoto(path`/files/upload/image/dispute/proof/${bookingId}`, uri, 'dispute-proof.jpg');
 
 export type BookingDisputeRequest = {
   bookingId: number;

@@ -1,6 +1,6 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { queryClient } from '@/core/api/queryClient';
+import { refreshBooking } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
@@ -38,12 +38,6 @@ const bookedServicesQuery = (search: Search) =>
   });
 
 export const useGetAllBookedServicesQuery = (search: Search) => usePagedQuery(bookedServicesQuery(search));
-
-/** Reloads a booking and the lists where it may stand. */
-export function refreshBooking(bookingId: number, userId: number): void {
-  queryClient.invalidateQueries({ queryKey: cacheKeys.bookingDetails(bookingId) });
-  queryClient.invalidateQueries({ queryKey: cacheKeys.bookedServices(userId) });
-}
 
 type StatusChange = { bookingId: number; status: 'cancelled' };
 

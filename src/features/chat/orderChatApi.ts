@@ -3,7 +3,7 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
-import { uploadFile } from '@/core/api/uploadFiles';
+import { uploadPhoto } from '@/core/api/uploadFiles';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
 import { PAGE_SIZE } from './chatPages';
@@ -47,12 +47,8 @@ export function useSendMessage() {
 /** Uploads a picture and returns its address. In a chat with a provider there is no `orderId`. */
 export function useUploadChatImage() {
   return useMutation({
-    mutationFn: async ({ imageUri, orderId = 0 }: { imageUri: string; orderId?: number }) => {
-      const file = { uri: imageUri, name: 'image.jpg', type: 'image/jpeg' };
-      const { data } = await uploadFile(path`/files/upload/image/chat/images/${orderId}`, 'image', file);
-      if (!data?.filePath) throw new Error('The picture has not been kept.');
-      return data.filePath;
-    },
+    mutationFn: ({ imageUri, orderId = 0 }: { imageUri: string; orderId?: number }) =>
+      uploadPhoto(path`/files/upload/image/chat/images/${orderId}`, imageUri),
     onError: () => showToast('error', 'Error', NOT_SENT),
   });
 }

@@ -1,5 +1,4 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
@@ -31,7 +30,3 @@ const customerOrdersQuery = (search: Search) =>
   });
 
 export const useGetCustomerOrdersQuery = (search: Search) => usePagedQuery(customerOrdersQuery(search));
-
-/** Call it after every change of an order: it may move from one list to another. */
-export const refreshOrderLists = (userId: number) =>
-  queryClient.invalidateQueries({ queryKey: cacheKeys.myOrders(userId) });

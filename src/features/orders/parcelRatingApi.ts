@@ -2,9 +2,9 @@ import { useMutation } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { queryClient } from '@/core/api/queryClient';
+import { refreshParcelLists } from '@/core/api/refresh';
 import { post } from '@/core/api/requests';
 import { showToast } from '@/core/utils/showToast';
-import { refreshOrderLists } from './ordersApi';
 
 export type ParcelRating = {
   riderId: number;
@@ -21,8 +21,7 @@ export function useAddExpressRiderRating() {
   return useMutation({
     mutationFn: addRiderRating,
     onSuccess(_, { orderId: parcelId, userId }) {
-      refreshOrderLists(userId);
-      queryClient.invalidateQueries({ queryKey: cacheKeys.expressOrders(userId, 'history') });
+      refreshParcelLists(userId);
       queryClient.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcelId) });
     },
     onError: (failure) => showToast('error', 'Error', failureText(failure, 'Failed to rate rider.')),

@@ -1,12 +1,11 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { queryClient } from '@/core/api/queryClient';
+import { refreshOrder } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
 import { uploadFiles } from '@/core/api/uploadFiles';
 import { useUserId } from '@/core/store/currentUser';
 import { path } from '@/core/utils/path';
 import type { OrderType } from '@/features/checkout/types';
-import { refreshOrderLists } from './ordersApi';
 
 export type RatingTag = {
   id: number;
@@ -68,10 +67,7 @@ function useRatingMutation<Request extends { orderId: number }>(
   const userId = useUserId();
   return useMutation({
     mutationFn: send,
-    onSuccess(_, { orderId }) {
-      refreshOrderLists(userId);
-      queryClient.invalidateQueries({ queryKey: cacheKeys.orderDetails(orderId) });
-    },
+    onSuccess: (_, { orderId }) => refreshOrder(orderId, userId),
   });
 }
 

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { del, post } from '@/core/api/requests';
-import { uploadFile } from '@/core/api/uploadFiles';
+import { uploadPhoto } from '@/core/api/uploadFiles';
 import { showToast } from '@/core/utils/showToast';
 
 /** Shows its failure itself. */
@@ -16,12 +16,7 @@ export function useVerifyEmail() {
 }
 
 /** Uploads a picture and returns its address. */
-export async function uploadImage(imageUri: string): Promise<string> {
-  const picture = { uri: imageUri, name: 'profile.jpg', type: 'image/jpeg' };
-  const { data } = await uploadFile('/files/upload/image/customers/', 'image', picture);
-  if (!data?.filePath) throw new Error('The picture has not been stored');
-  return data.filePath;
-}
+export const uploadImage = (uri: string) => uploadPhoto('/files/upload/image/customers/', uri, 'profile.jpg');
 
 export const addRequestLanguage = (wish: { user_id: number; language_name: string; notify_me: boolean }) =>
   post('/customer/language/add', wish);

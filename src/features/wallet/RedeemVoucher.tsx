@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { replyText } from '@/core/api/failureText';
 import { Refusal } from '@/core/api/Refusal';
+import { refreshWallet } from '@/core/api/refresh';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useUserId } from '@/core/store/currentUser';
 import { store } from '@/core/store/store';
@@ -18,7 +19,6 @@ import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { redeemVoucher } from './topupApi';
 import { WalletCard } from './WalletCard';
-import { refreshWallet } from './walletApi';
 
 /** Adds the value of a voucher code to the wallet. */
 export function RedeemVoucher() {

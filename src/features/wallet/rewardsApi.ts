@@ -4,6 +4,7 @@ import { apiEndpoints } from '@/core/api/endpoints';
 import { handleApiError } from '@/core/api/handleApiError';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
+import { refreshWallet } from '@/core/api/refresh';
 import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
@@ -11,7 +12,6 @@ import { changeUser } from '@/core/store/authSlice';
 import type { User } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
-import { refreshWallet } from './walletApi';
 
 export type RewardHistoryItem = {
   id: number;

@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
 import { updateWalletBalance } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
@@ -43,10 +42,4 @@ export function useGetWalletAmountQuery(userId: number | undefined) {
     },
     enabled: Boolean(userId),
   });
-}
-
-/** Call it after every change of the balance. Reloads the balance even when no screen shows it. */
-export function refreshWallet(userId: number): void {
-  queryClient.invalidateQueries({ queryKey: cacheKeys.wallet(userId), refetchType: 'all' });
-  queryClient.invalidateQueries({ queryKey: cacheKeys.logs(userId) });
 }

@@ -1,4 +1,5 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { refreshWallet } from '@/core/api/refresh';
 import { setBlockedReason, updateRewardPoints, updateWalletBalance } from '@/core/store/authSlice';
 import type { EventHandlers } from './events';
 
@@ -10,8 +11,7 @@ export const accountEvents: EventHandlers<'USER_BLOCKED' | 'ON_WALLET_UPDATE' | 
   },
 
   ON_WALLET_UPDATE({ walletBalance }, { ownId, cache, dispatch }) {
-    cache.invalidateQueries({ queryKey: cacheKeys.wallet(ownId) });
-    cache.invalidateQueries({ queryKey: cacheKeys.logs(ownId) });
+    refreshWallet(ownId, cache);
     dispatch(updateWalletBalance({ walletBalance }));
   },
 

@@ -102,12 +102,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
   [
     'PARCEL_STATUS_UPDATE',
     { parcel_id: '12', order_id: 91, status: 'delivered' },
-    [
-      'refresh parcelDetails 12',
-      'refresh expressOrders 7 history',
-      'refresh expressOrders 7 on-going',
-      refreshLists,
-    ],
+    ['refresh parcelDetails 12', 'refresh expressOrders 7', refreshLists],
   ],
   ['PROVIDER_AVAILABILITY_UPDATE', { providerId: 31 }, []],
   [

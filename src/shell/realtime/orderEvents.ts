@@ -1,5 +1,6 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
+import { refreshOrder, refreshOrderLists, refreshParcelLists, refreshWallet } from '@/core/api/refresh';
 import type { CachedList } from '@/core/api/usePagedQuery';
 import {
   decrementBasketCount,
@@ -43,27 +44,25 @@ export const orderEvents: EventHandlers<OrderKinds> = {
   AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY({ order_id, message }, context) {
     context.showAlert({ type: 'info', title, message: message || NEVER_ACCEPTED });
     lowerCounters(context);
-    refreshLists(context);
-    refreshOrder(order_id, context);
+    refreshOrder(order_id, context.ownId, context.cache);
   },
 
   ORDER_CANCEL_RESOLUTION_UPDATE({ orderId, message, totalPayable }, context) {
-    refreshLists(context);
-    refreshOrder(orderId, context);
+    refreshOrder(orderId, context.ownId, context.cache);
     const removed = `An item has been removed from your order ${orderId} by the merchant as it is not available. Your amount is now ${ringgit(totalPayable)}`;
     context.showAlert({ type: 'info', title, message: message || removed });
   },
 
   ORDER_UPDATE({ order_id, status, cancel_reason }, context) {
-    refreshLists(context);
+    refreshOrderLists(context.ownId, context.cache);
     alertEmitter.emit('closeAlert', orderStep(order_id));
     switch (status) {
       case 'accepted':
       case 'rider_picked':
         announce(order_id, status, context);
-        return refreshOrder(order_id, context);
+        return refreshDetails(order_id, context);
       case 'rider_accepted':
-        return refreshOrder(order_id, context);
+        return refreshDetails(order_id, context);
       case 'delivered':
         announce(order_id, status, context);
         end(order_id, status, context);
@@ -87,8 +86,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
   },
 
   ORDER_CREATED({ order_id }, context) {
-    refreshLists(context);
-    refreshOrder(order_id, context);
+    refreshOrder(order_id, context.ownId, context.cache);
   },
 
   ORDER_PAYMENT_SUCCESS(message, context) {
@@ -100,15 +98,13 @@ export const orderEvents: EventHandlers<OrderKinds> = {
       if (!restaurant_id || !draftedAt || draftedAt === restaurant_id) dispatch(clearCheckout());
       dispatch(incrementOnGoingOrdersCount());
       if (restaurant_id) cache.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurant_id) });
-      refreshLists(context);
+      refreshOrderLists(context.ownId, context.cache);
       cache.invalidateQueries({ queryKey: cacheKeys.cart(ownId) });
       orderPaymentSuccessEmitter.emit('orderPaymentSuccess', message);
     } else if (payment_order_type === 'wallet') {
-      cache.invalidateQueries({ queryKey: cacheKeys.wallet(ownId) });
-      cache.invalidateQueries({ queryKey: cacheKeys.logs(ownId) });
+      refreshWallet(ownId, cache);
     } else if (payment_order_type === 'parcel') {
-      cache.invalidateQueries({ queryKey: cacheKeys.expressOrders(ownId, 'on-going') });
-      refreshLists(context);
+      refreshParcelLists(ownId, cache);
     }
   },
 
@@ -136,7 +132,7 @@ function announce(orderId: number, status: string, { showToast }: EventContext):
 
 function end(orderId: number, status: 'delivered' | 'cancelled', context: EventContext): void {
   lowerCounters(context);
-  refreshOrder(orderId, context);
+  refreshDetails(orderId, context);
   orderStatusEmitter.emit('orderStatus', { orderId, status });
 }
 
@@ -145,11 +141,6 @@ function lowerCounters({ dispatch }: EventContext): void {
   dispatch(decrementOnGoingOrdersCount());
 }
 
-/** Refreshes all lists, because an order that ends moves from one to another. */
-function refreshLists({ ownId, cache }: EventContext): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.myOrders(ownId) });
-}
-
-function refreshOrder(orderId: number, { cache }: EventContext): void {
+function refreshDetails(orderId: number, { cache }: EventContext): void {
   cache.invalidateQueries({ queryKey: cacheKeys.orderDetails(orderId) });
 }

@@ -1,5 +1,6 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
+import { refreshParcelLists } from '@/core/api/refresh';
 import type { CachedList } from '@/core/api/usePagedQuery';
 import type { OrderSummary, ParcelOrderSummary } from '@/features/orders/types';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
@@ -10,14 +11,7 @@ export const parcelEvents: EventHandlers<'PARCEL_STATUS_UPDATE' | 'PARCEL_RIDER_
   PARCEL_STATUS_UPDATE(message, context) {
     refreshParcel(message, context);
     if (message.status !== 'delivered' && message.status !== 'cancelled') return updateRows(message, context);
-
-    const { ownId, cache } = context;
-    const ended = [
-      cacheKeys.expressOrders(ownId, 'history'),
-      cacheKeys.expressOrders(ownId, 'on-going'),
-      cacheKeys.myOrders(ownId),
-    ];
-    for (const queryKey of ended) cache.invalidateQueries({ queryKey });
+    refreshParcelLists(context.ownId, context.cache);
   },
 
   PARCEL_RIDER_ASSIGNED(message, context) {

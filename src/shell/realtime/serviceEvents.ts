@@ -1,11 +1,10 @@
-import { cacheKeys } from '@/core/api/cacheKeys';
+import { refreshBooking } from '@/core/api/refresh';
 import { setProviderAvailability } from '@/core/store/providerAvailabilitySlice';
 import type { EventHandlers } from './events';
 
 export const serviceEvents: EventHandlers<'BOOKING_STATUS_UPDATE' | 'PROVIDER_AVAILABILITY_UPDATE'> = {
   BOOKING_STATUS_UPDATE({ bookingId }, { ownId, cache }) {
-    cache.invalidateQueries({ queryKey: cacheKeys.bookingDetails(bookingId) });
-    cache.invalidateQueries({ queryKey: cacheKeys.bookedServices(ownId) });
+    refreshBooking(bookingId, ownId, cache);
   },
 
   PROVIDER_AVAILABILITY_UPDATE({ providerId, status }, { dispatch }) {

@@ -1,6 +1,5 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { cacheKeys } from '@/core/api/cacheKeys';
+import { refreshOrder } from '@/core/api/refresh';
 import { socketService } from '@/core/api/socketService';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { decrementBasketCount, decrementOnGoingOrdersCount } from '@/core/store/authSlice';
@@ -23,7 +22,6 @@ const FAILURE = 'cancellation failed';
  */
 export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
   const t = useTranslate();
-  const cache = useQueryClient();
   const dispatch = useAppDispatch();
   const userId = useUserId();
   const navigation = useAppNavigation();
@@ -83,8 +81,7 @@ export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
     alertEmitter.emit('closeAlert', FAILURE);
     dispatch(decrementBasketCount());
     dispatch(decrementOnGoingOrdersCount());
-    cache.invalidateQueries({ queryKey: cacheKeys.myOrders(userId) });
-    cache.invalidateQueries({ queryKey: cacheKeys.orderDetails(id) });
+    refreshOrder(id, userId);
     closeScreen();
   }
 

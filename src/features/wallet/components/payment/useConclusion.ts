@@ -1,10 +1,10 @@
 import { failureText } from '@/core/api/failureText';
 import { Refusal } from '@/core/api/Refusal';
+import { refreshWallet } from '@/core/api/refresh';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { store } from '@/core/store/store';
 import { useAppNavigation, useOpenInsteadOf } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
-import { refreshWallet } from '../../walletApi';
 import { askAboutPaid } from './askAboutPaid';
 import { noteAtBank } from './bankPurchases';
 import type { KeptPurchase } from './keptPurchases';

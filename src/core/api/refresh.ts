@@ -1,0 +1,31 @@
+import { cacheKeys } from './cacheKeys';
+import { queryClient } from './queryClient';
+
+// Marks what a change has made outdated. What is on screen loads at once, the rest when it is opened.
+
+/** Call it after every change of the balance. Reloads the balance even when no screen shows it. */
+export function refreshWallet(userId: number, cache = queryClient): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.wallet(userId), refetchType: 'all' });
+  cache.invalidateQueries({ queryKey: cacheKeys.logs(userId) });
+}
+
+/** Call it after every change of an order: it may move from one list to another. */
+export function refreshOrderLists(userId: number, cache = queryClient): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.myOrders(userId) });
+}
+
+export function refreshOrder(orderId: number, userId: number, cache = queryClient): void {
+  refreshOrderLists(userId, cache);
+  cache.invalidateQueries({ queryKey: cacheKeys.orderDetails(orderId) });
+}
+
+/** Parcels also stand among the orders. */
+export function refreshParcelLists(userId: number, cache = queryClient): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.expressOrders(userId) });
+  refreshOrderLists(userId, cache);
+}
+
+export function refreshBooking(bookingId: number, userId: number, cache = queryClient): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.bookingDetails(bookingId) });
+  cache.invalidateQueries({ queryKey: cacheKeys.bookedServices(userId) });
+}
