@@ -9,12 +9,23 @@ type Props = {
   onPress?: () => void;
   loading?: boolean;
   disabled?: boolean;
+  leftIcon?: ReactNode;
   rightIcon?: ReactNode;
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
-export function Button({ label, onPress, loading, disabled, rightIcon, buttonStyle, textStyle }: Props) {
+export function Button({
+  label,
+  onPress,
+  loading,
+  disabled,
+  leftIcon,
+  rightIcon,
+  buttonStyle,
+  textStyle,
+}: Props) {
+  const { color } = StyleSheet.flatten([styles.label, textStyle]);
   return (
     <Press
       aria-label={label}
@@ -24,9 +35,10 @@ export function Button({ label, onPress, loading, disabled, rightIcon, buttonSty
       style={[styles.button, buttonStyle, disabled && styles.disabled]}
     >
       {loading ? (
-        <ActivityIndicator size="small" color={colors.background} />
+        <ActivityIndicator size="small" color={color} />
       ) : (
         <>
+          {leftIcon}
           <CustomText style={[styles.label, textStyle]}>{label}</CustomText>
           {rightIcon}
         </>

@@ -32,6 +32,10 @@ export type BookingsRoutes = {
 };
 
 export const bookingsScreens: Screens<BookingsRoutes> = {
-  ServicePickAddress: lazyScreen(() => import('./ServicePickAddress').then((m) => m.ServicePickAddress)),
+  BookingDetails: lazyScreen(() => import('./BookingDetails').then((m) => m.BookingDetails)),
   MyServiceBookings: lazyScreen(() => import('./MyServiceBookings').then((m) => m.MyServiceBookings)),
+  ProviderRating: lazyScreen(() => import('./ProviderRating').then((m) => m.ProviderRating)),
+  Report: lazyScreen(() => import('./Report').then((m) => m.Report)),
+  ReportConfirmation: lazyScreen(() => import('./ReportConfirmation').then((m) => m.ReportConfirmation)),
+  ServicePickAddress: lazyScreen(() => import('./ServicePickAddress').then((m) => m.ServicePickAddress)),
 };

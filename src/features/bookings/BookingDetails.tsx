@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { ErrorState } from '@/core/ui/ErrorState';
+import { HomeHeader } from '@/core/ui/HomeHeader';
+import { PanelPage } from '@/core/ui/PanelPage';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { useParams } from '@/core/utils/routes';
+import { useGetBookingDetailsQuery } from './bookingsApi';
+import { BillingCard } from './components/details/BillingCard';
+import { BookingActions } from './components/details/BookingActions';
+import { BookingDetailsSkeleton } from './components/details/BookingDetailsSkeleton';
+import { InformationCard } from './components/details/InformationCard';
+import { ProviderCard } from './components/details/ProviderCard';
+
+/** A booking of a provider. Applications for services of the operator are shown by `DynamicServiceStatus`. */
+export function BookingDetails() {
+  const { item } = useParams('BookingDetails');
+  const { data: booking, isError, isFetching, refetch } = useGetBookingDetailsQuery(item.id);
+
+  return (
+    <PanelPage header={<HomeHeader title="Booking Details" screen="BookingDetails" />}>
+      {booking && !isError ? (
+        <>
+          <ScreenScroll contentContainerStyle={styles.page}>
+            <ProviderCard booking={booking} />
+            <InformationCard booking={booking} />
+            <BillingCard booking={booking} />
+          </ScreenScroll>
+          <BookingActions booking={booking} />
+        </>
+      ) : isFetching ? (
+        <BookingDetailsSkeleton />
+      ) : (
+        <ErrorState message="Failed to load booking details." onRetry={refetch} />
+      )}
+    </PanelPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: 16, gap: 16 } });

@@ -1,0 +1,32 @@
+import type { NavigationState, PartialState, TabNavigationState } from '@react-navigation/native';
+import { newKey } from '@/core/utils/newKey';
+import type { BookingsRoutes } from './routes';
+
+const TABS = ['ServicesHome', 'AllCategories', 'ServicesSearch', 'MyServiceBookings', 'ServiceChatList'];
+
+/**
+ * The services area with its bookings tab in front, as a route for `reset`. Back then leaves the area instead
+ * of going to the first tab. For that the state has to be complete: the navigator would write another history
+ * into one that is not.
+ */
+export function bookingsTab(params?: BookingsRoutes['MyServiceBookings']) {
+  const routes = TABS.map((name) => ({
+    name,
+    key: `${name}-${newKey()}`,
+    params: undefined as typeof params,
+  }));
+  const index = TABS.indexOf('MyServiceBookings');
+  routes[index].params = params;
+  const state: TabNavigationState<Record<string, object | undefined>> = {
+    stale: false,
+    type: 'tab',
+    key: `tab-${newKey()}`,
+    routeNames: TABS,
+    routes,
+    index,
+    history: [{ type: 'route', key: routes[index].key }],
+    preloadedRouteKeys: [],
+  };
+  // `reset` takes complete states too, but its type doesn't know.
+  return { name: 'Services', state: state as unknown as PartialState<NavigationState> } as const;
+}

@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+import { Press } from '@/core/ui/Press';
+import { useServicesNavigation } from '@/core/utils/routes';
+import { formatDate } from '@/core/utils/times';
+import { canRequestInvoice } from '../../bookingRules';
+import type { ServiceBooking } from '../../types';
+import { StatusPill } from '../StatusPill';
+import { cardStyles } from './cardStyles';
+
+export function InformationCard({ booking }: { booking: ServiceBooking }) {
+  const { id, status, serviceName, categoryName, subCategoryName, bookingTime, issueDetails, note } = booking;
+  const navigation = useServicesNavigation();
+  const requestInvoice = () =>
+    navigation.navigate('Einvoice', { orderId: id, order: booking, orderType: 'provider' });
+
+  return (
+    <View style={cardStyles.card}>
+      <View style={cardStyles.row}>
+        <CustomText role="heading" style={cardStyles.title}>
+          Booking Information
+        </CustomText>
+        <StatusPill status={status} />
+      </View>
+      <InfoRow label="Booking ID" value={`#${id}`} />
+      <InfoRow label="Service" value={serviceName || `${categoryName} - ${subCategoryName}`} />
+      <InfoRow label="Date & Time" value={formatDate(bookingTime, 'dd MMM yyyy, h:mm a')} />
+      <InfoRow label="Address" value={booking.address || 'N/A'} />
+      {!!issueDetails && <InfoRow label="Issue Details" value={issueDetails} />}
+      {!!note && <InfoRow label="Note to Technician" value={note} />}
+      {canRequestInvoice(booking) && (
+        <Press pressedOpacity={0.7} onPress={requestInvoice}>
+          <InfoRow
+            label="E-Invoice"
+            value={
+              <View style={styles.request}>
+                <CustomText style={styles.requestText}>Request Now</CustomText>
+                <Icon name="chevron-right" size={18} color={colors.primary} />
+              </View>
+            }
+          />
+        </Press>
+      )}
+      {!!booking.pin && <Pin pin={booking.pin} />}
+    </View>
+  );
+}
+
+function InfoRow({ label, value }: { label: string; value: ReactNode }) {
+  return (
+    <View style={styles.info}>
+      <View style={styles.bullet} />
+      <View style={styles.texts}>
+        <CustomText style={styles.label}>{label}</CustomText>
+        {typeof value === 'string' ? <CustomText style={styles.value}>{value}</CustomText> : value}
+      </View>
+    </View>
+  );
+}
+
+function Pin({ pin }: { pin: string | number }) {
+  return (
+    <View style={styles.pinBox}>
+      <CustomText style={styles.label}>Completion PIN</CustomText>
+      <CustomText style={styles.pin}>{pin}</CustomText>
+      <CustomText style={styles.pinHint}>
+        Please provide this PIN to the service provider when they complete your order. This PIN is required to
+        confirm the completion of the service.
+      </CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  info: { flexDirection: 'row', gap: 12 },
+  bullet: { width: 8, height: 8, marginTop: 5, backgroundColor: colors.primary, borderRadius: 4 },
+  texts: { flex: 1, gap: 2 },
+  label: { color: colors.textMuted, fontSize: fontSizes.sm },
+  value: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base, lineHeight: 20 },
+  request: { flexDirection: 'row', alignItems: 'center' },
+  requestText: { color: colors.primary, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+  pinBox: {
+    padding: 16,
+    alignItems: 'center',
+    gap: 6,
+    backgroundColor: colors.surface,
+    borderRadius: borderRadius.xl,
+  },
+  pin: { color: colors.primary, fontFamily: fonts.bold, fontSize: fontSizes['4xl'], letterSpacing: 8 },
+  pinHint: { color: colors.muted, fontSize: fontSizes.sm, lineHeight: 18, textAlign: 'center' },
+});
