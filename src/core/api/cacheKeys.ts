@@ -82,6 +82,7 @@ export const cacheKeys = {
   serviceChat: (userId: number, providerId: number) => ['serviceChat', userId, providerId] as const,
   serviceConversations: ['serviceConversations'] as const,
   unreadConversationsCount: ['unreadConversationsCount'] as const,
+  allBookingDetails: ['bookingDetails'] as const,
   bookingDetails: (bookingId: number) => ['bookingDetails', bookingId] as const,
   /** Without a group it reaches all of that customer's lists. */
   bookedServices: (userId: number, ...group: [] | ['pending' | 'ongoing' | 'past']) =>

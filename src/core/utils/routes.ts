@@ -53,13 +53,17 @@ export function useOpenInsteadOf() {
   ) => {
     let root = navigation;
     for (let parent = root.getParent(); parent; parent = root.getParent()) root = parent as typeof root;
-    root.dispatch((state) => {
-      const kept = state.routes.filter((route) => !closed.includes(route.name));
-      const routes = [...kept, { name, params }] as PartialState<NavigationState>['routes'];
-      return CommonActions.reset({ index: kept.length, routes });
-    });
+    root.dispatch(openingInsteadOf(closed, name, params));
   };
 }
+
+/** For `dispatch`: opens a screen and removes others from the same stack. */
+export const openingInsteadOf =
+  (closed: readonly string[], name: string, params?: object) => (state: Pick<NavigationState, 'routes'>) => {
+    const kept = state.routes.filter((route) => !closed.includes(route.name));
+    const routes = [...kept, { name, params }] as PartialState<NavigationState>['routes'];
+    return CommonActions.reset({ index: kept.length, routes });
+  };
 
 /** Parameters of the current screen. */
 export function useParams<Name extends keyof EveryRoute>(_route: Name): NonNullable<EveryRoute[Name]> {

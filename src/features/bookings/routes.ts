@@ -24,7 +24,7 @@ export type BookingsRoutes = {
   Report: { booking: Pick<ServiceBooking, 'id'> };
   ReportConfirmation: undefined;
   ServiceChat: {
-    receiverId?: number;
+    receiverId: number;
     receiverName?: string;
     receiverProfile?: string | null;
     receiverType?: string;
@@ -37,5 +37,7 @@ export const bookingsScreens: Screens<BookingsRoutes> = {
   ProviderRating: lazyScreen(() => import('./ProviderRating').then((m) => m.ProviderRating)),
   Report: lazyScreen(() => import('./Report').then((m) => m.Report)),
   ReportConfirmation: lazyScreen(() => import('./ReportConfirmation').then((m) => m.ReportConfirmation)),
+  ServiceChat: lazyScreen(() => import('./ServiceChat').then((m) => m.ServiceChat)),
+  ServiceChatList: lazyScreen(() => import('./ServiceChatList').then((m) => m.ServiceChatList)),
   ServicePickAddress: lazyScreen(() => import('./ServicePickAddress').then((m) => m.ServicePickAddress)),
 };

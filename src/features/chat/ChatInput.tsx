@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { GrowingInput } from '@/core/ui/GrowingInput';
@@ -6,14 +6,18 @@ import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 
 /** `onSend` must reject when the text could not be sent. Leave it out until the receiver is known. */
-type Props = { onSend?: (text: string) => Promise<unknown> };
+type Props = {
+  onSend?: (text: string) => Promise<unknown>;
+  /** Shown before the field. */
+  children?: ReactNode;
+};
 
 type Text = { text: string; sentAt: number };
 
 /**
  * The text field of a chat. A text that could not be sent comes back into it, before what was typed since.
  */
-export function ChatInput({ onSend }: Props) {
+export function ChatInput({ onSend, children }: Props) {
   /** Texts that came back, in the order they were sent, and last the one being typed. */
   const [texts, setTexts] = useState<Text[]>([]);
   const draft = texts.map(({ text }) => text).join('\n');
@@ -30,6 +34,7 @@ export function ChatInput({ onSend }: Props) {
 
   return (
     <View style={styles.bar}>
+      {children}
       <GrowingInput
         placeholder="Type a message"
         maxHeight={100}

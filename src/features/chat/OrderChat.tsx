@@ -1,7 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import phone from '@/assets/visuals/phone.png';
 import { colors } from '@/core/config/theme';
 import { setPendingLocationShare } from '@/core/store/chatLocationSlice';
 import { useAppDispatch } from '@/core/store/store';
@@ -9,18 +10,20 @@ import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Container } from '@/core/ui/Container';
 import { useIsKeyboardShown } from '@/core/ui/useIsKeyboardShown';
 import { orderStatusEmitter } from '@/core/utils/emitters';
+import { openDialer } from '@/core/utils/phoneApps';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { AttachmentButtons } from './AttachmentButtons';
+import { ChatButton, ChatHeader } from './ChatHeader';
 import { ChatInput } from './ChatInput';
 import { ChatList } from './ChatList';
+import { changeUnreadCount } from './changeUnreadCount';
 import { ChatOrder } from './components/ChatOrder';
-import { RiderHeader } from './components/RiderHeader';
-import { useReadAllMessages } from './components/useReadAllMessages';
 import { useSendToRider } from './components/useSendToRider';
-import { chatInfoQuery, orderChat } from './orderChatApi';
+import { chatInfoQuery, orderChat, readAllMessages } from './orderChatApi';
 import { useActiveChat } from './useActiveChat';
 import { useChat } from './useChat';
 import { useFollowAppState } from './useFollowAppState';
+import { useReadAll } from './useReadAll';
 
 const NOTICE =
   "Want a contactless delivery? You can request your rider to leave your order at the door or counter. Use the chat to share delivery instructions, such as 'Please leave at the counter' or 'Kindly inform me once delivered'.";
@@ -34,11 +37,15 @@ export function OrderChat() {
   const isKeyboardShown = useIsKeyboardShown();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const cache = useQueryClient();
   const { data: info } = useQuery(chatInfoQuery(orderId, orderType));
   const chat = useChat(orderChat(orderId, orderType));
   const { sendText, sendPhoto, isUploading } = useSendToRider(params, info?.riderId, chat);
   useActiveChat(orderId);
-  useReadAllMessages(params);
+  useReadAll(async () => {
+    await readAllMessages(orderId);
+    changeUnreadCount(cache, params, () => 0);
+  });
   useCloseAtEnd(orderId);
   // While the app is in the background, new messages are not reported.
   useFollowAppState({ closesInBackground: false, onReturn: chat.refetch });
@@ -52,7 +59,15 @@ export function OrderChat() {
 
   return (
     <Container enableKeyboardAvoiding>
-      <RiderHeader info={info} />
+      <ChatHeader
+        partner={info ? { name: info.riderName.toUpperCase(), photo: info.riderProfileImage } : undefined}
+      >
+        <ChatButton
+          label="Call the rider"
+          sign={phone}
+          onPress={() => info?.riderPhone && openDialer(info.riderPhone)}
+        />
+      </ChatHeader>
       {info && (
         <ChatOrder
           orderId={orderId}

@@ -2,6 +2,8 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { post } from '@/core/api/requests';
+import { useUserId } from '@/core/store/currentUser';
+import { useAppSelector } from '@/core/store/store';
 import { showToast } from '@/core/utils/showToast';
 import { changeConversations, withSent } from './conversations';
 import { NOT_SENT } from './orderChatApi';
@@ -10,13 +12,23 @@ import type { ServiceChatSendRequest } from './types';
 const sendServiceMessage = (message: ServiceChatSendRequest) =>
   post<{ dateAdded: string }>('/service/provider/chat/create', message);
 
-/** Shows its failure itself. */
+/** Sends a message of the customer to a provider. Shows its failure itself. */
 export function useSendServiceMessage() {
   const cache = useQueryClient();
+  const senderId = useUserId();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const sender = {
+    senderId,
+    receiverType: 'provider',
+    userName: user?.name || user?.userName,
+    userProfile: user?.profileImage || user?.profileUrl,
+  } as const;
+
   return useMutation({
-    mutationFn: sendServiceMessage,
+    mutationFn: (message: Pick<ServiceChatSendRequest, 'message' | 'receiverId' | 'type'>) =>
+      sendServiceMessage({ ...message, ...sender }),
     onSuccess: ({ data }, message) => {
-      cache.invalidateQueries({ queryKey: cacheKeys.serviceChat(message.senderId, message.receiverId) });
+      cache.invalidateQueries({ queryKey: cacheKeys.serviceChat(senderId, message.receiverId) });
       const dateAdded = data?.dateAdded ?? new Date().toISOString();
       changeConversations(cache, (list) => withSent(list, { ...message, dateAdded }));
     },

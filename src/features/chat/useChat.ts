@@ -5,6 +5,8 @@ import type { OrderChatMessage } from './types';
 
 type ChatSource<Message> = { queryKey: QueryKey; request: (page: number) => Promise<Page<Message>> };
 
+type SentText = Pick<OrderChatMessage, 'message' | 'senderId' | 'receiverType' | 'type'>;
+
 const noMessages = { records: [], total: 0, limit: 0 };
 
 /**
@@ -42,8 +44,11 @@ export function useChat<Message extends OrderChatMessage>({ queryKey, request }:
     loadOlder: () => {
       if (chat && chat.read < chat.total && !older.isPending) older.mutate(pageAfter(chat));
     },
-    /** Shows a message while it is being sent, and removes it if that fails. */
-    async showWhileSending(message: Message, sending: Promise<unknown>): Promise<void> {
+    /** Shows a text while it is being sent, and removes it if that fails. */
+    async showWhileSending(text: SentText, sending: Promise<unknown>): Promise<void> {
+      const now = new Date();
+      const id = `optimistic-${now.getTime()}`;
+      const message = { ...text, id, dateAdded: now.toISOString() } as Message;
       const row = { ...message, isOptimistic: true };
       change((current) => ({ ...current, messages: [row, ...current.messages] }));
       try {

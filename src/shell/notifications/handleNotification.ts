@@ -47,9 +47,11 @@ function bookingScreen({ bookingId }: Data): Target | null {
   return { name: 'ServicesStack', params: { screen: 'BookingDetails', params: { item: { id } } } };
 }
 
-function providerChat({ senderId, senderName, senderProfile }: Data): Target {
+function providerChat({ senderId, senderName, senderProfile }: Data): Target | null {
+  const receiverId = integer(senderId);
+  if (!receiverId) return null;
   const params = {
-    receiverId: integer(senderId),
+    receiverId,
     receiverType: 'provider',
     receiverName: senderName || 'Provider',
     receiverProfile: senderProfile,

@@ -12,22 +12,8 @@ export function useSendLocation() {
 
   return async ({ lat, lng }: MapPoint): Promise<void> => {
     if (!user || !share) return;
-    const link = {
-      message: `https://www.google.com/maps?q=${lat},${lng}`,
-      senderId: user.id,
-      type: 'link',
-    } as const;
-    if (share.orderType !== 'provider') {
-      await sendToRider({ ...link, ...share });
-      return;
-    }
-    const { receiverType, receiverId } = share;
-    await sendToProvider({
-      ...link,
-      receiverType,
-      receiverId,
-      userName: user.name || user.userName,
-      userProfile: user.profileImage || user.profileUrl,
-    });
+    const link = { message: `https://www.google.com/maps?q=${lat},${lng}`, type: 'link' } as const;
+    if (share.orderType === 'provider') await sendToProvider({ ...link, receiverId: share.receiverId });
+    else await sendToRider({ ...link, ...share, senderId: user.id });
   };
 }

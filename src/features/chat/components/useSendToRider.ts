@@ -24,15 +24,7 @@ export function useSendToRider(
   } as const;
 
   function sendText(text: string): Promise<void> {
-    const now = new Date();
-    const row: OrderChatMessage = {
-      id: `optimistic-${now.getTime()}`,
-      message: text,
-      senderId,
-      receiverType: 'rider',
-      dateAdded: now.toISOString(),
-      type: 'text',
-    };
+    const row = { message: text, senderId, receiverType: 'rider', type: 'text' } as const;
     return chat.showWhileSending(row, send({ ...message, message: text, ...(isParcel && { parcelId }) }));
   }
 

@@ -1,6 +1,6 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import help from '@/assets/visuals/help.png';
-import phone from '@/assets/visuals/phone.png';
 import person from '@/assets/visuals/user.png';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useAppSelector } from '@/core/store/store';
@@ -8,14 +8,18 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { openDialer, openWhatsApp } from '@/core/utils/phoneApps';
+import { openWhatsApp } from '@/core/utils/phoneApps';
 import { useAppNavigation } from '@/core/utils/routes';
-import type { OrderChatInfo } from '../types';
 
-type Props = { info: OrderChatInfo | null | undefined };
+type Props = {
+  /** Missing until it is known. */
+  partner?: { name?: string; photo?: string | null };
+  /** More buttons, beside the one for help. */
+  children?: ReactNode;
+};
 
-/** The chat's header: the rider, and buttons to call and to get help. */
-export function RiderHeader({ info }: Props) {
+/** The top of a chat: who is on the other side, and a button to get help. */
+export function ChatHeader({ partner, children }: Props) {
   const navigation = useAppNavigation();
   const contact = useAppSelector(({ auth }) => auth.settings?.settings.CONTACT_NUMBER);
 
@@ -24,31 +28,27 @@ export function RiderHeader({ info }: Props) {
       <Press aria-label="Back" hitSlop={8} onPress={navigation.goBack}>
         <Icon name="chevron-left" size={24} color={colors.muted} />
       </Press>
-      {info ? (
-        <Picture source={info.riderProfileImage} fallback={person} style={styles.photo} />
+      {partner ? (
+        <Picture source={partner.photo} fallback={person} style={styles.photo} />
       ) : (
         <View style={styles.photo} />
       )}
       <CustomText role="heading" numberOfLines={1} style={styles.name}>
-        {info?.riderName.toUpperCase()}
+        {partner?.name}
       </CustomText>
-      <Press
-        aria-label="Call the rider"
-        hitSlop={4}
-        onPress={() => info?.riderPhone && openDialer(info.riderPhone)}
-        style={styles.button}
-      >
-        <Picture source={phone} fit="contain" style={styles.sign} />
-      </Press>
-      <Press
-        aria-label="Help"
-        hitSlop={4}
-        onPress={() => contact && openWhatsApp(contact)}
-        style={styles.button}
-      >
-        <Picture source={help} fit="contain" style={styles.sign} />
-      </Press>
+      {children}
+      <ChatButton label="Help" sign={help} onPress={() => contact && openWhatsApp(contact)} />
     </View>
+  );
+}
+
+type ButtonProps = { label: string; sign: number; onPress: () => void };
+
+export function ChatButton({ label, sign, onPress }: ButtonProps) {
+  return (
+    <Press aria-label={label} hitSlop={4} onPress={onPress} style={styles.button}>
+      <Picture source={sign} fit="contain" style={styles.sign} />
+    </Press>
   );
 }
 

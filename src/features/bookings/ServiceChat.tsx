@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/core/config/theme';
+import { setPendingLocationShare } from '@/core/store/chatLocationSlice';
+import { useUserId } from '@/core/store/currentUser';
+import { useAppDispatch } from '@/core/store/store';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { Container } from '@/core/ui/Container';
+import { useIsKeyboardShown } from '@/core/ui/useIsKeyboardShown';
+import { useParams, useServicesNavigation } from '@/core/utils/routes';
+import { ChatHeader } from '@/features/chat/ChatHeader';
+import { ChatInput } from '@/features/chat/ChatInput';
+import { ChatList } from '@/features/chat/ChatList';
+import { useActiveChat } from '@/features/chat/useActiveChat';
+import { useChat } from '@/features/chat/useChat';
+import { useFollowAppState } from '@/features/chat/useFollowAppState';
+import { useReadAll } from '@/features/chat/useReadAll';
+import { OfferMessageBubble } from './components/chat/OfferMessageBubble';
+import { ProviderAttachments } from './components/chat/ProviderAttachments';
+import { useBookOffer } from './components/chat/useBookOffer';
+import { useSendToProvider } from './components/chat/useSendToProvider';
+import { readAllServiceMessages, serviceChat } from './providerChatApi';
+
+const NOTICE =
+  'For your safety, please do not share personal information like phone numbers or bank details. All payments should be made through the app.';
+
+/** Chat between the customer and a provider, who can also send offers. */
+export function ServiceChat() {
+  const { receiverId, receiverName, receiverProfile } = useParams('ServiceChat');
+  const userId = useUserId();
+  const { bottom } = useSafeAreaInsets();
+  const isKeyboardShown = useIsKeyboardShown();
+  const navigation = useServicesNavigation();
+  const dispatch = useAppDispatch();
+  const chat = useChat(serviceChat(userId, receiverId));
+  const { sendText, sendPhoto, isUploading } = useSendToProvider(receiverId, chat);
+  const bookOffer = useBookOffer(receiverId);
+  useActiveChat(receiverId);
+  useReadAll(() => readAllServiceMessages(receiverId));
+  // While the app is in the background, new messages are not reported.
+  useFollowAppState({ closesInBackground: false, onReturn: chat.refetch });
+
+  function sendLocation() {
+    dispatch(setPendingLocationShare({ receiverId, receiverType: 'provider', orderType: 'provider' }));
+    navigation.navigate('SelectLocation');
+  }
+
+  return (
+    <Container enableKeyboardAvoiding>
+      <ChatHeader partner={{ name: receiverName, photo: receiverProfile }} />
+      <ChatList
+        chat={chat}
+        notice={NOTICE}
+        renderOffer={(message) =>
+          message.offerDetails && (
+            <OfferMessageBubble
+              offer={message.offerDetails}
+              isSender={message.senderId === userId}
+              onBook={bookOffer(message)}
+            />
+          )
+        }
+      />
+      <View style={[styles.footer, { paddingBottom: isKeyboardShown ? 8 : Math.max(bottom, 8) }]}>
+        <ChatInput onSend={sendText}>
+          <ProviderAttachments onPhoto={sendPhoto} onSendLocation={sendLocation} />
+        </ChatInput>
+      </View>
+      <ActivityModal isVisible={isUploading} isSimple />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { backgroundColor: colors.white, borderTopWidth: 1, borderColor: colors.line },
+});
