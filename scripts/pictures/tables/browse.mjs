@@ -105,6 +105,9 @@ const banner = (tint, objects, words, ink) => ({
 });
 const air = { shadow: false };
 
+/** Services have two small banners side by side, 16 to 9. */
+const advert = (...content) => ({ ...banner(...content), size: [640, 360] });
+
 export const banners = {
   'food-free-delivery': banner(
     'ember',
@@ -136,21 +139,16 @@ export const banners = {
     ],
     ['20% off\nanything cold', 'Cendol Pak Long'],
   ),
-  'service-home': banner(
+  'service-home': advert(
     'lagoon',
-    [
-      ['house', 506, 280, 170],
-      ['manMechanic', 640, 330, 200, air],
-      ['toolbox', 770, 324, 130],
-    ],
-    ['Home repairs', 'Help that comes to you'],
+    [['manMechanic', 490, 390, 270, air]],
+    ['Home\nrepairs', 'Today, near you'],
   ),
-  'service-cleaning': banner(
+  'service-cleaning': advert(
     'ocean',
     [
-      ['sofa', 610, 290, 230],
-      ['broom', 770, 312, 140],
-      ['bucket', 690, 332, 124],
+      ['broom', 560, 310, 180],
+      ['bucket', 460, 330, 170],
     ],
     ['A home\nthat shines', 'Cleaners near you'],
   ),

@@ -179,7 +179,7 @@ const scenes = {
       ['questionBadge', 490, 130, 70, air],
     ],
   },
-  /** The texts lie over its middle. */
+  /** The texts lie over the middle of this one and the next. */
   'emptySearch.webp': {
     size: [600, 1461],
     objects: [
@@ -194,6 +194,18 @@ const scenes = {
       ['bubbleTea', 448, 1068, 77],
     ],
   },
+  'emptyServiceSearch.webp': {
+    size: [600, 1461],
+    objects: [
+      ['cloud', 88, 320, 104, air],
+      ['cloud', 520, 264, 88, air],
+      ['toolbox', 270, 640, 260],
+      ['magnifier', 380, 600, 180, air],
+      ['broom', 152, 1064, 120],
+      ['bulb', 300, 1080, 96],
+      ['wrench', 448, 1068, 120],
+    ],
+  },
   'searchIdle.webp': {
     size: [400],
     backdrop: 'island',
@@ -201,6 +213,25 @@ const scenes = {
     objects: [
       ['nasiLemak', 196, 340, 290],
       ['magnifier', 262, 268, 170, air],
+    ],
+  },
+  'searchServices.webp': {
+    size: [400],
+    backdrop: 'island',
+    tint: 'sky',
+    objects: [
+      ['toolbox', 180, 340, 230],
+      ['magnifier', 268, 268, 170, air],
+    ],
+  },
+  'noServices.webp': {
+    size: [480, 420],
+    backdrop: 'island',
+    tint: 'peach',
+    objects: [
+      ['ladder', 330, 340, 120],
+      ['toolbox', 210, 372, 230],
+      ['questionBadge', 350, 190, 80, air],
     ],
   },
   'noRestaurants.webp': {

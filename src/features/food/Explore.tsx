@@ -2,15 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
-import { borderRadius, colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
-import { CustomText } from '@/core/ui/CustomText';
 import { HomeHeader } from '@/core/ui/HomeHeader';
-import { Icon } from '@/core/ui/Icon';
+import { SearchButton } from '@/core/ui/header/SearchButton';
 import { PanelPage } from '@/core/ui/PanelPage';
-import { Press } from '@/core/ui/Press';
 import { SectionTitle } from '@/core/ui/SectionTitle';
 import { useAppNavigation } from '@/core/utils/routes';
 import { GuestBanner } from '@/features/auth/GuestBanner';
@@ -57,12 +54,10 @@ export function Explore() {
       header={
         <>
           <HomeHeader />
-          <Press onPress={() => navigation.navigate('Search')} style={styles.search}>
-            <Icon name="magnify" size={20} color={colors.white} />
-            <CustomText numberOfLines={1} style={styles.searchText}>
-              {t('explore.searchPlaceholder')}
-            </CustomText>
-          </Press>
+          <SearchButton
+            label={t('explore.searchPlaceholder')}
+            onPress={() => navigation.navigate('Search')}
+          />
         </>
       }
     >
@@ -96,17 +91,5 @@ export function Explore() {
 }
 
 const styles = StyleSheet.create({
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 44,
-    marginTop: 8,
-    marginHorizontal: 16,
-    paddingHorizontal: 14,
-    backgroundColor: `${colors.white}33`,
-    borderRadius: borderRadius.xl,
-  },
-  searchText: { flex: 1, color: colors.white, fontSize: fontSizes.base },
   title: { paddingHorizontal: 16 },
 });

@@ -1,31 +1,31 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import emptySearch from '@/assets/visuals/emptySearch.webp';
+import searchIdle from '@/assets/visuals/searchIdle.webp';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useAppSelector } from '@/core/store/store';
-import { Container } from '@/core/ui/Container';
-import { SearchBar } from '@/core/ui/SearchBar';
+import { EmptySearch } from '@/core/ui/EmptySearch';
+import { PopularSearches } from '@/core/ui/PopularSearches';
+import { SearchPage } from '@/core/ui/SearchPage';
+import { SearchPlaceholder } from '@/core/ui/SearchPlaceholder';
 import { SimpleActivityLoaderAnimation } from '@/core/ui/SimpleActivityLoaderAnimation';
-import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useParams } from '@/core/utils/routes';
 import { useSearchText } from '@/core/utils/useSearchText';
-import { EmptySearch } from './components/search/EmptySearch';
-import { PopularSearches } from './components/search/PopularSearches';
 import { SearchResults } from './components/search/SearchResults';
 import { SHORTEST_SEARCH, useGetNearbyRestaurantsAandMenus } from './components/search/searchApi';
-import { SearchPlaceholder } from './SearchPlaceholder';
+import { useGetFoodTagsQuery } from './restaurantsApi';
 
 /** Searches restaurants and dishes nearby, or with `restaurantId` the dishes of one restaurant. */
 export function Search() {
   const t = useTranslate();
-  const navigation = useAppNavigation();
   const { restaurantId } = useParams('Search');
   const user = useAppSelector(({ auth }) => auth.user);
   const lat = useAppSelector(({ auth }) => auth.lat);
   const lng = useAppSelector(({ auth }) => auth.lng);
 
-  const { text, searchText, searchNow, changeText } = useSearchText();
-  useFocusEffect(useCallback(() => searchNow(''), [searchNow]));
+  const tags = useGetFoodTagsQuery();
 
+  const search = useSearchText();
+  const { text, searchText, searchNow } = search;
   const { data, isLoading } = useGetNearbyRestaurantsAandMenus({
     userId: user?.id,
     cityId: user?.cityId,
@@ -35,35 +35,45 @@ export function Search() {
     lng,
   });
 
-  function cancel() {
-    searchNow('');
-    navigation.goBack();
-  }
-
   function renderBody(): ReactNode {
-    if (text === '') return <PopularSearches onSearch={searchNow} />;
+    if (text === '') {
+      return (
+        <PopularSearches
+          texts={tags.isLoading ? undefined : (tags.data ?? []).map(({ name }) => name)}
+          onSearch={searchNow}
+        >
+          {idle}
+        </PopularSearches>
+      );
+    }
     if (isLoading) return <SimpleActivityLoaderAnimation />;
-    if (searchText === '') return <SearchPlaceholder />;
+    if (searchText === '') return idle;
     if (data && data.restaurants.length + data.menus.length > 0) return <SearchResults results={data} />;
-    return searchText.length >= SHORTEST_SEARCH ? <EmptySearch /> : null;
+    if (searchText.length < SHORTEST_SEARCH) return null;
+    return (
+      <EmptySearch
+        picture={emptySearch}
+        title={t('globalSearch.noResultsTitle')}
+        text={t('globalSearch.noResultsMessage')}
+      />
+    );
   }
 
   return (
-    <Container>
-      <SearchBar
-        autoFocus
-        placeholder={t('globalSearch.placeholder')}
-        value={text}
-        onChangeText={changeText}
-        cancel={{ label: t('globalSearch.cancel'), onPress: cancel }}
-      />
-      <View style={styles.body}>{renderBody()}</View>
-    </Container>
+    <SearchPage
+      search={search}
+      placeholder={t('globalSearch.placeholder')}
+      cancelLabel={t('globalSearch.cancel')}
+    >
+      {renderBody()}
+    </SearchPage>
   );
 }
 
-const styles = StyleSheet.create({
-  // Clips the picture for empty results, which is larger than this area and would catch taps on the search
-  // bar.
-  body: { flex: 1, marginTop: 12, overflow: 'hidden' },
-});
+const idle = (
+  <SearchPlaceholder
+    title="Search for Food"
+    subtitle="Find restaurants, dishes, and menu items. Start typing to see results."
+    defaultImage={searchIdle}
+  />
+);

@@ -15,5 +15,12 @@ export type ServicesRoutes = {
 };
 
 export const servicesScreens: Screens<ServicesRoutes> = {
+  ServicesHome: lazyScreen(() => import('./Services').then((m) => m.Services)),
+  AllCategories: lazyScreen(() => import('./AllCategories').then((m) => m.AllCategories)),
+  ServicesSearch: lazyScreen(() => import('./ServicesSearch').then((m) => m.ServicesSearch)),
+  AllServices: lazyScreen(() => import('./AllServices').then((m) => m.AllServices)),
+  CategoryDetails: lazyScreen(() => import('./CategoryDetails').then((m) => m.CategoryDetails)),
   ServiceDetails: lazyScreen(() => import('./ServiceDetails').then((m) => m.ServiceDetails)),
+  ServiceAllReviews: lazyScreen(() => import('./ServiceAllReviews').then((m) => m.ServiceAllReviews)),
+  ServiceStore: lazyScreen(() => import('./ServiceStore').then((m) => m.ServiceStore)),
 };

@@ -10,8 +10,9 @@ export type ServiceSummary = {
   /** The lowest price, in ringgit. */
   price: number;
   profileImage: string;
-  rating: number | string;
-  reviewCount: number;
+  /** Missing without reviews. */
+  rating?: number | string;
+  reviewCount?: number;
   categoryName: string;
   subCategoryName: string;
   providerId: number;

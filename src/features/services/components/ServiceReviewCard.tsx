@@ -48,6 +48,7 @@ export function ServiceReviewCardSkeleton({ isHorizontal = false }: Pick<Props, 
 
 const styles = StyleSheet.create({
   card: {
+    marginBottom: 12,
     padding: 14,
     gap: 10,
     backgroundColor: colors.white,

@@ -21,4 +21,4 @@ export function TopReviews({ service }: { service: ProviderService }) {
   );
 }
 
-const styles = StyleSheet.create({ row: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 } });
+const styles = StyleSheet.create({ row: { gap: 12, paddingHorizontal: 16, paddingBottom: 4 } });

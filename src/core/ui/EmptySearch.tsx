@@ -1,20 +1,24 @@
 import { StyleSheet, View } from 'react-native';
-import emptySearch from '@/assets/visuals/emptySearch.webp';
 import { colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
-import { useTranslate } from '@/core/i18n/useTranslate';
-import { CustomText } from '@/core/ui/CustomText';
-import { Picture } from '@/core/ui/Picture';
+import { CustomText } from './CustomText';
+import { Picture } from './Picture';
 
-/** The texts lie on the picture, which leaves room in its middle. */
-export function EmptySearch() {
-  const t = useTranslate();
+type Props = {
+  /** As wide as the screen, with room for the texts in its middle. */
+  picture: number;
+  title: string;
+  text: string;
+};
+
+/** A search without results. */
+export function EmptySearch({ picture, title, text }: Props) {
   return (
     <View style={styles.area}>
-      <Picture source={emptySearch} style={StyleSheet.absoluteFill} />
+      <Picture source={picture} style={StyleSheet.absoluteFill} />
       <CustomText role="heading" style={styles.title}>
-        {t('globalSearch.noResultsTitle')}
+        {title}
       </CustomText>
-      <CustomText style={styles.text}>{t('globalSearch.noResultsMessage')}</CustomText>
+      <CustomText style={styles.text}>{text}</CustomText>
     </View>
   );
 }

@@ -1,0 +1,41 @@
+import { HomeHeader } from '@/core/ui/HomeHeader';
+import { SearchButton } from '@/core/ui/header/SearchButton';
+import { PagedList } from '@/core/ui/PagedList';
+import { PanelPage } from '@/core/ui/PanelPage';
+import { useServicesNavigation } from '@/core/utils/routes';
+import { gridStyle, ServiceCardGrid, ServiceCardGridSkeleton } from './components/cards/ServiceCardGrid';
+import { EmptyNote } from './components/EmptyNote';
+import { useGetServicesQuery } from './servicesApi';
+import type { ServiceSummary } from './types';
+
+const everything = { categoryId: null, searchText: null, subCategoryId: null, providerId: null };
+
+export function AllServices() {
+  const navigation = useServicesNavigation();
+  const services = useGetServicesQuery(everything);
+  return (
+    <PanelPage
+      header={
+        <>
+          <HomeHeader title="All Services" screen="allServices" />
+          <SearchButton label="Search services" onPress={() => navigation.navigate('ServicesSearch')} />
+        </>
+      }
+    >
+      <PagedList
+        query={services}
+        numColumns={2}
+        renderItem={renderService}
+        skeleton={<ServiceCardGridSkeleton />}
+        empty={nothing}
+        failed={nothing}
+        errorText="Failed to load services"
+        contentContainerStyle={[gridStyle, { paddingTop: 12 }]}
+      />
+    </PanelPage>
+  );
+}
+
+const renderService = ({ item }: { item: ServiceSummary }) => <ServiceCardGrid service={item} />;
+
+const nothing = <EmptyNote text="No services available at the moment." />;

@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+import { HomeHeader } from '@/core/ui/HomeHeader';
+import { SearchButton } from '@/core/ui/header/SearchButton';
+import { PagedList } from '@/core/ui/PagedList';
+import { PanelPage } from '@/core/ui/PanelPage';
+import { useParams, useServicesNavigation } from '@/core/utils/routes';
+import { ServiceCard, ServiceCardSkeleton } from './components/cards/ServiceCard';
+import { Subcategories } from './components/categories/Subcategories';
+import { EmptyNote } from './components/EmptyNote';
+import { useGetServicesQuery } from './servicesApi';
+import type { ServiceSummary } from './types';
+
+/** All services of a category. */
+export function CategoryDetails() {
+  const navigation = useServicesNavigation();
+  const { id: categoryId, name } = useParams('CategoryDetails');
+  const services = useGetServicesQuery({ categoryId, searchText: null });
+  return (
+    <PanelPage
+      header={
+        <>
+          <HomeHeader title={`${name} Category`} screen="serviceCategory" />
+          <SearchButton
+            label="Search services in this category"
+            onPress={() => navigation.navigate('ServicesSearch')}
+          />
+        </>
+      }
+    >
+      <PagedList
+        query={services}
+        header={<Subcategories categoryId={categoryId} />}
+        renderItem={renderService}
+        skeleton={<ServiceCardSkeleton />}
+        empty={nothing}
+        failed={nothing}
+        errorText="Failed to load services"
+        contentContainerStyle={styles.list}
+      />
+    </PanelPage>
+  );
+}
+
+const renderService = ({ item }: { item: ServiceSummary }) => <ServiceCard service={item} />;
+
+const nothing = <EmptyNote text="No services available in this category yet." />;
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: 16 } });

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { HomeHeader } from '@/core/ui/HomeHeader';
+import { PagedList } from '@/core/ui/PagedList';
+import { PanelPage } from '@/core/ui/PanelPage';
+import { useParams } from '@/core/utils/routes';
+import { EmptyNote } from './components/EmptyNote';
+import { ServiceReviewCard, ServiceReviewCardSkeleton } from './components/ServiceReviewCard';
+import { useGetProviderReviewsQuery } from './servicesApi';
+import type { ProviderReview } from './types';
+
+export function ServiceAllReviews() {
+  const { service: page } = useParams('ServiceAllReviews');
+  const reviews = useGetProviderReviewsQuery(page.service);
+  return (
+    <PanelPage header={<HomeHeader title="All Reviews" screen="allReviews" />}>
+      <PagedList
+        query={reviews}
+        renderItem={renderReview}
+        skeleton={<ServiceReviewCardSkeleton />}
+        empty={nothing}
+        errorText="Failed to load reviews"
+        retryText="Tap to retry"
+        contentContainerStyle={styles.list}
+      />
+    </PanelPage>
+  );
+}
+
+const renderReview = ({ item }: { item: ProviderReview }) => <ServiceReviewCard item={item} />;
+
+const nothing = (
+  <EmptyNote icon="package-variant" title="No reviews yet" text="Be the first to review this provider." />
+);
+
+const styles = StyleSheet.create({ list: { padding: 16 } });

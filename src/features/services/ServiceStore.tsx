@@ -1,0 +1,80 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import chatSign from '@/assets/visuals/chat.png';
+import { colors } from '@/core/config/theme';
+import { RefreshControl } from '@/core/platform/RefreshControl';
+import { useIsGuest } from '@/core/store/currentUser';
+import { Button } from '@/core/ui/Button';
+import { Container } from '@/core/ui/Container';
+import { Header } from '@/core/ui/Header';
+import { Picture } from '@/core/ui/Picture';
+import { Press } from '@/core/ui/Press';
+import { useParams, useServicesNavigation } from '@/core/utils/routes';
+import { EmptyNote } from './components/EmptyNote';
+import { Certifications } from './components/store/Certifications';
+import { ProviderProfile } from './components/store/ProviderProfile';
+import { ProviderServices } from './components/store/ProviderServices';
+import { ServiceStoreSkeleton } from './components/store/ServiceStoreSkeleton';
+import { useGetProviderDetailsQuery, useGetServicesQuery } from './servicesApi';
+
+/** A provider with everything that they offer. */
+export function ServiceStore() {
+  const navigation = useServicesNavigation();
+  const { providerId } = useParams('ServiceStore');
+  const isGuest = useIsGuest();
+  const { data: provider, isFetching, refetch } = useGetProviderDetailsQuery(providerId);
+  const services = useGetServicesQuery({ providerId });
+  const hasFailed = !provider && !isFetching;
+
+  function chat() {
+    if (!provider?.name) return;
+    const { name: receiverName, profileImage } = provider;
+    const receiverProfile = profileImage || null;
+    navigation.navigate('ServiceChat', { receiverId: providerId, receiverName, receiverProfile });
+  }
+
+  return (
+    <Container>
+      <Header
+        heading="Provider Details"
+        showBackIcon
+        onBackPress={navigation.goBack}
+        RightComponent={
+          !isGuest &&
+          !hasFailed && (
+            <Press aria-label="Chat" hitSlop={8} onPress={chat}>
+              <Picture source={chatSign} fit="contain" tintColor={colors.primary} style={styles.chat} />
+            </Press>
+          )
+        }
+      />
+      {provider && (
+        <ScrollView
+          refreshControl={
+            <RefreshControl
+              refreshing={services.isRefetching}
+              onRefresh={() => {
+                refetch();
+                services.refetch();
+              }}
+            />
+          }
+        >
+          <ProviderProfile provider={provider} />
+          <Certifications providerId={providerId} />
+          <ProviderServices services={services} />
+        </ScrollView>
+      )}
+      {!provider && isFetching && <ServiceStoreSkeleton />}
+      {hasFailed && (
+        <EmptyNote icon="alert-circle" text="Unable to load provider details. Pull to try again.">
+          <Button label="Retry" onPress={refetch} buttonStyle={styles.retry} />
+        </EmptyNote>
+      )}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  chat: { width: 32, height: 32 },
+  retry: { width: '50%', marginTop: 8 },
+});
