@@ -60,6 +60,7 @@ export const cacheKeys = {
   rewardHistory: (userId: number, ...type: [] | ['received' | 'spent']) =>
     ['rewardHistory', userId, ...type] as const,
   // Parcels
+  parcelVehicles: ['parcelVehicles'] as const,
   /** Without a status it reaches both lists. */
   expressOrders: (userId: number, ...status: [] | ['on-going' | 'history']) =>
     ['expressOrders', userId, ...status] as const,

@@ -1,8 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Voucher } from './records';
 
 export type ParcelAddressDetails = {
+  /** Follows later than the point. */
   address: string;
+  /** With the country's dial code: "+60123456789". */
   contactNumber: string;
   name: string;
   instructions: string;
@@ -10,31 +11,25 @@ export type ParcelAddressDetails = {
   lng?: number;
 };
 
-type ParcelState = {
+export type ParcelDraft = {
   senderAddressDetails: ParcelAddressDetails;
   receiverAddressDetails: ParcelAddressDetails;
-  pickupTime: string;
   paymentMethod: string;
-  voucher: Voucher | null;
   riderTip: number;
   usePoints: boolean;
-  /** Kilometres from sender to receiver. */
-  distance: number;
   vehicle: number | null;
+  /** What fits into the vehicle. */
   vehicleText: string;
 };
 
 const noDetails: ParcelAddressDetails = { address: '', contactNumber: '', name: '', instructions: '' };
 
-const initialState: ParcelState = {
+const initialState: ParcelDraft = {
   senderAddressDetails: noDetails,
   receiverAddressDetails: noDetails,
-  pickupTime: 'Now (15 - 30 mins)',
   paymentMethod: 'wallet',
-  voucher: null,
   riderTip: 0,
   usePoints: false,
-  distance: 0,
   vehicle: null,
   vehicleText: '',
 };
@@ -60,14 +55,9 @@ const onDemandParcelSlice = createSlice({
     setUsePoints(state, { payload }: PayloadAction<boolean>) {
       state.usePoints = payload;
     },
-    setDistance(state, { payload }: PayloadAction<number>) {
-      state.distance = payload;
-    },
-    setVehicle(state, { payload }: PayloadAction<number>) {
-      state.vehicle = payload;
-    },
-    setVehicleText(state, { payload }: PayloadAction<string>) {
-      state.vehicleText = payload;
+    setVehicle(state, { payload }: PayloadAction<{ id: number; text: string }>) {
+      state.vehicle = payload.id;
+      state.vehicleText = payload.text;
     },
   },
 });
@@ -80,7 +70,5 @@ export const {
   setPaymentMethod,
   setRiderTip,
   setUsePoints,
-  setDistance,
   setVehicle,
-  setVehicleText,
 } = onDemandParcelSlice.actions;

@@ -16,7 +16,7 @@ type NearbyReply = {
   }[];
 };
 
-const UNKNOWN = 'Unknown Location';
+export const UNKNOWN_LOCATION = 'Unknown Location';
 
 /**
  * The address of a point. The open map service is free, but allows only one request per second. Pass
@@ -30,9 +30,9 @@ export async function getAddressFromCoordinates(
 ): Promise<string> {
   try {
     const ask = useOpenMap || DEV ? askOpenMap : askGoogle;
-    return (await ask(latitude, longitude, isNeeded)) || UNKNOWN;
+    return (await ask(latitude, longitude, isNeeded)) || UNKNOWN_LOCATION;
   } catch {
-    return UNKNOWN;
+    return UNKNOWN_LOCATION;
   }
 }
 

@@ -1,9 +1,10 @@
+import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
 
 export type ExpressRoutes = {
-  ExpressService: undefined;
   ExpressBottom: { screen?: string } | undefined;
-  OnDemandParcelPickAddress: { isReceiver?: boolean; lat?: number; lng?: number } | undefined;
+  ExpressService: undefined;
+  OnDemandParcelPickAddress: { isReceiver: boolean };
   SenderDetails: undefined;
   ReceiverDetails: undefined;
   OnDemandParcelCheckout: undefined;
@@ -12,4 +13,15 @@ export type ExpressRoutes = {
   OnDemandParcelDetails: { id: number };
 };
 
-export const expressScreens: Screens<ExpressRoutes> = {};
+export const expressScreens: Screens<ExpressRoutes> = {
+  ExpressBottom: lazyScreen(() =>
+    import('./ExpressBottomTabNavigator').then((m) => m.ExpressBottomTabNavigator),
+  ),
+  ExpressService: lazyScreen(() => import('./ExpressService').then((m) => m.ExpressService)),
+  OnDemandParcelPickAddress: lazyScreen(() =>
+    import('./OnDemandParcelPickAddress').then((m) => m.OnDemandParcelPickAddress),
+  ),
+  SenderDetails: lazyScreen(() => import('./SenderDetails').then((m) => m.SenderDetails)),
+  ReceiverDetails: lazyScreen(() => import('./ReceiverDetails').then((m) => m.ReceiverDetails)),
+  ExpressOrders: lazyScreen(() => import('./ExpressOrders').then((m) => m.ExpressOrders)),
+};

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
+import { refreshOrderCounts } from '@/core/api/refreshOrderCounts';
 import { CHANNEL, socketService } from '@/core/api/socketService';
 import { store, useAppSelector } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
@@ -10,13 +11,16 @@ import { closeTracking, navigate, navigationRef } from '../navigation/navigation
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 
 /**
- * Loads what lost messages may have changed. Lists of orders and bookings count as fresh until a message says
+ * Loads what lost messages may have changed. Lists of orders, parcels and bookings count as fresh until a message says
  * otherwise.
  */
 function makeUpForLoss(userId: number): void {
-  for (const queryKey of [cacheKeys.myOrders(userId), cacheKeys.bookedServices(userId)]) {
-    queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
-  }
+  const lists = [
+    cacheKeys.myOrders(userId),
+    cacheKeys.expressOrders(userId),
+    cacheKeys.bookedServices(userId),
+  ];
+  for (const queryKey of lists) queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
   queryClient.refetchQueries({ type: 'active', stale: true });
 }
 
@@ -40,6 +44,7 @@ export function SocketInitializer() {
       resetTo: (route) => navigationRef.resetRoot({ index: 0, routes: [{ name: route }] }),
       navigate,
       closeTracking,
+      refreshOrderCounts: () => refreshOrderCounts(ownId),
     });
   });
 

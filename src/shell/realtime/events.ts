@@ -64,6 +64,8 @@ export type EventContext = {
   navigate: (target: Target) => void;
   /** Does nothing while the user looks at something else. */
   closeTracking: (orderId: Id) => void;
+  /** Asks the backend for the numbers of carts and ongoing orders. */
+  refreshOrderCounts: () => void;
 };
 
 export type EventHandlers<Kinds extends keyof SocketEvents> = {

@@ -105,6 +105,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
       refreshWallet(ownId, cache);
     } else if (payment_order_type === 'parcel') {
       refreshParcelLists(ownId, cache);
+      context.refreshOrderCounts();
     }
   },
 
