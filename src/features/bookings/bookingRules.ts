@@ -1,5 +1,7 @@
 import type { ServiceBooking } from './types';
 
+export const TOO_EARLY = 'Please select a time at least one hour from now.';
+
 export function canCancel({ status }: Pick<ServiceBooking, 'status'>): boolean {
   return status.toLowerCase() === 'pending';
 }

@@ -1,4 +1,7 @@
 import { post } from '@/core/api/requests';
+import { print } from '@/core/utils/print';
+import { fetchBookedServices } from './bookingsApi';
+import type { BookedOffer } from './providerChatApi';
 
 export type ServiceCostRequest = {
   providerServiceId: number;
@@ -47,6 +50,31 @@ export type ServiceBookingRequest = {
   problemImages?: string[];
 };
 
-/** What comes of a booking is in the lists and the booking's details. */
-export const createServiceBooking = (request: ServiceBookingRequest) =>
-  post('/service/provider/bookings/create', request);
+export type UnpaidBooking = Omit<ServiceBookingRequest, 'paymentTypeId' | 'paymentTypeName' | 'paymentKey'>;
+
+export type BookingPurchase = {
+  body: ServiceBookingRequest;
+  /** The offer in the chat that is booked with it. */
+  offer?: BookedOffer;
+  /** Photos that could not be uploaded. The customer learns it after the booking. */
+  hasLostPhotos: boolean;
+};
+
+export function createServiceBooking({ body }: BookingPurchase) {
+  print('Creating service booking', body.providerServiceId, body.bookingTime);
+  return post<{ id?: number }>('/service/provider/bookings/create', body);
+}
+
+/** Bookings of the same service at the same time, newest first. */
+export async function findSameVisits({ body }: BookingPurchase): Promise<number[]> {
+  const { userId: user_id, providerServiceId, bookingTime } = body;
+  const lists = await Promise.all(
+    (['pending', 'ongoing'] as const).map((bookingType) => fetchBookedServices({ user_id, bookingType }, 1)),
+  );
+  const time = Date.parse(`${bookingTime.replace(' ', 'T')}Z`);
+  return lists
+    .flatMap(({ data }) => data?.records ?? [])
+    .filter((other) => other.providerServiceId === providerServiceId)
+    .filter((other) => Date.parse(other.bookingTime ?? '') === time)
+    .map(({ id }) => id);
+}

@@ -3,7 +3,7 @@ import type { Screens } from '@/core/utils/routes';
 import type { ServiceBooking } from './types';
 
 /** The chat offer that is being booked. */
-type OfferParams = { chatOfferMessageId?: number; chatOfferOrderId?: number; chatOfferReceiverId?: number };
+type OfferParams = { chatOfferMessageId?: number; chatOfferReceiverId?: number };
 
 /** The first two are tabs. */
 export type BookingsRoutes = {
@@ -14,7 +14,7 @@ export type BookingsRoutes = {
     providerId?: number;
     pricePlanId?: number | null;
     /** The price of a chat offer. */
-    orderPrice?: number | string;
+    orderPrice?: number;
   };
   ServiceCheckout: OfferParams | undefined;
   /** With `fieldName` it chooses the place for a field of an application, else that of the booking. */
@@ -34,10 +34,12 @@ export type BookingsRoutes = {
 export const bookingsScreens: Screens<BookingsRoutes> = {
   BookingDetails: lazyScreen(() => import('./BookingDetails').then((m) => m.BookingDetails)),
   MyServiceBookings: lazyScreen(() => import('./MyServiceBookings').then((m) => m.MyServiceBookings)),
+  PreCheckout: lazyScreen(() => import('./PreCheckout').then((m) => m.PreCheckout)),
   ProviderRating: lazyScreen(() => import('./ProviderRating').then((m) => m.ProviderRating)),
   Report: lazyScreen(() => import('./Report').then((m) => m.Report)),
   ReportConfirmation: lazyScreen(() => import('./ReportConfirmation').then((m) => m.ReportConfirmation)),
   ServiceChat: lazyScreen(() => import('./ServiceChat').then((m) => m.ServiceChat)),
   ServiceChatList: lazyScreen(() => import('./ServiceChatList').then((m) => m.ServiceChatList)),
+  ServiceCheckout: lazyScreen(() => import('./ServiceCheckout').then((m) => m.ServiceCheckout)),
   ServicePickAddress: lazyScreen(() => import('./ServicePickAddress').then((m) => m.ServicePickAddress)),
 };

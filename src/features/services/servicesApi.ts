@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
@@ -105,8 +105,8 @@ export function useGetGroupedServicesByCategoryQuery(categoryId: number | undefi
   });
 }
 
-export function useServiceDetailsQuery(serviceId: number) {
-  return useQuery({
+export const serviceDetailsQuery = (serviceId: number) =>
+  queryOptions({
     queryKey: cacheKeys.serviceDetails(serviceId),
     queryFn: async () => {
       const { data } = await get<ServiceDetailsResponse>(
@@ -115,9 +115,10 @@ export function useServiceDetailsQuery(serviceId: number) {
       if (data) noteMarks(data.service);
       return data;
     },
-    enabled: Boolean(serviceId),
   });
-}
+
+export const useServiceDetailsQuery = (serviceId: number) =>
+  useQuery({ ...serviceDetailsQuery(serviceId), enabled: Boolean(serviceId) });
 
 /** Availability and favourites also change without a request, so the store holds their latest state. */
 function noteMarks({ id, providerId, isAvailableForWork, isFavourite, favouriteId }: ProviderService): void {

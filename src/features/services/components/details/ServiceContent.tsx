@@ -9,6 +9,7 @@ import { useDialog } from '@/core/ui/DialogProvider';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { useServicesNavigation } from '@/core/utils/routes';
+import { absenceOf } from '../../absenceOf';
 import { BookingFooter } from '../../BookingFooter';
 import { QuestionsAndAnswers } from '../../QuestionsAndAnswers';
 import { ServiceBanner } from '../../ServiceBanner';
@@ -42,11 +43,7 @@ export function ServiceContent({ page }: { page: ServiceDetailsResponse }) {
   }
 
   function explainAbsence() {
-    showMessageDialog({
-      title: 'Provider Unavailable',
-      message: `We're sorry, but ${providerName || 'this provider'} is currently not available for work. Please check back later or contact the provider directly for more information.`,
-      buttonText: 'OK',
-    });
+    showMessageDialog(absenceOf(providerName));
   }
 
   function chat() {

@@ -1,0 +1,88 @@
+import { StyleSheet } from 'react-native';
+import { colors, fontSizes } from '@/core/config/theme';
+import { setServiceDetails } from '@/core/store/serviceCheckoutSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { CustomText } from '@/core/ui/CustomText';
+import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { FormField } from '@/core/ui/FormField';
+import { HomeHeader } from '@/core/ui/HomeHeader';
+import { PanelPage } from '@/core/ui/PanelPage';
+import { PlaceField } from '@/core/ui/PlaceField';
+import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { SectionTitle } from '@/core/ui/SectionTitle';
+import { useParams, useServicesNavigation } from '@/core/utils/routes';
+import { TOO_EARLY } from './bookingRules';
+import { ProblemPhotos } from './components/form/ProblemPhotos';
+import { useFillDraft } from './components/form/useFillDraft';
+import { VisitTimeField } from './components/form/VisitTimeField';
+
+/** First step of a booking: when, where and what for. The second step is `ServiceCheckout`. */
+export function PreCheckout() {
+  const params = useParams('PreCheckout');
+  const { chatOfferMessageId, chatOfferReceiverId } = params;
+  const navigation = useServicesNavigation();
+  const dispatch = useAppDispatch();
+  const { date, address, latitude, longitude, issue, technicianNote } = useAppSelector(
+    ({ serviceCheckout }) => serviceCheckout,
+  );
+  useFillDraft(params);
+
+  const point = latitude !== null && longitude !== null ? { latitude, longitude } : null;
+  return (
+    <PanelPage header={<HomeHeader title="Checkout" screen="preCheckout" />} enableKeyboardAvoiding>
+      <ScreenScroll contentContainerStyle={styles.page}>
+        <SectionTitle title="Enter your Information" />
+        <VisitTimeField date={date} onChange={(time) => dispatch(setServiceDetails({ date: time }))} />
+        <CustomText style={styles.hint}>
+          {TOO_EARLY} Your booking is subject to the provider's confirmation.
+        </CustomText>
+        <FormField label="Enter Address">
+          <PlaceField
+            point={point}
+            text={point ? address || '...' : 'Select Location'}
+            onLocate={(place) => dispatch(setServiceDetails(place))}
+            onChooseFromMap={() => navigation.navigate('ServicePickAddress')}
+          />
+        </FormField>
+        <CustomTextInput
+          label="Explain the issue"
+          placeholder="Please let us know what specific issue you are facing so that we can assist you better."
+          inputColor={colors.card}
+          multiline
+          numberOfLines={5}
+          value={issue}
+          onChangeText={(text) => dispatch(setServiceDetails({ issue: text }))}
+        />
+        <FormField label="Upload Problem Images (Optional)">
+          <CustomText style={styles.hint}>
+            You can upload up to 5 images to help the technician better understand the issue. This will help
+            us provide faster and more accurate service.
+          </CustomText>
+          <ProblemPhotos />
+        </FormField>
+        <CustomTextInput
+          label="Note to Technician"
+          placeholder="Add a note for the technician (optional)"
+          inputColor={colors.card}
+          multiline
+          numberOfLines={3}
+          value={technicianNote}
+          onChangeText={(text) => dispatch(setServiceDetails({ technicianNote: text }))}
+        />
+      </ScreenScroll>
+      <ScreenFooter
+        primaryLabel="Next"
+        disabled={!date || !point || !issue}
+        onPrimaryPress={() =>
+          navigation.navigate('ServiceCheckout', { chatOfferMessageId, chatOfferReceiverId })
+        }
+      />
+    </PanelPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 16, paddingBottom: 24 },
+  hint: { marginBottom: 12, color: colors.textMuted, fontSize: fontSizes.xs * 1.1, lineHeight: 16 },
+});

@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+import { handleApiError } from '@/core/api/handleApiError';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { useUserId } from '@/core/store/currentUser';
+import { setServiceDetails } from '@/core/store/serviceCheckoutSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { CustomText } from '@/core/ui/CustomText';
+import { HomeHeader } from '@/core/ui/HomeHeader';
+import { PanelPage } from '@/core/ui/PanelPage';
+import { PointsRow } from '@/core/ui/PointsRow';
+import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { ringgit } from '@/core/utils/money';
+import { ExpressAddressOption } from '@/features/express/ExpressAddressOption';
+import { ExpressPaymentOption } from '@/features/express/ExpressPaymentOption';
+import { usePrice } from '@/features/wallet/usePrice';
+import { fixedCost, toCostRequest } from './components/checkout/bookingDraft';
+import { useBooking } from './components/checkout/useBooking';
+import { calculateServiceCost } from './placingApi';
+
+/** Second step of a booking: its price and the payment. The first step is `PreCheckout`. */
+export function ServiceCheckout() {
+  const dispatch = useAppDispatch();
+  const draft = useAppSelector(({ serviceCheckout }) => serviceCheckout);
+  const { address, paymentMethod, usePoints, orderPrice, serviceId } = draft;
+  const { price, isPending, confirmPrice, refresh } = usePrice({
+    request: toCostRequest(draft, useUserId()),
+    ask: orderPrice === null ? calculateServiceCost : null,
+    totalOf: ({ totalPrice }) => totalPrice,
+    initialPrice: fixedCost(orderPrice),
+    tell: (failure) => handleApiError(failure, 'Failed to calculate cost'),
+    // Placing the booking empties the draft.
+    isPaused: serviceId === null,
+  });
+  const { book, isBooking } = useBooking({ confirmPrice, refresh });
+
+  return (
+    <PanelPage header={<HomeHeader title="Checkout" screen="serviceCheckout" currentStep={2} />}>
+      <ScreenScroll contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          <ExpressAddressOption title="Service Address" address={address} />
+          <View style={styles.line} />
+          <ExpressPaymentOption
+            payment={paymentMethod}
+            onChoose={(code) => dispatch(setServiceDetails({ paymentMethod: code }))}
+            shouldDisplayCod={false}
+            usesDialog
+          />
+        </View>
+        <View style={styles.card}>
+          <Row label="Subtotal" value={ringgit(price.orderPrice)} />
+          <PointsRow
+            value={usePoints}
+            onChange={(value) => dispatch(setServiceDetails({ usePoints: value }))}
+          />
+          {Boolean(price.priceByRedeemedPoints) && (
+            <Row label="Zavito point discounts" value={`-${ringgit(price.priceByRedeemedPoints)}`} />
+          )}
+          <View style={styles.line} />
+          <View style={styles.row}>
+            <View>
+              <CustomText style={styles.total}>Total</CustomText>
+              <CustomText style={styles.tax}>Tax included, where applicable</CustomText>
+            </View>
+            <CustomText style={styles.amount}>{ringgit(price.totalPrice)}</CustomText>
+          </View>
+        </View>
+      </ScreenScroll>
+      <ScreenFooter primaryLabel="Checkout" loading={isPending || isBooking} onPrimaryPress={book} />
+      <ActivityModal isVisible={isPending || isBooking} isSimple />
+    </PanelPage>
+  );
+}
+
+function Row({ label, value }: { label: string; value: string }) {
+  return (
+    <View style={styles.row}>
+      <CustomText style={styles.label}>{label}</CustomText>
+      <CustomText style={styles.value}>{value}</CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 16 },
+  card: {
+    padding: 16,
+    gap: 14,
+    borderWidth: 1,
+    borderColor: colors.mutedBorder,
+    borderRadius: borderRadius['2xl'],
+  },
+  line: { height: 1, backgroundColor: colors.mutedBorder },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  label: { color: colors.textMuted, fontSize: fontSizes.base },
+  value: { color: colors.textMain, fontSize: fontSizes.base },
+  total: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg },
+  tax: { color: colors.textMuted, fontSize: fontSizes.sm },
+  amount: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
+});

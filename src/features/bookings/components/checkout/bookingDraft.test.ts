@@ -1,0 +1,36 @@
+import { rootReducer } from '@/core/store/rootReducer';
+import { setServiceDetails } from '@/core/store/serviceCheckoutSlice';
+import { type BookingDraft, findObstacle, toBooking } from './bookingDraft';
+
+/** Half past eleven, wherever the tests run. */
+const visit = new Date('2026-12-21T11:30:00');
+
+function draftWith(fields: Partial<BookingDraft>): BookingDraft {
+  const filled = { serviceId: 5, providerId: 31, date: visit.toISOString(), latitude: 3.1, longitude: 101.7 };
+  return rootReducer(undefined, setServiceDetails({ ...filled, ...fields })).serviceCheckout;
+}
+
+test.each<[string, Partial<BookingDraft>, string[], object, string[]]>([
+  ['a plan', { pricePlanId: 51, address: 'Home' }, [], { pricePlanId: 51, address: 'Home' }, ['orderPrice']],
+  ['an offer', { orderPrice: 120 }, [], { pricePlanId: null, orderPrice: 120 }, []],
+  ['photos', {}, ['https://a'], { problemImages: ['https://a'] }, []],
+  ['a place without a text', {}, [], { address: 'Unknown Location' }, ['problemImages']],
+])('a booking with %s is sent with what the backend expects', (_, fields, photos, sent, missing) => {
+  const booking = toBooking(draftWith(fields), 7, photos);
+  expect(booking).toMatchObject({
+    bookingTime: '2026-12-21 11:30:00',
+    userId: 7,
+    providerServiceId: 5,
+    ...sent,
+  });
+  for (const field of missing) expect(booking).not.toHaveProperty(field);
+});
+
+test.each([
+  [{ paymentMethod: '' }, -1, 'Please select a payment method'],
+  [{ paymentMethod: 'wallet' }, -1, null],
+  [{ paymentMethod: 'wallet' }, 0, 'Please select a time at least one hour from now.'],
+  [{ paymentMethod: 'wallet', date: null }, 0, 'Please select a time at least one hour from now.'],
+])('%j is checked %i ms after the visit should begin: %s', (fields, later, expected) => {
+  expect(findObstacle(draftWith(fields), visit.getTime() + later)).toBe(expected);
+});

@@ -1,0 +1,25 @@
+import { queryClient } from '@/core/api/queryClient';
+import type { ChatOffer } from '@/features/chat/offers';
+import { stateOfOffer } from '@/features/chat/offers';
+import { absenceOf } from '@/features/services/absenceOf';
+import { serviceDetailsQuery } from '@/features/services/servicesApi';
+
+type Hindrance = { title: string; message: string };
+
+/** Asks whether the provider takes bookings now. Without this, the customer would pay for a refusal. */
+export async function findAbsence(serviceId: number): Promise<Hindrance | null> {
+  const page = await queryClient.fetchQuery({ ...serviceDetailsQuery(serviceId), retry: false });
+  return page?.service.isAvailableForWork === 1 ? null : absenceOf(page?.service.providerName);
+}
+
+/** An offer can be booked while its provider is offline, but only once, and not after it was withdrawn. */
+export function findClosure(offer: ChatOffer | undefined): Hindrance | null {
+  switch (offer && stateOfOffer(offer)) {
+    case 'booked':
+      return { title: 'Booked', message: 'You have booked this offer already.' };
+    case 'withdrawn':
+      return { title: 'Withdrawn Offer', message: 'The provider has withdrawn this offer.' };
+    default:
+      return null;
+  }
+}
