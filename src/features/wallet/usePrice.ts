@@ -2,6 +2,7 @@ import { isCancelledError, queryOptions, useQuery } from '@tanstack/react-query'
 import { useState } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
+import { printingFailure } from '@/core/api/printingFailure';
 import { queryClient } from '@/core/api/queryClient';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { ringgit } from '@/core/utils/money';
@@ -37,7 +38,7 @@ export function usePrice<Request extends object, Price extends object>(options: 
     queryKey: cacheKeys.price(request),
     async queryFn({ signal }) {
       try {
-        const price = ask ? await ask(request) : initialPrice;
+        const price = ask ? await printingFailure('calculating the price', ask(request)) : initialPrice;
         if (!price || !Number.isFinite(totalOf(price))) throw new Error('The reply has no total.');
         return price;
       } catch (failure) {

@@ -1,0 +1,88 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { createElement, type ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { logException } from '@/core/api/logException';
+import { setUser } from '@/core/store/authSlice';
+import { store } from '@/core/store/store';
+import { currentToast } from '@/core/utils/showToast';
+import { type Pay, usePayment } from './usePayment';
+
+jest.mock('@/core/api/logException');
+jest.mock('./walletApi');
+
+const focus = { isInFront: true, return: () => {} };
+jest.mock('@/core/utils/routes', () => ({
+  useOpenInsteadOf: () => jest.fn(),
+  useAppNavigation: () => ({
+    isFocused: () => focus.isInFront,
+    addListener(_event: 'focus', listener: () => void) {
+      focus.return = listener;
+      return () => {};
+    },
+  }),
+}));
+
+type Topup = { body: { amount: number; paymentMethod: string } };
+const purchase = { body: { amount: 5 } };
+
+async function buy(
+  steps: { onBought?: () => void; leave?: () => void },
+  prepare: Parameters<Pay<Topup>>[0] = async () => ({ method: 'wallet', amount: 5, purchase }),
+) {
+  const checkout = () =>
+    usePayment({
+      kind: 'topup',
+      request: async (_topup: Topup) => ({ status: 'OK', data: null }),
+      search: { list: async () => [] },
+      labels: { applePay: '', bank: '' },
+      closedAtBank: [],
+      texts: { preparation: 'Not prepared', payment: '', purchase: { refused: '', failed: '' } },
+      leave: () => {},
+      ...steps,
+    });
+  const { result } = renderHook(checkout, {
+    wrapper: ({ children }: { children: ReactNode }) => createElement(Provider, { store, children }),
+  });
+  await act(() => result.current.press({ id: 5, words: 'your top-up' }, (pay) => pay(prepare)));
+}
+
+const toast = (text2: RegExp) => waitFor(() => expect(currentToast.get()?.text2).toMatch(text2));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  focus.isInFront = true;
+  store.dispatch(setUser({ id: 7, email: 'aina@example.com', name: 'Aina' }));
+});
+
+test('an error before the payment is told and reported', async () => {
+  await buy({}, async () => {
+    throw new TypeError('x is undefined');
+  });
+  await toast(/^Not prepared$/);
+  expect(logException).toHaveBeenCalledWith('x is undefined', expect.anything());
+});
+
+test('an error after the purchase does not look like a failed one, and the customer goes on', async () => {
+  const leave = jest.fn();
+  await buy({
+    leave,
+    onBought() {
+      throw new TypeError('y is undefined');
+    },
+  });
+  await waitFor(() => expect(leave).toHaveBeenCalled());
+  await toast(/^Your purchase was made/);
+  expect(logException).toHaveBeenCalledWith('y is undefined', expect.anything());
+});
+
+test('what follows a purchase waits until the customer is back at the checkout', async () => {
+  const onBought = jest.fn(() => {
+    focus.isInFront = false;
+  });
+  const leave = jest.fn();
+  await buy({ onBought, leave });
+  await waitFor(() => expect(onBought).toHaveBeenCalled());
+  expect(leave).not.toHaveBeenCalled();
+  focus.return();
+  expect(leave).toHaveBeenCalledTimes(1);
+});
