@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { store, useAppSelector } from '@/core/store/store';
@@ -6,7 +6,7 @@ import { ConfirmationDialog } from '@/core/ui/ConfirmationDialog';
 import { CustomText } from '@/core/ui/CustomText';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
-import type { Answers, DynamicFormConfig } from '../../types';
+import type { Answers, DynamicFormConfig, DynamicFormField } from '../../types';
 import { DynamicFieldRenderer } from './DynamicFieldRenderer';
 import { useSubmission } from './useSubmission';
 import { findWrongField, hasRequiredAnswers } from './validation';
@@ -14,9 +14,6 @@ import { findWrongField, hasRequiredAnswers } from './validation';
 /** The form of a service. The terms have to be accepted before it is sent. */
 export function ApplicationForm({ form }: { form: DynamicFormConfig }) {
   const { fields, termsConditionText } = form;
-  const isReady = useAppSelector(({ serviceCheckout }) =>
-    hasRequiredAnswers(fields, serviceCheckout.dynamicFields),
-  );
   const [checked, setChecked] = useState<Answers>();
   const [isAgreeing, setIsAgreeing] = useState(false);
   const scroll = useRef<ScrollView>(null);
@@ -55,10 +52,10 @@ export function ApplicationForm({ form }: { form: DynamicFormConfig }) {
           ))}
         </View>
       </ScreenScroll>
-      <ScreenFooter
+      <Footer
+        fields={fields}
         primaryLabel={isUploading ? 'Uploading Files...' : 'Confirm and Submit'}
         loading={isSending}
-        disabled={!isReady}
         onPrimaryPress={handlePressConfirmAndSubmit}
       />
       <ConfirmationDialog
@@ -72,6 +69,16 @@ export function ApplicationForm({ form }: { form: DynamicFormConfig }) {
       />
     </>
   );
+}
+
+type FooterProps = ComponentProps<typeof ScreenFooter> & { fields: DynamicFormField[] };
+
+/** Reads the answers itself, so that typing does not redraw the form. */
+function Footer({ fields, ...props }: FooterProps) {
+  const isReady = useAppSelector(({ serviceCheckout }) =>
+    hasRequiredAnswers(fields, serviceCheckout.dynamicFields),
+  );
+  return <ScreenFooter {...props} disabled={!isReady} />;
 }
 
 const DEFAULT_TERMS = 'By tapping Confirm, you agree to the Terms & Conditions for this service.';
