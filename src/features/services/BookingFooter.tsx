@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useIsGuest } from '@/core/store/currentUser';
 import { CustomText } from '@/core/ui/CustomText';
+import { FooterBar } from '@/core/ui/FooterBar';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
@@ -20,7 +20,6 @@ type Props = {
 /** The footer of a service's page. */
 export function BookingFooter({ contact, onBook, onUnavailable }: Props) {
   const navigation = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
   const isGuest = useIsGuest();
 
   function signIn() {
@@ -29,7 +28,7 @@ export function BookingFooter({ contact, onBook, onUnavailable }: Props) {
   }
 
   return (
-    <View style={[styles.footer, { paddingBottom: Math.max(bottom, 12) }]}>
+    <FooterBar>
       {contact && (
         <Press aria-label={contact.label} hitSlop={8} onPress={contact.onPress} style={styles.contact}>
           <Icon name="chat" size={28} color={colors.primary} />
@@ -41,21 +40,11 @@ export function BookingFooter({ contact, onBook, onUnavailable }: Props) {
       >
         <CustomText style={styles.label}>{isGuest ? 'Login to booking' : 'Book Now'}</CustomText>
       </Press>
-    </View>
+    </FooterBar>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    backgroundColor: colors.white,
-    borderTopWidth: 4,
-    borderColor: colors.card,
-  },
   contact: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   book: {
     flex: 1,

@@ -20,7 +20,7 @@ export function QuestionsAndAnswers({ faqs }: { faqs: ServiceFaq[] }) {
 }
 
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: 16, paddingBottom: 16 },
+  section: { paddingHorizontal: 16, paddingBottom: 16, borderTopWidth: 4, borderColor: colors.card },
   pair: { gap: 4, marginBottom: 16 },
   question: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.base },
   answer: { color: colors.muted, fontSize: fontSizes.base, lineHeight: fontSizes.base * 1.5 },

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import serviceImage from '@/assets/visuals/serviceImage.webp';
-import { colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { SCREEN_WIDTH } from '@/core/config/theme';
+import { PageDots } from '@/core/ui/PageDots';
 import { Pager } from '@/core/ui/Pager';
 import { Picture } from '@/core/ui/Picture';
 
@@ -29,28 +30,10 @@ export function ServiceBanner({ pictures, children }: Props) {
           />
         ))}
       </Pager>
-      {pictures.length > 1 && (
-        <View style={styles.dots}>
-          {pictures.map((picture, index) => (
-            <View key={picture} style={[styles.dot, index === page && styles.currentDot]} />
-          ))}
-        </View>
-      )}
+      <PageDots count={pictures.length} current={page} />
       {children}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  banner: { width: SCREEN_WIDTH, height: (SCREEN_WIDTH * 9) / 16 },
-  dots: {
-    position: 'absolute',
-    bottom: 10,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    gap: 8,
-    pointerEvents: 'none',
-  },
-  dot: { width: 8, height: 8, backgroundColor: colors.white, borderRadius: 4, opacity: 0.3 },
-  currentDot: { opacity: 1 },
-});
+const styles = StyleSheet.create({ banner: { width: SCREEN_WIDTH, height: (SCREEN_WIDTH * 9) / 16 } });

@@ -42,7 +42,6 @@ export function ServiceContent({ service }: { service: ZavitoService }) {
         </View>
         <ServicePromises />
         <ServiceDetailsSection description={service.description} />
-        {questions.length > 0 && <View style={styles.divider} />}
         <QuestionsAndAnswers faqs={questions} />
       </ScrollView>
       <BookingFooter
@@ -57,5 +56,4 @@ const styles = StyleSheet.create({
   heading: { padding: 16, gap: 8 },
   name: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
   company: { color: colors.primary, fontFamily: fonts.medium, fontSize: fontSizes.base },
-  divider: { height: 4, backgroundColor: colors.card },
 });

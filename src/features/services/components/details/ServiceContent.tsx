@@ -85,7 +85,6 @@ export function ServiceContent({ page }: { page: ServiceDetailsResponse }) {
           </View>
         )}
         <ServiceDetailsSection description={service.description} galleryImages={earlierWork} />
-        {faqs.length > 0 && <View style={styles.divider} />}
         <QuestionsAndAnswers faqs={faqs} />
       </ScrollView>
       <BookingFooter
@@ -110,5 +109,4 @@ const styles = StyleSheet.create({
   title: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg },
   allReviews: { flexDirection: 'row', alignItems: 'center' },
   positive: { color: colors.servicesPrimary, fontFamily: fonts.medium, fontSize: fontSizes.sm },
-  divider: { height: 4, backgroundColor: colors.card },
 });
