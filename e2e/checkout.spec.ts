@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { FoodCostRequest, FoodOrderPayload } from '@/features/checkout/types';
-import { DISHES, deliverTo, footer, openCheckout, press, tracking } from './foodCheckout';
+import { DISHES, deliverTo, footer, openCheckout, payBy, press, tracking } from './foodCheckout';
 import { expect, openAs, openScreen, test } from './sandbox';
 
 const PRICE = '/orders/calculateAllPrices';
@@ -21,7 +21,8 @@ test.describe('what the button says is paid', () => {
   ] as const) {
     test(`by ${method}`, async ({ page, sandbox }) => {
       if (method === 'Apple Pay') await page.addInitScript("window.__sandbox = { variant: 'ios' }");
-      const { id, bodies } = await openCheckout(page, sandbox, { method });
+      const { id, bodies } = await openCheckout(page, sandbox);
+      await payBy(page, method);
       await tip(page, 'RM 5');
       await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 33.30');
       await footer(page).tap();
@@ -53,7 +54,7 @@ test.describe('what the button says is paid', () => {
 for (const [method, ending, message] of [
   ['Credit or Debit Card', 'Close', 'Payment was cancelled or failed'],
   ['Google Pay', 'Decline', 'Payment failed. Please try again.'],
-]) {
+] as const) {
   test(`"${ending}" at ${method} places nothing and keeps every choice`, async ({ page, sandbox }) => {
     const { bodies } = await openCheckout(page, sandbox, { method });
     await tip(page, 'RM 2');

@@ -1,5 +1,7 @@
 import { expect, type Page } from '@playwright/test';
+import { setPaymentMethod, setUserAddress } from '@/core/store/checkoutSlice';
 import type { User } from '@/core/store/records';
+import type { SavedAddress } from '@/features/profile/types';
 import { openAs, openScreen, type Sandbox } from './sandbox';
 
 /** RM 24.80 together. Restaurant 42 delivers to the gym for RM 3.50, and to the home for RM 2.00 more. */
@@ -8,8 +10,18 @@ export const DISHES = [
   { menuId: 4204, options: [11] },
 ];
 
+const METHODS = {
+  'Cash on Delivery': 'COD',
+  VuzezuZed: 'wallet',
+  'Credit or Debit Card': 'online_payment',
+  'Google Pay': 'gp_ap',
+  'Apple Pay': 'gp_ap',
+  'Online Banking': 'fpx',
+};
+export type Method = keyof typeof METHODS;
+
 type Options = {
-  method?: string;
+  method?: Method;
   /** Null for self-pickup. */
   address?: string | null;
   /** Turns the cart into an earlier order, to place it again. */
@@ -39,10 +51,27 @@ export async function goToCheckout(page: Page, id: number, user: User, options: 
   const { method = 'Cash on Delivery', address = 'Gym', status, choose } = options;
   await openScreen(page, 'ConfirmOrder', { id, reOrder: Boolean(status) });
   await choose?.(user);
+  // Most tests are about something else than choosing these.
+  const choices = [setPaymentMethod(METHODS[method]), address && (await deliveryTo(page, user, address))];
+  await page.evaluate((choices) => {
+    for (const choice of choices) if (choice) window.__sandbox.dispatch(choice);
+  }, choices);
   await page.getByRole('button', { name: /^Confirm Payment/ }).tap();
-  if (address) await deliverTo(page, address);
+  await expect(footer(page)).toBeEnabled();
+}
+
+async function deliveryTo(page: Page, user: User, search_text: string) {
+  const reply = await page.request.post('/v1/address/getAddressByUserId/50/1', {
+    headers: { authorization: `Bearer ${user['auth-token']}` },
+    data: { search_text },
+  });
+  const [{ id: addressId, ...place }]: SavedAddress[] = (await reply.json()).data.records;
+  return setUserAddress({ ...place, addressId });
+}
+
+export async function payBy(page: Page, method: Method) {
   await page.getByRole('button', { name: /^Payment Method/ }).tap();
-  await page.getByRole('button', { name: method }).tap();
+  await page.getByRole('button', { name: method }).last().tap();
   await expect(page.getByRole('button', { name: `Payment Method ${method}` })).toBeVisible();
 }
 

@@ -155,7 +155,7 @@ test('an earlier order placed again is found after a restart, and can be ordered
   page,
   sandbox,
 }) => {
-  const again = { status: 'cancelled', method: 'VuzezuZed' };
+  const again = { status: 'cancelled', method: 'VuzezuZed' } as const;
   const { user, id, bodies } = await openCheckout(page, sandbox, again);
   const before = (await bodies(ADD)).length;
   await sandbox.next({ path: ADD, userId: user.id, delayMs: 1000 });

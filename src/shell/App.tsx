@@ -15,7 +15,7 @@ import { onLink } from '@/core/platform/links';
 import { PaymentsProvider } from '@/core/platform/payments';
 import { getInitialPush, onForegroundPush, onPushOpened } from '@/core/platform/push';
 import { keepAwake } from '@/core/platform/start';
-import { letTestsOpenScreens } from '@/core/platform/testDoor';
+import { openTestDoor } from '@/core/platform/testDoor';
 import { store, useAppSelector } from '@/core/store/store';
 import { DialogProvider } from '@/core/ui/DialogProvider';
 import { SnackbarProvider } from '@/core/ui/SnackbarProvider';
@@ -51,7 +51,10 @@ export function App() {
     const stopLinks = onLink(openLinked);
     getInitialPush().then((message) => message && handleNotification(message));
     triggerRatingCheck(4000);
-    letTestsOpenScreens((name, params) => navigate({ name, params } as Target));
+    openTestDoor({
+      openScreen: (name, params) => navigate({ name, params } as Target),
+      dispatch: store.dispatch,
+    });
     return () => {
       keepAwake(false);
       stopForeground();

@@ -43,6 +43,8 @@ export type SandboxHook = {
   openPush(data: Record<string, string>): void;
   /** Opens any screen of the root stack, once the app has started. */
   openScreen(name: string, params?: object): void;
+  /** Changes the store. */
+  dispatch(action: { type: string }): void;
 };
 
 const defaults: SandboxHook = {
@@ -72,6 +74,7 @@ const defaults: SandboxHook = {
   setAppState: () => {},
   openPush: () => {},
   openScreen: () => {},
+  dispatch: () => {},
 };
 
 const global = globalThis as { __sandbox?: Partial<SandboxHook> };

@@ -1,2 +1,4 @@
+import type { SandboxHook } from './sandboxHook';
+
 /** Only the browser build has it. */
-export function letTestsOpenScreens(_open: (name: string, params?: object) => void): void {}
+export function openTestDoor(_door: Pick<SandboxHook, 'openScreen' | 'dispatch'>): void {}
