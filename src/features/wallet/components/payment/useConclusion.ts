@@ -14,8 +14,11 @@ import { returnDoubles } from './returnDoubles';
 import type { Ending, PaymentStep, Press } from './runPayment';
 import { tellRefund } from './tellRefund';
 
-/** One text for every failure, a separate one for refusals without a message, or whatever fits the failure. */
-type Text = string | { refused: string; failed: string } | ((failure: unknown) => string);
+/** A text, or a function that finds one for the failure. */
+type Text = string | ((failure: unknown) => string);
+
+/** Refusals without a message can have a text of their own. */
+type Texts = Text | { refused: string; failed: Text };
 
 /** What follows a payment. */
 export type Consequences<Purchase extends Body> = {
@@ -23,12 +26,12 @@ export type Consequences<Purchase extends Body> = {
   closedAtBank: (keyof ReactNavigation.RootParamList)[];
   texts: {
     /** For the checks before the payment. */
-    preparation: Text;
+    preparation: Texts;
     /** For every step of the payment that has no text of its own. */
-    payment: Text;
-    /** Without an answer, it may have been bought. */
-    purchase: { refused: string; failed: string };
-  } & { [Step in Exclude<PaymentStep, 'preparation'>]?: Text };
+    payment: Texts;
+    /** `failed` means that it may have been bought. */
+    purchase: { refused: string; failed: Text };
+  } & { [Step in Exclude<PaymentStep, 'preparation'>]?: Texts };
   /** Shows an error. By default a toast with the backend's own words, if it has refused with any. */
   tell?(failure: unknown, text: string): void;
   /** After every purchase, even when the customer has left the checkout: for caches and toasts. */
@@ -80,16 +83,16 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
     if (ending.end === 'refunded') return tellRefund(ending.message);
     if (ending.end === 'refused') return tell(ending.failure, texts.purchase.refused);
     const { kept, failure } = ending;
-    if (kept.proof.key === null) return tellFailure(failure, texts.purchase);
+    if (kept.proof.key === null) return tellFailure(failure, texts.purchase.failed);
     const question = { amount: kept.amount, words: kept.subject.words, isCertain: true, canPayAgain: false };
     if ((await askAboutPaid(question)) === 'finish') finish(kept);
   }
 
-  function tellFailure(failure: unknown, text: Text) {
+  function tellFailure(failure: unknown, wording: Texts) {
     reportError(failure);
-    if (typeof text === 'string') tell(failure, text);
-    else if (typeof text === 'function') tell(failure, text(failure));
-    else tell(failure, failure instanceof Refusal ? text.refused : text.failed);
+    const isSplit = typeof wording === 'object';
+    const text = isSplit ? wording[failure instanceof Refusal ? 'refused' : 'failed'] : wording;
+    tell(failure, typeof text === 'function' ? text(failure) : text);
   }
 
   /** An error after the purchase must not look as if nothing was bought. */
