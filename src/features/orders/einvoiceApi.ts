@@ -93,12 +93,14 @@ const detailsKeys: Partial<Record<string, (id: number) => QueryKey>> = {
 export function useCreateEinvoice(detailsId: number) {
   return useMutation({
     mutationFn: createEinvoice,
-    onSuccess({ message }, { userId, orderType }) {
-      showToast('success', 'Success', message || 'E-Invoice request submitted successfully');
+    onSuccess: ({ message }) =>
+      showToast('success', 'Success', message || 'E-Invoice request submitted successfully'),
+    onError: (failure) => showToast('error', 'Error', replyText(failure, FAILED, REFUSED)),
+    // Also after a failure: the request may have arrived although its answer got lost.
+    onSettled(_reply, _failure, { userId, orderType }) {
       queryClient.invalidateQueries({ queryKey: cacheKeys.einvoiceRecords(userId) });
       queryClient.invalidateQueries({ queryKey: detailsKeys[orderType]?.(detailsId) });
     },
-    onError: (failure) => showToast('error', 'Error', replyText(failure, FAILED, REFUSED)),
   });
 }
 

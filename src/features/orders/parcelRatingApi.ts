@@ -20,7 +20,8 @@ const addRiderRating = (rating: ParcelRating) => post('/parcel/rider/rating/add'
 export function useAddExpressRiderRating() {
   return useMutation({
     mutationFn: addRiderRating,
-    onSuccess(_, { orderId: parcelId, userId }) {
+    // Also after a failure: the rating may have arrived although its answer got lost.
+    onSettled(_reply, _failure, { orderId: parcelId, userId }) {
       refreshParcelLists(userId);
       queryClient.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcelId) });
     },

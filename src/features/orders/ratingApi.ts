@@ -67,7 +67,8 @@ function useRatingMutation<Request extends { orderId: number }>(
   const userId = useUserId();
   return useMutation({
     mutationFn: send,
-    onSuccess: (_, { orderId }) => refreshOrder(orderId, userId),
+    // Also after a failure: the rating may have arrived although its answer got lost.
+    onSettled: (_reply, _failure, { orderId }) => refreshOrder(orderId, userId),
   });
 }
 
