@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { FoodCostRequest, FoodOrderPayload } from '@/features/checkout/types';
 import { DISHES, deliverTo, footer, openCheckout, payBy, press, tracking } from './foodCheckout';
-import { expect, openAs, openScreen, test } from './sandbox';
+import { expect, expectToast, openAs, openScreen, test } from './sandbox';
 
 const PRICE = '/orders/calculateAllPrices';
 const DISTANCE = '/address/getDistanceFromRest';
@@ -173,6 +173,41 @@ for (const [change, message, total] of [
     await expect(page.getByRole('button', { name: /^Confirm Payment/ })).toContainText(total);
   });
 }
+
+test('a payment that was refunded leads back to what no longer fits, and not on before it does', async ({
+  page,
+  sandbox,
+}) => {
+  const chooseTime = async (time: string) => {
+    await press(page, 'Change: Delivery Time');
+    const picker = page.getByRole('dialog', { name: 'Schedule Delivery' });
+    await picker.getByRole('radio').nth(1).tap();
+    await picker.getByRole('radio', { name: time, exact: true }).tap();
+    await picker.getByRole('button', { name: 'Confirm' }).tap();
+  };
+  const method = 'Credit or Debit Card';
+  const { user, bodies } = await openCheckout(page, sandbox, { method, choose: () => chooseTime('7:30 AM') });
+  const confirm = page.getByRole('button', { name: /^Confirm Payment/ });
+  const payInVain = async (change: object) => {
+    await footer(page).tap();
+    await press(page, 'Confirm Order');
+    await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
+    await sandbox.change('restaurants/42', { userId: user.id, ...change });
+    await press(page, 'Pay');
+    await press(page, 'OK');
+  };
+  await payInVain({ opensAt: '09:00:00' });
+  await confirm.tap();
+  await expectToast(page, 'This time is no longer available.');
+  await chooseTime('9:30 AM');
+  await confirm.tap();
+
+  await payInVain({ deliveryCharges: 9, rudStatusRestaurantClose: 1 });
+  await expect(confirm).toContainText('RM 24.80');
+  await confirm.tap();
+  await expect(footer(page)).toContainText('RM 24.80');
+  expect(await bodies(INTENT)).toHaveLength(2);
+});
 
 for (const status of [undefined, 'cancelled']) {
   const what = status ? 'an earlier order placed again' : 'an order';

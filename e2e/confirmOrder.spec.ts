@@ -55,8 +55,24 @@ test('taps for a dish that has just gone do not remove the next one', async ({ p
   await openConfirmation(page, sandbox);
   await button(page, 'Less').first().tap();
   await button(page, 'Less').first().tap();
+  await button(page, 'More').first().tap();
+  await expect(page.getByLabel('Quantity 2')).toBeVisible();
+  await expect(footer(page)).toContainText('RM 25.30');
+});
+
+test('one message names every dish that has run out or is short, and the rest of the order goes on', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, id } = await openConfirmation(page, sandbox);
+  await button(page, 'More').last().tap();
+  await expect(footer(page)).toContainText('RM 39.20');
+  await button(page, 'Back').tap();
+  await sandbox.change('dishes/4202', { userId: user.id, remainingQuantity: 0 });
+  await sandbox.change('dishes/4204', { userId: user.id, remainingQuantity: 1 });
+  await openScreen(page, 'ConfirmOrder', { id });
+  await expect(page.getByText(/^Nasi Lemak .* no longer .* Only 1 Nasi Goreng Kampung left/)).toBeVisible();
   await expect(footer(page)).toContainText('RM 14.40');
-  await expect(page.getByText('Nasi Goreng Kampung')).toBeVisible();
 });
 
 test('the newest choice sets every amount, whichever answer comes last', async ({ page, sandbox }) => {

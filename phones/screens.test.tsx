@@ -5,6 +5,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { storage } from '@/core/platform/storage';
 import type { AuthStackRoutes } from '@/features/auth/authStackRoutes';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
+import { toFoodPrice } from '@/features/checkout/useFoodPrice';
 import { fetchCustomerOrders } from '@/features/orders/ordersApi';
 import { App } from '@/shell/App';
 import { navigationRef } from '@/shell/navigation/navigationRef';
@@ -68,8 +69,8 @@ beforeAll(async () => {
     params.MyCart = { orderId: cart.id, restaurantId: 42 };
     const order = await fetchOrderDetails(cart.id);
     if (order) {
-      const { restaurantInfo, menuData: menuItems } = order;
-      const orderDetails = { ...order, usePoints: false, menuItems };
+      const { restaurantInfo, menuData: menuItems = [] } = order;
+      const orderDetails = { ...toFoodPrice(order), usePoints: false, menuItems };
       params.FoodCheckout = { id: cart.id, restaurantInfo, orderDetails };
     }
   }

@@ -107,7 +107,7 @@ test('wallet and points pay an order, and come back when it is cancelled', async
   const again = await me.orderAgain({ ...WALLET, menuData: [usualLine(4202), usualLine(4204)] });
   const { id } = again.data as { id: number };
   expect(id).not.toBe(me.orderId);
-  const { totalPayable } = await me.order(id);
+  const { totalPayable = 0 } = await me.order(id);
   await client.command(`POST /orders/${id}/soldOut`, { menuId: 4202 });
   const changed = await me.order(id);
   expect(changed).toMatchObject({ menuData: [{ menuId: 4204 }], deletedMenuData: [{ price: 13.9 }] });

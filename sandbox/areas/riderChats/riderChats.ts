@@ -56,7 +56,7 @@ export function chatAbout(orderId: number, userId: number): Chat {
     riderId: order.riderId ?? refuse(NO_RIDER),
     isOngoing: isFoodOngoing(order),
     restName: restaurants.get(order.restaurantId, userId).name,
-    unread: riderInfo.pendingChatReadCount,
+    unread: riderInfo.pendingChatReadCount ?? 0,
     setUnread: (pendingChatReadCount) =>
       orders.change(orderId, { riderInfo: { ...riderInfo, pendingChatReadCount } }),
   };

@@ -8,9 +8,9 @@ export type LoginResult = { id: number; 'auth-token': string };
 type UpdateCheck = { result: { showUpdatePopup: boolean; whatsNew: string | null } };
 export type LocalOrderSummary = { id: number; itemsCount: number; totalPayable: number };
 export type ScheduleDay = {
-  dateLabel: string;
-  isToday: number;
-  timeSlots: TimeSlot[];
+  dateLabel?: string;
+  isToday?: number;
+  timeSlots?: TimeSlot[] | null;
 };
 type Points = { userLat: number; userLng: number; restLat: number; restLng: number };
 export type BillingProductDetails = {

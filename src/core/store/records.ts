@@ -45,7 +45,7 @@ export type PaymentMethodOption = {
 export type UserSettings = {
   lastOrderRating: number | null;
   stripeSettings?: { publisherKey: string } | null;
-  paymentMethods: PaymentMethodOption[];
+  paymentMethods?: PaymentMethodOption[];
   googlePay: string;
   applePay: string;
   appIcon?: string;

@@ -22,7 +22,7 @@ type Props = {
 };
 
 /** Who brings an order or parcel, with buttons to call and to chat. */
-export function CourierCard({ name = '', photo, details, rating, phoneNumber, unreadCount, onChat }: Props) {
+export function CourierCard({ name, photo, details, rating, phoneNumber, unreadCount, onChat }: Props) {
   const hasNews = unreadCount > 0;
   return (
     <View style={styles.card}>
@@ -30,7 +30,7 @@ export function CourierCard({ name = '', photo, details, rating, phoneNumber, un
         <Picture source={photo} fallback={person} style={styles.photo} />
         <View style={styles.texts}>
           <CustomText numberOfLines={1} style={styles.name}>
-            {name.toUpperCase()}
+            {name?.toUpperCase()}
           </CustomText>
           {details.map((detail) => (
             <CustomText key={detail} numberOfLines={1} style={styles.detail}>

@@ -34,12 +34,14 @@ export function useCloseScreen() {
   return () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
 }
 
-/** Closes the screens above this one. */
+/** Closes the screens above this one. Returns whether there were any. */
 export function useComeBack() {
   const navigation = useAppNavigation();
   const { name, params } = useRoute();
   return () => {
-    if (!navigation.isFocused()) navigation.dispatch(StackActions.popTo(name, params));
+    if (navigation.isFocused()) return false;
+    navigation.dispatch(StackActions.popTo(name, params));
+    return true;
   };
 }
 

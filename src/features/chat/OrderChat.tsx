@@ -60,7 +60,7 @@ export function OrderChat() {
   return (
     <Container enableKeyboardAvoiding>
       <ChatHeader
-        partner={info ? { name: info.riderName.toUpperCase(), photo: info.riderProfileImage } : undefined}
+        partner={info ? { name: info.riderName?.toUpperCase(), photo: info.riderProfileImage } : undefined}
       >
         <ChatButton
           label="Call the rider"
@@ -77,7 +77,7 @@ export function OrderChat() {
       )}
       <ChatList chat={chat} notice={NOTICE} />
       <View style={[styles.footer, !isKeyboardShown && { paddingBottom: bottom }]}>
-        <ChatInput onSend={info ? sendText : undefined} />
+        <ChatInput onSend={info?.riderId ? sendText : undefined} />
         <AttachmentButtons onShareLocation={shareLocation} onPhoto={sendPhoto} />
       </View>
       <ActivityModal isVisible={isUploading} isSimple />

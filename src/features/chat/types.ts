@@ -16,12 +16,12 @@ export type OrderChatMessage = {
 };
 
 export type OrderChatInfo = {
-  riderId: number;
-  riderName: string;
-  riderPhone: string;
-  riderProfileImage: string;
+  riderId?: number;
+  riderName?: string;
+  riderPhone?: string;
+  riderProfileImage?: string;
   /** Name of the restaurant, for food orders. */
-  restName: string;
+  restName?: string;
 };
 
 export type OrderChatSendRequest = {

@@ -61,7 +61,7 @@ export function FoodCheckout() {
     isPaused: isMeasuring || checkout.restaurantId === null,
   });
   useLostVoucher(orderDetails, isKnown ? price : null);
-  const { begin, place, isPlacing } = usePlacement(refresh);
+  const { begin, place, isPlacing, isReloading } = usePlacement(refresh);
   const { askToVerifyPhone, askToConfirm } = useOrderQuestions();
 
   function placeOrder(pay: Pay<FoodPurchase>) {
@@ -97,7 +97,7 @@ export function FoodCheckout() {
       </ScreenScroll>
       <ScreenFooter
         primaryLabel={`${action}  •  ${ringgit(price.totalPayable)}`}
-        loading={isPending || isPlacing}
+        loading={isPending || isPlacing || isReloading}
         disabled={restaurant.closureType === 'close_until_reopen'}
         onPrimaryPress={() => begin(placeOrder)}
       />

@@ -4,15 +4,20 @@ import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
 import { cartRemoved, refreshCarts } from '@/features/restaurant/localOrderApi';
 
-type Cart = { orderId: number; restaurantId: number };
+type Cart = {
+  orderId: number;
+  restaurantId: number;
+  /** The customer has just been told why the cart goes. */
+  isExplained?: boolean;
+};
 
 /** Deletes a cart. */
 export function useDeleteOrder() {
   return useMutation({
     mutationFn: ({ orderId }: Cart) => del(path`/orders/delete/${orderId}`),
-    onSuccess(_, { restaurantId }) {
+    onSuccess(_, { restaurantId, isExplained }) {
       cartRemoved(restaurantId);
-      showToast('success', 'Success', 'Order has been removed from your cart.');
+      if (!isExplained) showToast('success', 'Success', 'Order has been removed from your cart.');
     },
     onError(_, { restaurantId }) {
       // The cart may be gone all the same: the answer got lost, or another phone was quicker.

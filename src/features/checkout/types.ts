@@ -15,7 +15,7 @@ export type FoodOrderStatus =
 export type OrderType = 'delivery' | 'pickup';
 
 /** A cart or an order. Amounts are ringgit; dates are UTC. */
-export type FoodOrder = {
+export type FoodOrder = Partial<FoodCostReply> & {
   id: number;
   status: FoodOrderStatus;
   orderType: OrderType;
@@ -29,7 +29,7 @@ export type FoodOrder = {
   /** 1 while the customer may cancel. */
   showCancelButton: number;
   /** One entry per status so far, oldest first. `time` is ready to show. */
-  timeLogs: { id: number; status: FoodOrderStatus; time: string }[];
+  timeLogs?: { id: number; status: FoodOrderStatus; time: string }[];
   paymentMethodName: string;
   note: string;
   isRated: number;
@@ -38,16 +38,7 @@ export type FoodOrder = {
   proofImages: { status: string; imageUrl: string }[];
   /** Number of vouchers that fit the order. */
   discounts: number;
-  totalMenuItem: number;
-  deliveryCharges: number;
-  minCartDiff: number;
-  cutleryPrice: number;
-  riderTip: number;
-  voucherDiscountPrice: number;
-  maxDiscountPrice: number;
-  priceByRedeemedPoints: number;
-  totalPayable: number;
-  pointsUsedByOrder: number;
+  pointsUsedByOrder?: number;
   appliedDiscount: AppliedDiscount | null;
   restaurantInfo: OrderRestaurant;
   userInfo: {
@@ -60,7 +51,7 @@ export type FoodOrder = {
   };
   /** Missing until a rider has taken the order. */
   riderInfo?: OrderRider | null;
-  menuData: OrderMenuLine[];
+  menuData?: OrderMenuLine[];
   /** Lines that were removed after the order was placed. */
   deletedMenuData?: OrderMenuLine[];
 };
@@ -89,16 +80,16 @@ export type OrderRestaurant = {
 };
 
 export type OrderRider = {
-  name: string;
-  phoneNumber: string;
-  profileImage: string;
-  vehicleNumber: string;
-  avgRating: number;
-  lat: number;
-  lng: number;
+  name?: string;
+  phoneNumber?: string;
+  profileImage?: string;
+  vehicleNumber?: string;
+  avgRating?: number;
+  lat?: number;
+  lng?: number;
   /** Number of orders that the rider has at once. */
-  pickedOrderCount: number;
-  pendingChatReadCount: number;
+  pickedOrderCount?: number;
+  pendingChatReadCount?: number;
 };
 
 /** A cart in the list of carts. */
@@ -140,20 +131,19 @@ export type FoodCostRequest = {
   riderTip: number;
 };
 
-export type FoodCostReply = Pick<
-  FoodOrder,
-  /** Added by the app, from the request. */
-  | 'riderTip'
-  | 'totalMenuItem'
-  | 'deliveryCharges'
-  | 'minCartDiff'
-  | 'cutleryPrice'
-  | 'voucherDiscountPrice'
+/** What an order costs. Charges and discounts that do not apply may be missing in orders and replies. */
+export type FoodCostReply = {
+  totalMenuItem: number;
+  deliveryCharges: number;
+  minCartDiff: number;
+  cutleryPrice: number;
+  riderTip: number;
+  voucherDiscountPrice: number;
   /** Saved by the voucher. */
-  | 'maxDiscountPrice'
-  | 'priceByRedeemedPoints'
-  | 'totalPayable'
->;
+  maxDiscountPrice: number;
+  priceByRedeemedPoints: number;
+  totalPayable: number;
+};
 
 /** Places an order. */
 export type FoodOrderPayload = {

@@ -24,7 +24,7 @@ type Props = {
 export function ExpressPaymentOption({ payment, onChoose, shouldDisplayCod = true, usesDialog }: Props) {
   const { user, settings } = useAppSelector(({ auth }) => auth);
   const [isChoosing, setIsChoosing] = useState(false);
-  const found = settings?.paymentMethods.find(({ code }) => code === payment);
+  const found = settings?.paymentMethods?.find(({ code }) => code === payment);
   const method = found && getPlatformSpecificPaymentMethod(found, settings);
 
   function change() {

@@ -52,7 +52,7 @@ function Order({ order }: { order: FoodOrder }) {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const startAgain = useOrderAgain();
-  const { id, restaurantInfo, riderInfo, menuData, deletedMenuData = [] } = order;
+  const { id, restaurantInfo, riderInfo, menuData, deletedMenuData } = order;
 
   const rate = () => navigation.navigate('OrderRating', { orderId: id });
   const orderAgain = () => startAgain(id, restaurantInfo.id);
@@ -64,7 +64,7 @@ function Order({ order }: { order: FoodOrder }) {
   return (
     <>
       <Timeline
-        steps={order.timeLogs.map(({ id, status, time }) => ({
+        steps={(order.timeLogs ?? []).map(({ id, status, time }) => ({
           id,
           time,
           label: foodTimelineLabels[status] ?? foodCardLabels[status] ?? status,
@@ -91,7 +91,7 @@ function Order({ order }: { order: FoodOrder }) {
         </OrderSection>
         <OrderCharges rows={chargesOf(order, t)} total={order.totalPayable} />
         <OrderInformation order={order} onInvoice={requestInvoice} />
-        {deletedMenuData.length > 0 && (
+        {!!deletedMenuData?.length && (
           <OrderSection sign={note} title={t('foodOrderDetails.removedItem')} color={colors.danger}>
             <OrderLines lines={deletedMenuData} areRemoved />
           </OrderSection>

@@ -8,8 +8,8 @@ export function toMenuItem(line: OrderMenuLine): LocalOrderMenuItem {
     quantity,
     cancelResolutionId,
     instructionText,
-    menuOptionDetailIdz: menuOptions.map(({ menuOptionDetailId }) => menuOptionDetailId),
-    addonsIdz: addons.map(({ addonId }) => addonId),
+    menuOptionDetailIdz: menuOptions?.map(({ menuOptionDetailId }) => menuOptionDetailId) ?? [],
+    addonsIdz: addons?.map(({ addonId }) => addonId) ?? [],
   };
 }
 

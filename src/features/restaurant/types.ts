@@ -151,8 +151,8 @@ export type OrderMenuLine = {
   menuImageURL: string;
   /** The chosen options, ready to show. */
   optionsName: string;
-  menuOptions: { menuOptionDetailId: number }[];
-  addons: { addonId: number; name: string }[];
+  menuOptions?: { menuOptionDetailId: number }[];
+  addons?: { addonId: number; name: string }[];
   quantity: number;
   /** Price of the whole line. */
   commissionedPrice: number;
@@ -160,8 +160,8 @@ export type OrderMenuLine = {
   price?: number;
   /** Anything but 1: the dish can no longer be ordered. */
   menuisActive: number;
-  /** Absent while the stock is unlimited. */
-  remainingQuantity?: number;
+  /** Absent or null while the stock is unlimited; 0 when the dish has run out. */
+  remainingQuantity?: number | null;
   cancelResolutionId: number;
   instructionText: string;
 };

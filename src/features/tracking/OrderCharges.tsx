@@ -4,7 +4,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { ringgit } from '@/core/utils/money';
 import { OrderRows } from './OrderRows';
 
-type Props = Parameters<typeof OrderRows>[0] & { total: number };
+type Props = Parameters<typeof OrderRows>[0] & { total: number | undefined };
 
 /** The charges of an order and their total. */
 export function OrderCharges({ rows, total }: Props) {

@@ -8,7 +8,7 @@ import { ringgit } from '@/core/utils/money';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 
 type Props = {
-  lines: OrderMenuLine[];
+  lines: OrderMenuLine[] | undefined;
   /** The lines were removed from the order. */
   areRemoved?: boolean;
 };
@@ -16,15 +16,15 @@ type Props = {
 /** The dishes of a placed order. The checkout has its own list, where they can be changed. */
 export function OrderLines({ lines, areRemoved = false }: Props) {
   const t = useTranslate();
-  return lines.map((line, index) => (
+  return lines?.map((line, index) => (
     <View key={line.id} style={[styles.line, index > 0 && styles.divided]}>
       <Picture source={line.menuImageURL} fallback={menuPlaceholder} style={styles.picture} />
       <View style={styles.texts}>
         <CustomText numberOfLines={1} style={styles.name}>
           {line.menuName}
         </CustomText>
-        {line.optionsName !== '' && <CustomText style={styles.detail}>{line.optionsName}</CustomText>}
-        {!areRemoved && line.addons.length > 0 && (
+        {!!line.optionsName && <CustomText style={styles.detail}>{line.optionsName}</CustomText>}
+        {!areRemoved && !!line.addons?.length && (
           <View>
             <CustomText style={styles.addonsTitle}>{t('foodOrderDetails.addOns')}</CustomText>
             {line.addons.map(({ addonId, name }) => (

@@ -79,10 +79,10 @@ export function MapTrackView({ order }: { order: FoodOrder }) {
           <CourierCard
             name={riderInfo.name}
             photo={riderInfo.profileImage}
-            details={[`Vehicle Plate ${riderInfo.vehicleNumber}`]}
-            rating={riderInfo.avgRating}
+            details={[`Vehicle Plate ${riderInfo.vehicleNumber ?? ''}`]}
+            rating={riderInfo.avgRating ?? 0}
             phoneNumber={riderInfo.phoneNumber}
-            unreadCount={riderInfo.pendingChatReadCount}
+            unreadCount={riderInfo.pendingChatReadCount ?? 0}
             onChat={() => navigation.navigate('OrderChat', { orderId: id })}
           />
         </View>
@@ -120,7 +120,7 @@ function useRouteInView(map: RefObject<MapHandle | null>, from?: Point, to?: Poi
 }
 
 /** The backend sends 0, 0 for an unknown place. */
-function toPoint(place: MapPoint | null | undefined): Point | undefined {
+function toPoint(place: Partial<MapPoint> | null | undefined): Point | undefined {
   return place?.lat && place.lng ? { latitude: place.lat, longitude: place.lng } : undefined;
 }
 

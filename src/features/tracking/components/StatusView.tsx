@@ -24,7 +24,7 @@ import { TrackOrderTimeline } from './TrackOrderTimeline';
  */
 export function StatusView({ order }: { order: FoodOrder }) {
   const t = useTranslate();
-  const { id, status, orderType, timeLogs, restaurantInfo, menuData, deletedMenuData = [] } = order;
+  const { id, status, orderType, timeLogs, restaurantInfo, menuData, deletedMenuData } = order;
 
   return (
     <ScreenScroll
@@ -58,7 +58,7 @@ export function StatusView({ order }: { order: FoodOrder }) {
             ]}
           />
         </OrderSection>
-        {deletedMenuData.length > 0 && (
+        {!!deletedMenuData?.length && (
           <OrderSection sign={note} title={t('trackOrder.removedItems')} color={colors.danger}>
             <OrderLines lines={deletedMenuData} areRemoved />
           </OrderSection>

@@ -7,11 +7,12 @@ type Charge = { label: string; value: string };
 
 /** All charges of an order, and how it was paid. */
 export function chargesOf(order: FoodOrder, t: Translate): Charge[] {
-  const { appliedDiscount: discount, menuData, minCartDiff, cutleryPrice, priceByRedeemedPoints } = order;
+  const { appliedDiscount: discount, menuData } = order;
+  const { minCartDiff = 0, cutleryPrice = 0, priceByRedeemedPoints = 0, riderTip = 0 } = order;
   const isDelivered = order.orderType === 'delivery';
   const saved = discount?.savedPrice ?? 0;
   const cap = discount?.maxCapped ?? 0;
-  const count = t('trackOrder.items_plural', { count: menuData.length });
+  const count = t('trackOrder.items_plural', { count: menuData?.length ?? 0 });
 
   const rows: [label: string, value: string, isShown: boolean][] = [
     [`${t('trackOrder.subtotal')} (${count})`, ringgit(order.totalMenuItem), true],
@@ -22,7 +23,7 @@ export function chargesOf(order: FoodOrder, t: Translate): Charge[] {
     [t('trackOrder.discount'), `-${ringgit(saved)}`, saved > 0],
     ['Max Capped', ringgit(cap), cap > 0],
     [t('trackOrder.zavitoPointDiscount'), `-${ringgit(priceByRedeemedPoints)}`, priceByRedeemedPoints > 0],
-    [t('trackOrder.tippedForCourier'), ringgit(order.riderTip), isDelivered && order.riderTip > 0],
+    [t('trackOrder.tippedForCourier'), ringgit(riderTip), isDelivered && riderTip > 0],
     [t('trackOrder.paymentMethod'), order.paymentMethodName.toUpperCase(), true],
   ];
   return rows.filter(([, , isShown]) => isShown).map(([label, value]) => ({ label, value }));

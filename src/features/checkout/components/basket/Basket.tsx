@@ -19,7 +19,8 @@ import { useOneRun } from '@/core/utils/useOneRun';
 import { useGetCheckLocalOrderExistQuery } from '@/features/restaurant/localOrderApi';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { CartLines } from '../lines/CartLines';
-import { canBeOrdered, removeLines, sendLine, unavailableText } from '../lines/lineUpdates';
+import { removeLines, sendLine, unavailableText } from '../lines/lineUpdates';
+import { canBeOrdered } from '../lines/stock';
 import { UpdateMenuItemModal } from '../lines/UpdateMenuItemModal';
 import { useDeleteCart } from '../lines/useDeleteCart';
 import { useLineChanges } from '../lines/useLineChanges';
@@ -42,13 +43,13 @@ export function Basket({ stored, reload }: Props) {
 
   const { data: order } = useGetCheckLocalOrderExistQuery(restaurantId);
   const { deleteCart, isDeleting } = useDeleteCart(cart);
-  useUnavailableLines(stored, {
-    onEmpty: deleteCart,
-    async onGone(gone) {
+  useUnavailableLines(stored, async (gone) => {
+    if (gone.length) {
       await removeLines(cart, gone);
       const alert = { type: 'error', title: 'ZAVITO', message: unavailableText(gone, t) } as const;
       setTimeout(() => alertEmitter.emit('showAlert', alert), ALERT_MS);
-    },
+    }
+    if (!stored.some(canBeOrdered)) deleteCart();
   });
   const { lines, change, flush, isSending } = useLineChanges(stored.filter(canBeOrdered), {
     send: (line) => sendLine(cart, line).catch(tellFailure),

@@ -26,7 +26,7 @@ export function PaymentOption() {
   const settings = useAppSelector(({ auth }) => auth.settings);
   const balance = useAppSelector(({ auth }) => auth.user?.walletBalance);
   const { paymentMethod, shouldDisplayCod } = useAppSelector(({ checkout }) => checkout);
-  const found = settings?.paymentMethods.find(({ code }) => code === paymentMethod);
+  const found = settings?.paymentMethods?.find(({ code }) => code === paymentMethod);
   const method = found && getPlatformSpecificPaymentMethod(found, settings);
   const choose = () =>
     choosePaymentMethod({ shouldDisplayCod, onChoose: (code) => dispatch(setPaymentMethod(code)) });

@@ -26,7 +26,7 @@ export function findObstacle(choices: Choices, limits: Limits, t: Translate): Ob
   const { restaurant, confirmed, user, settings } = limits;
   if (!isSelfPickup && !userAddress) return told(t('confirmOrder.validation.noAddress'));
   // The chosen method may be missing after the settings were reloaded.
-  if (!settings?.paymentMethods.some(({ code }) => code === paymentMethod)) {
+  if (!settings?.paymentMethods?.some(({ code }) => code === paymentMethod)) {
     return told('Please select a payment method');
   }
   if (restaurant.closureType === 'close_until_reopen') {

@@ -1,3 +1,4 @@
+import { useIsFetching } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -65,14 +66,19 @@ export function usePlacement(refreshPrice: () => void) {
     reload() {
       refreshPrice();
       refreshCarts(restaurantId);
-      reloadCart();
+      reloadOrder();
     },
   });
 
-  /** For the confirmation below, which comes back to the front when a dish has run out. */
-  function reloadCart() {
-    if (!reOrder) queryClient.invalidateQueries({ queryKey: cacheKeys.orderDetails(id) });
+  /** For the confirmation below, which comes back to the front when something no longer fits. */
+  function reloadOrder() {
+    queryClient.invalidateQueries({ queryKey: cacheKeys.orderDetails(id) });
+    queryClient.invalidateQueries({ queryKey: cacheKeys.scheduledDays(restaurantId) });
   }
+
+  // Until everything is loaded, the next press could pay for the same refusal.
+  const ofOrder = useIsFetching({ queryKey: cacheKeys.orderDetails(id) });
+  const ofTimes = useIsFetching({ queryKey: cacheKeys.scheduledDays(restaurantId) });
 
   /** Settles earlier payments. `goOn` asks the customer what there is to ask, and then calls `place`. */
   const begin = (goOn: (pay: Pay<FoodPurchase>) => void) =>
@@ -92,7 +98,7 @@ export function usePlacement(refreshPrice: () => void) {
       ]);
       const closed = status && closedText(status, isSelfPickup, t);
       if (closed) showToast('error', t('common.error'), closed);
-      if (!price) reloadCart();
+      if (!price) reloadOrder();
       if (closed || !price) return null;
       const addressId = userAddress?.addressId ?? null;
       return {
@@ -102,5 +108,5 @@ export function usePlacement(refreshPrice: () => void) {
       };
     });
 
-  return { begin, place, isPlacing: isPaying };
+  return { begin, place, isPlacing: isPaying, isReloading: ofOrder + ofTimes > 0 };
 }

@@ -2,12 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import {
-  enableSelfPickup,
-  setRestaurantId,
-  setRestLocation,
-  setShouldDisplayCod,
-} from '@/core/store/checkoutSlice';
+import { setRestaurantId, setRestLocation } from '@/core/store/checkoutSlice';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
@@ -19,16 +14,19 @@ import { useAppNavigation, useComeBack, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { toCostRequest } from '../../foodBasket';
-import type { FoodCostReply, FoodOrder } from '../../types';
-import { useFoodPrice } from '../../useFoodPrice';
+import type { FoodOrder } from '../../types';
+import { toFoodPrice, useFoodPrice } from '../../useFoodPrice';
+import { usePickupOnly } from '../delivery/usePickupOnly';
 import { CartLines } from '../lines/CartLines';
-import { canBeOrdered, removeLines, scarceText, sendLine, unavailableText } from '../lines/lineUpdates';
+import { removeLines, sendLine, shortageText, unavailableText } from '../lines/lineUpdates';
+import { canBeOrdered, findShortages } from '../lines/stock';
 import { UpdateMenuItemModal } from '../lines/UpdateMenuItemModal';
 import { useDeleteCart } from '../lines/useDeleteCart';
 import { useLineChanges } from '../lines/useLineChanges';
 import { useUnavailableLines } from '../lines/useUnavailableLines';
 import { ConfirmSummary } from './ConfirmSummary';
-import { DeliveryChoice, isPickupOnly } from './DeliveryChoice';
+import { DeliveryChoice } from './DeliveryChoice';
+import { useMisfit } from './useMisfit';
 
 type Props = {
   order: FoodOrder;
@@ -47,7 +45,8 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   const userId = useUserId();
   const checkout = useAppSelector((state) => state.checkout);
   const restaurant = order.restaurantInfo;
-  const isSelfPickup = checkout.isSelfPickup || isPickupOnly(restaurant);
+  const isPickupOnly = usePickupOnly(restaurant);
+  const isSelfPickup = checkout.isSelfPickup || isPickupOnly;
   const cart = { orderId: id, restaurantId: restaurant.id, userId };
   // Placing the order clears the checkout. The order then belongs to the kitchen.
   const isPlaced = checkout.restaurantId === null;
@@ -55,30 +54,29 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   const begin = useEffectEvent(() => {
     dispatch(setRestaurantId(restaurant.id));
     dispatch(setRestLocation({ lat: restaurant.lat, lng: restaurant.lng }));
-    if (!isPickupOnly(restaurant)) return;
-    dispatch(enableSelfPickup());
-    dispatch(setShouldDisplayCod(false));
   });
   useEffect(() => begin(), []);
 
+  const stored = order.menuData ?? NO_LINES;
   const { deleteCart, isDeleting } = useDeleteCart(cart);
-  const { lines, change, release, isPausing } = useLineChanges(order.menuData.filter(canBeOrdered), {
+  const { lines, change, release, isPausing } = useLineChanges(stored.filter(canBeOrdered), {
     send: async (line) => !reOrder && !isPlaced && sendLine(cart, line),
   });
-  // If the checkout is open above, it still has the old dishes and the payment would fail: come back.
-  useUnavailableLines(order.menuData, {
-    onGone(gone) {
-      if (!reOrder) removeLines(cart, gone);
-      showToast('error', 'Zavito', unavailableText(gone, t), 5000);
+  useUnavailableLines(stored, (gone) => {
+    const shortages = findShortages(lines);
+    for (const { line, quantity } of shortages) change(line, quantity);
+    if (gone.length && !reOrder) removeLines(cart, gone);
+    if (gone.length || shortages.length) {
+      const texts = [
+        gone.length > 0 && unavailableText(gone, t),
+        shortages.length > 0 && shortageText(shortages.map(({ line }) => line)),
+      ];
+      showToast('error', 'Zavito', texts.filter(Boolean).join(' '), 5000);
       comeBack();
-    },
-    onScarce(scarce) {
-      for (const line of scarce) change(line, line.remainingQuantity);
-      showToast('error', 'Zavito', scarceText(scarce), 5000);
-      comeBack();
-    },
-    onEmpty: () => !reOrder && deleteCart(),
+    }
+    if (!reOrder && !stored.some(canBeOrdered)) deleteCart({ isExplained: gone.length > 0 });
   });
+  const misfit = useMisfit(restaurant);
   const [edited, setEdited] = useState<OrderMenuLine | null>(null);
   const [usePoints, setUsePoints] = useState(false);
 
@@ -92,7 +90,8 @@ export function Confirmation({ order, reload, isReloading }: Props) {
       usePoints,
       isSelfPickup,
     }),
-    initialPrice: reOrder ? NOTHING : order,
+    // An order that is placed again has no price at first.
+    initialPrice: toFoodPrice({ totalPayable: 0, ...(!reOrder && order) }),
     isPaused: isPausing || isReloading || !lines.length || isPlaced,
   });
 
@@ -125,6 +124,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
 
   async function proceed() {
     if (!lines.length) return showToast('error', 'Error', t('confirmOrder.validation.emptyCart'));
+    if (misfit) return showToast('error', t('common.error'), misfit, 3000);
     const confirmed = isKnown ? price : await confirmPrice();
     if (!confirmed) return;
     const orderDetails = { ...confirmed, usePoints, menuItems: lines };
@@ -141,7 +141,11 @@ export function Confirmation({ order, reload, isReloading }: Props) {
           canSwipe={!reOrder || lines.length > 1}
           header={
             <>
-              <DeliveryChoice restaurant={restaurant} isSelfPickup={isSelfPickup} />
+              <DeliveryChoice
+                restaurant={restaurant}
+                isPickupOnly={isPickupOnly}
+                isSelfPickup={isSelfPickup}
+              />
               <CustomText role="heading" style={styles.restaurant}>
                 {restaurant.name}
               </CustomText>
@@ -171,18 +175,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   );
 }
 
-/** An order that is placed again has no price at first. */
-const NOTHING: FoodCostReply = {
-  totalMenuItem: 0,
-  deliveryCharges: 0,
-  riderTip: 0,
-  minCartDiff: 0,
-  cutleryPrice: 0,
-  voucherDiscountPrice: 0,
-  maxDiscountPrice: 0,
-  priceByRedeemedPoints: 0,
-  totalPayable: 0,
-};
+const NO_LINES: OrderMenuLine[] = [];
 
 const styles = StyleSheet.create({
   restaurant: {

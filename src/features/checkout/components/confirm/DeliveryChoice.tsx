@@ -7,16 +7,16 @@ import { ScheduleDeliveryOption } from '../delivery/ScheduleDeliveryOption';
 import { SelfPickupOnlyNote } from '../delivery/SelfPickupOnlyNote';
 import { SelfPickupOptions } from '../delivery/SelfPickupOptions';
 
-type Props = { restaurant: OrderRestaurant; isSelfPickup: boolean };
+type Props = { restaurant: OrderRestaurant; isPickupOnly: boolean; isSelfPickup: boolean };
 
 /** Delivery or pickup, and the time: as much choice as the restaurant's state allows. */
-export function DeliveryChoice({ restaurant, isSelfPickup }: Props) {
+export function DeliveryChoice({ restaurant, isPickupOnly, isSelfPickup }: Props) {
   const { closureType, isOpen } = restaurant;
   const takesNothing = closureType === 'close_until_reopen';
   return (
     <View style={styles.block}>
       {takesNothing && <RestaurantCloseNote restaurantDetails={restaurant} />}
-      {!takesNothing && (isPickupOnly(restaurant) ? <SelfPickupOnlyNote /> : <OrderBar />)}
+      {!takesNothing && (isPickupOnly ? <SelfPickupOnlyNote /> : <OrderBar />)}
       {!takesNothing && closureType !== null && isOpen === 0 && (
         <RestaurantCloseNote isSchedulePossible restaurantDetails={restaurant} />
       )}
@@ -24,11 +24,6 @@ export function DeliveryChoice({ restaurant, isSelfPickup }: Props) {
       {!isSelfPickup && !takesNothing && <ScheduleDeliveryOption restaurantDetails={restaurant} />}
     </View>
   );
-}
-
-/** The restaurant is open, but does not deliver at the moment. */
-export function isPickupOnly({ rudStatusRestaurantClose, isOpen }: OrderRestaurant): boolean {
-  return rudStatusRestaurantClose === 1 && isOpen === 1;
 }
 
 const styles = StyleSheet.create({ block: { backgroundColor: colors.white } });

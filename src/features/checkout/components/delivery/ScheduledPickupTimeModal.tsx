@@ -1,8 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { cacheKeys } from '@/core/api/cacheKeys';
-import { apiEndpoints, type ScheduleDay } from '@/core/api/endpoints';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { setScheduledDate, setScheduledTime } from '@/core/store/checkoutSlice';
@@ -15,6 +13,7 @@ import { ErrorState } from '@/core/ui/ErrorState';
 import { Press } from '@/core/ui/Press';
 import { formatDate } from '@/core/utils/times';
 import { NOW } from '../../foodBasket';
+import { type Day, scheduledDaysQuery } from './scheduledDays';
 
 type Props = {
   isVisible: boolean;
@@ -30,18 +29,15 @@ export function ScheduledPickupTimeModal({ isVisible, title, restaurantId, isOpe
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const { scheduledDate, scheduledTime } = useAppSelector(({ checkout }) => checkout);
-  // Times pass, so they are loaded again with each opening.
   const { data, isFetching, isError, refetch } = useQuery({
-    queryKey: cacheKeys.scheduledDays(restaurantId),
-    queryFn: async () => (await apiEndpoints.restaurant.getScheduledTimeIntervals(restaurantId)).data,
+    ...scheduledDaysQuery(restaurantId),
     enabled: isVisible,
-    gcTime: 0,
   });
-  const days = data ?? [];
+  const days = (data ?? []).map((day) => (day.isToday && isOpen ? withNow(day) : day));
   const [chosen, setChosen] = useState({ date: scheduledDate, slot: scheduledTime });
-  const { date, slot } = chosen.date ? chosen : firstOf(days, isOpen);
-  const day = days.find(({ dateLabel }) => dateLabel === date);
-  const slots = day ? slotsOf(day, isOpen) : [];
+  const { date, slot } = chosen.date ? chosen : firstOf(days);
+  const day = days.find(({ key }) => key === date);
+  const slots = day?.slots ?? [];
 
   function confirm() {
     dispatch(setScheduledDate(date));
@@ -66,14 +62,10 @@ export function ScheduledPickupTimeModal({ isVisible, title, restaurantId, isOpe
           <View role="radiogroup" style={styles.days}>
             {days.slice(0, 3).map((one) => (
               <Choice
-                key={one.dateLabel}
-                label={
-                  one.isToday === 1
-                    ? t('pickupTimeModal.today', 'Today')
-                    : formatDate(one.dateLabel, 'dd/MM/yy')
-                }
+                key={one.key}
+                label={one.isToday ? t('pickupTimeModal.today', 'Today') : formatDate(one.date, 'dd/MM/yy')}
                 isChosen={one === day}
-                onPress={() => setChosen(firstOf([one], isOpen))}
+                onPress={() => setChosen(firstOf([one]))}
                 isDay
               />
             ))}
@@ -116,13 +108,11 @@ function Choice({ label, isChosen, isDay, onPress }: ChoiceProps) {
   );
 }
 
-function slotsOf({ isToday, timeSlots }: ScheduleDay, isOpen: boolean): TimeSlot[] {
-  return isToday === 1 && isOpen ? [{ timeSlot: NOW }, ...timeSlots] : timeSlots;
-}
+const withNow = (day: Day): Day => ({ ...day, slots: [{ timeSlot: NOW }, ...day.slots] });
 
 /** The choice that is preselected. */
-function firstOf([day]: ScheduleDay[], isOpen: boolean): { date: string | null; slot: TimeSlot | null } {
-  return day ? { date: day.dateLabel, slot: slotsOf(day, isOpen)[0] ?? null } : { date: null, slot: null };
+function firstOf([day]: Day[]): { date: string | null; slot: TimeSlot | null } {
+  return { date: day?.key ?? null, slot: day?.slots[0] ?? null };
 }
 
 const styles = StyleSheet.create({

@@ -13,6 +13,8 @@ import type { OrderMenuLine } from '@/features/restaurant/types';
 
 type Props = {
   line: OrderMenuLine;
+  /** How many of the dish it may hold, if there is a limit. */
+  room?: number;
   /** Opens the editor of the line, if it can be edited. */
   onPress?: (line: OrderMenuLine) => void;
   /** 0 removes the line. */
@@ -24,7 +26,7 @@ type Props = {
  * One dish of `CartLines`. Keep both handlers the same between renders: only the changed line is then drawn
  * again.
  */
-export const CartLine = memo(function CartLine({ line, onPress, onChange, canSwipe = true }: Props) {
+export const CartLine = memo(function CartLine({ line, room, onPress, onChange, canSwipe = true }: Props) {
   const t = useTranslate();
   const { menuName, menuImageURL, optionsName, addons, quantity, commissionedPrice } = line;
   return (
@@ -40,8 +42,8 @@ export const CartLine = memo(function CartLine({ line, onPress, onChange, canSwi
             <CustomText numberOfLines={1} style={styles.name}>
               {menuName}
             </CustomText>
-            {optionsName !== '' && <CustomText style={styles.choice}>{optionsName}</CustomText>}
-            {addons.length > 0 && (
+            {!!optionsName && <CustomText style={styles.choice}>{optionsName}</CustomText>}
+            {!!addons?.length && (
               <>
                 <CustomText style={styles.addons}>{t('confirmOrder.menuItems.addons')}</CustomText>
                 {addons.map(({ addonId, name }) => (
@@ -60,7 +62,7 @@ export const CartLine = memo(function CartLine({ line, onPress, onChange, canSwi
             isSmall
             least={0}
             quantity={quantity}
-            item={line}
+            item={{ remainingQuantity: room }}
             onChange={(next) => onChange(line, next)}
           />
         </View>

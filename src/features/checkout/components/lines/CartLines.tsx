@@ -5,6 +5,7 @@ import { colors } from '@/core/config/theme';
 import { useSteady } from '@/core/utils/useSteady';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { CartLine } from './CartLine';
+import { roomFor } from './stock';
 
 /** Taps that follow each other faster are meant for the same dish. */
 const TAPPING_MS = 500;
@@ -21,11 +22,14 @@ type Props = {
 /** The list of dishes that can still be changed. */
 export function CartLines({ lines, header, footer, onPress, onChange, canSwipe }: Props) {
   const press = useSteady((line: OrderMenuLine) => onPress?.(line));
-  const quietUntil = useRef(0);
+  /** The dish that has taken the place of a removed one, under a finger that may still be tapping "Less". */
+  const movedUp = useRef<{ id?: number; until: number }>({ until: 0 });
   const change = useSteady((line: OrderMenuLine, quantity: number) => {
-    // A removed dish leaves its place to the next one, under a finger that may still be tapping.
-    const isStillTapping = Date.now() < quietUntil.current;
-    if (isStillTapping || quantity < 1) quietUntil.current = Date.now() + TAPPING_MS;
+    const { id, until } = movedUp.current;
+    const isStillTapping = quantity < line.quantity && line.id === id && Date.now() < until;
+    const next = lines[lines.findIndex((other) => other.id === line.id) + 1];
+    if (isStillTapping) movedUp.current = { id, until: Date.now() + TAPPING_MS };
+    else if (quantity < 1) movedUp.current = { id: next?.id, until: Date.now() + TAPPING_MS };
     if (!isStillTapping) onChange(line, quantity);
   });
   const isEditable = Boolean(onPress);
@@ -36,6 +40,7 @@ export function CartLines({ lines, header, footer, onPress, onChange, canSwipe }
       renderItem={({ item }) => (
         <CartLine
           line={item}
+          room={roomFor(item, lines)}
           onPress={isEditable ? press : undefined}
           onChange={change}
           canSwipe={canSwipe}

@@ -9,6 +9,7 @@ import { ErrorState } from '@/core/ui/ErrorState';
 import { Press } from '@/core/ui/Press';
 import { showToast } from '@/core/utils/showToast';
 import { useStateOf } from '@/core/utils/useStateOf';
+import { toMenuItem } from '@/features/restaurant/cartLines';
 import { useUpdateLocalOrder } from '@/features/restaurant/localOrderApi';
 import { MenuAddonBlock } from '@/features/restaurant/MenuAddonBlock';
 import { MenuNoteBlock } from '@/features/restaurant/MenuNoteBlock';
@@ -108,8 +109,8 @@ export function UpdateMenuItemModal({ cart, line, onClose }: Props) {
 }
 
 /** The chosen options, as far as the dish still has them. */
-function choicesOf({ options }: MenuItemDetail, { menuOptions }: OrderMenuLine): OptionChoices {
-  const chosen = menuOptions.map(({ menuOptionDetailId }) => menuOptionDetailId);
+function choicesOf({ options }: MenuItemDetail, line: OrderMenuLine): OptionChoices {
+  const chosen = toMenuItem(line).menuOptionDetailIdz;
   const groups = options.map(({ id, optionDetails }) => [
     id,
     optionDetails.map((detail) => detail.id).filter((detailId) => chosen.includes(detailId)),
@@ -118,7 +119,7 @@ function choicesOf({ options }: MenuItemDetail, { menuOptions }: OrderMenuLine):
 }
 
 function addonsOf({ addons }: MenuItemDetail, line: OrderMenuLine): number[] {
-  const ticked = line.addons.map(({ addonId }) => addonId);
+  const ticked = toMenuItem(line).addonsIdz;
   return addons.map(({ id }) => id).filter((id) => ticked.includes(id));
 }
 

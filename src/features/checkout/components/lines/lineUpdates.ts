@@ -17,16 +17,11 @@ export const removeLines = (cart: CartIds, lines: OrderMenuLine[]) =>
     ),
   );
 
-export const canBeOrdered = ({ menuisActive }: OrderMenuLine) => menuisActive === 1;
-
-export type ScarceLine = OrderMenuLine & { remainingQuantity: number };
-
-/** More was ordered than is left. */
-export const isScarce = (line: OrderMenuLine): line is ScarceLine =>
-  canBeOrdered(line) && Boolean(line.remainingQuantity) && line.quantity > Number(line.remainingQuantity);
-
-export const scarceText = (lines: ScarceLine[]) =>
-  `Only ${lines.map((line) => `${line.remainingQuantity} ${line.menuName}`).join(', ')} left. Your order has been changed.`;
+/** Names every dish of which there is less than was ordered. */
+export function shortageText(lines: OrderMenuLine[]): string {
+  const dishes = new Map(lines.map((line) => [line.menuId, `${line.remainingQuantity} ${line.menuName}`]));
+  return `Only ${[...dishes.values()].join(', ')} left. Your order has been changed.`;
+}
 
 export function unavailableText(lines: OrderMenuLine[], t: Translate): string {
   const itemNames = lines.map(({ menuName }) => menuName).join(', ');

@@ -9,11 +9,11 @@ export function useDeleteCart(cart: { orderId: number; restaurantId: number }) {
   const { mutateAsync, isPending } = useDeleteOrder();
   const isUnderWay = useRef(false);
 
-  async function deleteCart(): Promise<void> {
+  async function deleteCart(why: { isExplained?: boolean } = {}): Promise<void> {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     try {
-      await mutateAsync(cart);
+      await mutateAsync({ ...cart, ...why });
     } catch (failure) {
       if (!(failure instanceof Refusal)) {
         isUnderWay.current = false;

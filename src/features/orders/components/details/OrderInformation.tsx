@@ -14,7 +14,7 @@ type Props = { order: FoodOrder; onInvoice?: () => void };
 
 export function OrderInformation({ order, onInvoice }: Props) {
   const t = useTranslate();
-  const { id, dateAdded, cutleryPrice, note } = order;
+  const { id, dateAdded, cutleryPrice = 0, note } = order;
   return (
     <OrderSection sign={noteSign} title={t('foodOrderDetails.orderDetails')}>
       <OrderRows

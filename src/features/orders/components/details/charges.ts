@@ -9,14 +9,15 @@ type Charge = { label: string; detail?: string; value: string };
 export function chargesOf(order: FoodOrder, t: Translate): Charge[] {
   const {
     appliedDiscount: discount,
-    minCartDiff,
-    riderTip,
-    pointsUsedByOrder,
-    priceByRedeemedPoints,
+    menuData,
+    minCartDiff = 0,
+    riderTip = 0,
+    pointsUsedByOrder = 0,
+    priceByRedeemedPoints = 0,
   } = order;
   const saved = discount?.savedPrice ?? 0;
   const cap = discount?.maxCapped ?? 0;
-  const count = `(${order.menuData.length} ${t('foodOrderDetails.items')})`;
+  const count = `(${menuData?.length ?? 0} ${t('foodOrderDetails.items')})`;
   const points = `-${pointsUsedByOrder} ${t('foodOrderDetails.points')}`;
 
   const rows: [label: string, value: string, isShown: boolean][] = [

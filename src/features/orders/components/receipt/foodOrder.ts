@@ -6,7 +6,9 @@ import { item, row, section } from './parts';
 import { orderDate } from './times';
 
 export function generateFoodOrderHTML(order: FoodOrder) {
-  const { id, orderType, userInfo, riderInfo, restaurantInfo, menuData, deletedMenuData = [], note } = order;
+  const { id, orderType, userInfo, riderInfo, restaurantInfo, cutleryPrice = 0, note } = order;
+  const menuData = order.menuData ?? [];
+  const deletedMenuData = order.deletedMenuData ?? [];
   return html`
     ${
       orderType === 'delivery' &&
@@ -26,7 +28,7 @@ export function generateFoodOrderHTML(order: FoodOrder) {
       row('Order ID', html`<b>#${id}</b>`),
       row('Order Time', orderDate(order)),
       row('Order Type', capitalizeWords(orderType || 'Delivery')),
-      ...(order.cutleryPrice > 0 ? [row('Cutlery', 'Cutlery Provided')] : []),
+      ...(cutleryPrice > 0 ? [row('Cutlery', 'Cutlery Provided')] : []),
       ...(note ? [row('Note', html`<i>${note}</i>`)] : []),
     ])}`;
 }
@@ -38,7 +40,7 @@ function orderedLine({ menuName, optionsName, quantity, commissionedPrice, price
     quantity,
     price: commissionedPrice || price,
     more:
-      addons.length > 0 &&
+      !!addons?.length &&
       html`<div class="addons"><b>Add-ons:</b>${addons.map(({ name }) => html`<div>+ ${name}</div>`)}</div>`,
   });
 }

@@ -5,30 +5,30 @@ import type { ParcelOrder } from '../../types';
 import { html, type Markup } from './html';
 import { row } from './parts';
 
-type Row = [label: string, amount: number];
+type Row = [label: string, amount: number | undefined];
 
 /** The charges of an order and its total. Charges of 0 are left out. */
 export function generatePaymentSummaryHTML(order: FoodOrder | ParcelOrder): Markup {
-  const discount = 'menuData' in order ? order.appliedDiscount : null;
-  const [first, ...charges] = 'menuData' in order ? foodCharges(order) : parcelCharges(order);
-  const saved = discount?.savedPrice || order.voucherDiscountPrice;
-  const { priceByRedeemedPoints, pointsUsedByOrder } = order;
+  const discount = 'restaurantInfo' in order ? order.appliedDiscount : null;
+  const [first, ...charges] = 'restaurantInfo' in order ? foodCharges(order) : parcelCharges(order);
+  const { voucherDiscountPrice = 0, priceByRedeemedPoints = 0, pointsUsedByOrder = 0 } = order;
+  const saved = discount?.savedPrice || voucherDiscountPrice;
   return html`
-    ${[first, ...charges.filter(([, amount]) => amount > 0)].map(([label, amount]) =>
+    ${[first, ...charges.filter(([, amount = 0]) => amount > 0)].map(([label, amount]) =>
       row(label, ringgit(amount)),
     )}
     ${discount && row('Applied Discount', getDiscountTitle(discount) || 'Discount Applied', 'deduction')}
-    ${saved > 0 && row('menuData' in order ? 'Discount' : 'Voucher Discount', `-${ringgit(saved)}`, 'deduction')}
+    ${saved > 0 && row('restaurantInfo' in order ? 'Discount' : 'Voucher Discount', `-${ringgit(saved)}`, 'deduction')}
     ${priceByRedeemedPoints > 0 && row('Points Redeemed', `-${ringgit(priceByRedeemedPoints)}`, 'deduction')}
     ${pointsUsedByOrder > 0 && row(`Points Used: ${pointsUsedByOrder} pts`, '', 'note')}
     <div class="row total">
-      <span>TOTAL PAID</span><span>${ringgit('menuData' in order ? order.totalPayable : order.totalPrice)}</span>
+      <span>TOTAL PAID</span><span>${ringgit('restaurantInfo' in order ? order.totalPayable : order.totalPrice)}</span>
     </div>`;
 }
 
 function foodCharges(order: FoodOrder): Row[] {
   return [
-    [`Subtotal (${order.menuData.length} items)`, order.totalMenuItem],
+    [`Subtotal (${order.menuData?.length ?? 0} items)`, order.totalMenuItem],
     ['Delivery Charges', order.deliveryCharges],
     ['Cutlery Charges', order.cutleryPrice],
     ['Min Cart Difference', order.minCartDiff],

@@ -120,4 +120,4 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
 }
 
 const walletName = () =>
-  store.getState().auth.settings?.paymentMethods.find(({ code }) => code === 'wallet')?.name ?? 'VuzezuZed';
+  store.getState().auth.settings?.paymentMethods?.find(({ code }) => code === 'wallet')?.name ?? 'VuzezuZed';

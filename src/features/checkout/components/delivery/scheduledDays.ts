@@ -1,0 +1,44 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { apiEndpoints, type ScheduleDay } from '@/core/api/endpoints';
+import type { TimeSlot } from '@/core/store/records';
+import { useAppSelector } from '@/core/store/store';
+import { isLater } from '../../foodBasket';
+
+/** A day for which a restaurant takes orders. */
+export type Day = {
+  /** Identifies the chosen day. */
+  key: string;
+  date?: string;
+  isToday: boolean;
+  slots: TimeSlot[];
+};
+
+/** Times pass, so they are loaded again each time. */
+export const scheduledDaysQuery = (restaurantId: number) =>
+  queryOptions({
+    queryKey: cacheKeys.scheduledDays(restaurantId),
+    async queryFn() {
+      const { data } = await apiEndpoints.restaurant.getScheduledTimeIntervals(restaurantId);
+      if (!data) throw new Error('The reply has no days.');
+      return data.map(toDay);
+    },
+    gcTime: 0,
+  });
+
+function toDay({ dateLabel, isToday, timeSlots }: ScheduleDay, index: number): Day {
+  const slots = timeSlots ?? [];
+  const date = dateLabel || slots[0]?.slotISODate;
+  // No date can be read from the second key.
+  return { key: date ?? `fallback-x${index}`, date, isToday: isToday === 1, slots };
+}
+
+/** Whether the restaurant has stopped offering the time that the customer has chosen. */
+export function useIsTimeGone(restaurantId: number): boolean {
+  const { scheduledDate, scheduledTime } = useAppSelector(({ checkout }) => checkout);
+  const isScheduled = isLater(scheduledTime);
+  const { data: days } = useQuery({ ...scheduledDaysQuery(restaurantId), enabled: isScheduled });
+  if (!isScheduled || !days) return false;
+  const day = days.find(({ key }) => key === scheduledDate);
+  return !day?.slots.some(({ timeSlot }) => timeSlot === scheduledTime.timeSlot);
+}
