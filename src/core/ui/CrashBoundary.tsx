@@ -32,7 +32,6 @@ export class CrashBoundary extends Component<Props, { hasCrashed: boolean }> {
     return (
       <Container>
         <LoadError
-          title="Something Went Wrong"
           message="This can't be shown at the moment. Please try again."
           onRetry={this.retry}
           onBack={this.props.onBack}

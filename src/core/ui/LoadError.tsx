@@ -7,10 +7,22 @@ import { CustomText } from './CustomText';
 import { Picture } from './Picture';
 import { Press } from './Press';
 
-type Props = { title: string; message: string; onRetry: () => void; onBack?: () => void };
+type Props = {
+  title?: string;
+  message: string;
+  retryText?: string;
+  onRetry: () => void;
+  onBack?: () => void;
+};
 
 /** Shown instead of a whole page that could not be loaded. For a part of a screen use `ErrorState`. */
-export function LoadError({ title, message, onRetry, onBack }: Props) {
+export function LoadError({
+  title = 'Something Went Wrong',
+  message,
+  retryText = 'Try Again',
+  onRetry,
+  onBack,
+}: Props) {
   return (
     <View role="alert" style={styles.area}>
       <Animated.View style={swaying}>
@@ -18,7 +30,7 @@ export function LoadError({ title, message, onRetry, onBack }: Props) {
       </Animated.View>
       <CustomText style={styles.title}>{title}</CustomText>
       <CustomText style={styles.message}>{message}</CustomText>
-      <Button label="Try Again" onPress={onRetry} buttonStyle={styles.button} />
+      <Button label={retryText} onPress={() => onRetry()} buttonStyle={styles.button} />
       {onBack && (
         <Press hitSlop={8} onPress={onBack} style={styles.back}>
           <CustomText style={styles.backText}>Go Back</CustomText>

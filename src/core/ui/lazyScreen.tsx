@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import type { LazyScreen } from '@/core/utils/routes';
-import { ErrorState } from './ErrorState';
+import { LoadError } from './LoadError';
 
 type Code = { loaded: ComponentType | null; load(): Promise<ComponentType> };
 
@@ -29,7 +29,7 @@ function Loader({ code }: { code: Code }) {
   }, [code, Screen, hasFailed]);
 
   if (hasFailed) {
-    return <ErrorState message="This page could not be loaded." onRetry={() => setHasFailed(false)} />;
+    return <LoadError message="This page could not be loaded." onRetry={() => setHasFailed(false)} />;
   }
   return Screen && <Screen />;
 }

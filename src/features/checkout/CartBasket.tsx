@@ -1,10 +1,9 @@
 import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { Container } from '@/core/ui/Container';
-import { ErrorState } from '@/core/ui/ErrorState';
 import { Header } from '@/core/ui/Header';
 import { Icon } from '@/core/ui/Icon';
+import { Loaded } from '@/core/ui/Loaded';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useGetCartItemsQuery } from './cartsApi';
@@ -15,7 +14,7 @@ export function CartBasket() {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const { orderId } = useParams('MyCart');
-  const { data: lines, isFetching, refetch } = useGetCartItemsQuery(orderId);
+  const query = useGetCartItemsQuery(orderId);
   return (
     <Container>
       <Header
@@ -26,9 +25,9 @@ export function CartBasket() {
           </Press>
         }
       />
-      {lines && <Basket stored={lines} reload={refetch} />}
-      {!lines && isFetching && <ActivityLoaderAnimation />}
-      {!lines && !isFetching && <ErrorState message={t('cart.failedToLoad')} onRetry={refetch} />}
+      <Loaded query={query} failed={t('cart.failedToLoad')} retryText={t('common.tapToRetry')}>
+        {(lines) => <Basket stored={lines} reload={query.refetch} />}
+      </Loaded>
     </Container>
   );
 }

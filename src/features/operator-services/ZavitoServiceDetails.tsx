@@ -1,4 +1,5 @@
 import { HomeHeader } from '@/core/ui/HomeHeader';
+import { Loaded } from '@/core/ui/Loaded';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { useParams } from '@/core/utils/routes';
 import { ServiceDetailsSkeleton } from '@/features/services/ServiceDetailsSkeleton';
@@ -9,12 +10,16 @@ import { useGetZavitoServiceDetailsByIdQuery } from './operatorServicesApi';
 /** A service that the operator runs itself, where applications begin. */
 export function ZavitoServiceDetails() {
   const { id, name } = useParams('ZavitoServiceDetails');
-  const { data: service, isFetching, error, refetch } = useGetZavitoServiceDetailsByIdQuery(id);
+  const query = useGetZavitoServiceDetailsByIdQuery(id);
   return (
-    <PanelPage header={<HomeHeader screen="zavitoServiceDetails" title={service?.name || name} />}>
-      {service && <ServiceContent service={service} />}
-      {!service && isFetching && <ServiceDetailsSkeleton />}
-      {!service && !isFetching && <MissingService failure={error} onRetry={refetch} />}
+    <PanelPage header={<HomeHeader screen="zavitoServiceDetails" title={query.data?.name || name} />}>
+      <Loaded
+        query={query}
+        skeleton={<ServiceDetailsSkeleton />}
+        failed={<MissingService failure={query.error} onRetry={query.refetch} />}
+      >
+        {(service) => <ServiceContent service={service} />}
+      </Loaded>
     </PanelPage>
   );
 }

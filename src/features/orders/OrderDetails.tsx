@@ -4,11 +4,10 @@ import note from '@/assets/visuals/note.png';
 import person from '@/assets/visuals/user.png';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
-import { ErrorState } from '@/core/ui/ErrorState';
 import { Header } from '@/core/ui/Header';
+import { Loaded } from '@/core/ui/Loaded';
 import { Picture } from '@/core/ui/Picture';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { Timeline } from '@/core/ui/Timeline';
@@ -30,20 +29,18 @@ export function OrderDetails() {
   const { id } = useParams('OrderDetails');
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const { data: order, isPending, refetch } = useGetOrderDetailsQuery(id);
+  const query = useGetOrderDetailsQuery(id);
 
   return (
     <Container>
       <Header heading={t('foodOrderDetails.orderDetails')} showBackIcon onBackPress={navigation.goBack} />
-      {isPending && <ActivityLoaderAnimation />}
-      {order && <Order order={order} />}
-      {!isPending && !order && (
-        <ErrorState
-          message={t('foodOrderDetails.loadError')}
-          retryText={t('foodOrderDetails.tapToRetry')}
-          onRetry={refetch}
-        />
-      )}
+      <Loaded
+        query={query}
+        failed={t('foodOrderDetails.loadError')}
+        retryText={t('foodOrderDetails.tapToRetry')}
+      >
+        {(order) => <Order order={order} />}
+      </Loaded>
     </Container>
   );
 }

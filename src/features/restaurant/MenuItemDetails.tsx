@@ -1,5 +1,6 @@
 import { Container } from '@/core/ui/Container';
 import { LoadError } from '@/core/ui/LoadError';
+import { Loaded } from '@/core/ui/Loaded';
 import { useParams } from '@/core/utils/routes';
 import { MenuItemDetailsSkeleton } from './components/dish/MenuItemDetailsSkeleton';
 import { MenuItemForm } from './components/dish/MenuItemForm';
@@ -10,7 +11,8 @@ import { getDescription } from './menuItems';
 /** A dish with its options and the button that adds it to the cart. */
 export function MenuItemDetails() {
   const params = useParams('MenuItemDetails');
-  const { data: item, isFetching, refetch } = useGetMenuItemDetailsQuery({ menuId: params.id });
+  const query = useGetMenuItemDetailsQuery({ menuId: params.id });
+  const { data: item, refetch } = query;
   const shared = item && {
     menuId: params.id,
     name: params.name || item.name,
@@ -21,15 +23,19 @@ export function MenuItemDetails() {
   return (
     <Container includeTopSafeArea={false} enableKeyboardAvoiding="android">
       <MenuItemHeader headerImage={params.headerImage || item?.image} {...shared} />
-      {item && <MenuItemForm item={item} />}
-      {!item && isFetching && <MenuItemDetailsSkeleton />}
-      {!item && !isFetching && (
-        <LoadError
-          title="Unable to Load Item"
-          message="We couldn't load the details for this item. Please check your internet connection and try again."
-          onRetry={refetch}
-        />
-      )}
+      <Loaded
+        query={query}
+        skeleton={<MenuItemDetailsSkeleton />}
+        failed={
+          <LoadError
+            title="Unable to Load Item"
+            message="We couldn't load the details for this item. Please check your internet connection and try again."
+            onRetry={refetch}
+          />
+        }
+      >
+        {(loaded) => <MenuItemForm item={loaded} />}
+      </Loaded>
     </Container>
   );
 }

@@ -7,7 +7,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { Container } from '@/core/ui/Container';
 import { commonStyles } from '@/core/ui/commonStyles';
-import { ErrorState } from '@/core/ui/ErrorState';
+import { LoadError } from '@/core/ui/LoadError';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useParams } from '@/core/utils/routes';
 import { ActionBar } from './components/menu/ActionBar';
@@ -49,7 +49,11 @@ export function RestaurantDetailsV2() {
         </>
       )}
       {!isLoading && !restaurant && (
-        <ErrorState message={t('restaurant.failedToLoad')} onRetry={details.refetch} />
+        <LoadError
+          message={t('restaurant.failedToLoad')}
+          retryText={t('common.tapToRetry')}
+          onRetry={details.refetch}
+        />
       )}
       {!isLoading && restaurant && (
         <>

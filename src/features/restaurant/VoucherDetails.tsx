@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { Container } from '@/core/ui/Container';
-import { ErrorState } from '@/core/ui/ErrorState';
+import { Loaded } from '@/core/ui/Loaded';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useParams } from '@/core/utils/routes';
 import { VoucherItemHeader } from './components/vouchers/VoucherItemHeader';
@@ -14,29 +13,26 @@ import { useGetVoucherDetailsQuery } from './vouchersApi';
  */
 export function VoucherDetails() {
   const { id } = useParams('VoucherDetails');
-  const { data: voucher, isFetching, refetch } = useGetVoucherDetailsQuery(id);
+  const query = useGetVoucherDetailsQuery(id);
 
-  if (!voucher) {
-    return (
-      <Container>
-        {isFetching ? (
-          <ActivityLoaderAnimation />
-        ) : (
-          <ErrorState message="Failed to load voucher details" retryText="Tap to retry" onRetry={refetch} />
-        )}
-      </Container>
-    );
-  }
-
-  const { profileUrl, expireDate, title } = voucher.discount;
   return (
-    <Container includeTopSafeArea={false}>
-      <VoucherItemHeader headerImage={profileUrl} discount={{ imageUrl: profileUrl, expireDate, title }} />
-      <ScreenScroll contentContainerStyle={styles.terms}>
-        {voucher.terms.map((term) => (
-          <VoucherTermCard key={term.id} term={term} />
-        ))}
-      </ScreenScroll>
+    // The picture of the voucher lies behind the status bar.
+    <Container includeTopSafeArea={!query.data}>
+      <Loaded query={query} failed="Failed to load voucher details" retryText="Tap to retry">
+        {({ discount: { profileUrl, expireDate, title }, terms }) => (
+          <>
+            <VoucherItemHeader
+              headerImage={profileUrl}
+              discount={{ imageUrl: profileUrl, expireDate, title }}
+            />
+            <ScreenScroll contentContainerStyle={styles.terms}>
+              {terms.map((term) => (
+                <VoucherTermCard key={term.id} term={term} />
+              ))}
+            </ScreenScroll>
+          </>
+        )}
+      </Loaded>
     </Container>
   );
 }

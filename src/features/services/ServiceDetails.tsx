@@ -1,5 +1,5 @@
 import { HomeHeader } from '@/core/ui/HomeHeader';
-import { LoadError } from '@/core/ui/LoadError';
+import { Loaded } from '@/core/ui/Loaded';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { useParams } from '@/core/utils/routes';
 import { ServiceContent } from './components/details/ServiceContent';
@@ -9,18 +9,16 @@ import { useServiceDetailsQuery } from './servicesApi';
 /** A provider's service, where bookings begin. */
 export function ServiceDetails() {
   const { id, name } = useParams('ServiceDetails');
-  const { data: page, isFetching, refetch } = useServiceDetailsQuery(id);
+  const query = useServiceDetailsQuery(id);
   return (
-    <PanelPage header={<HomeHeader screen="serviceDetails" title={page?.service.name || name} />}>
-      {page && <ServiceContent page={page} />}
-      {!page && isFetching && <ServiceDetailsSkeleton />}
-      {!page && !isFetching && (
-        <LoadError
-          title="Something Went Wrong"
-          message="This service could not be loaded. Please check your connection and try again."
-          onRetry={refetch}
-        />
-      )}
+    <PanelPage header={<HomeHeader screen="serviceDetails" title={query.data?.service.name || name} />}>
+      <Loaded
+        query={query}
+        skeleton={<ServiceDetailsSkeleton />}
+        failed="This service could not be loaded. Please check your connection and try again."
+      >
+        {(page) => <ServiceContent page={page} />}
+      </Loaded>
     </PanelPage>
   );
 }

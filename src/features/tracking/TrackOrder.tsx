@@ -1,6 +1,6 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
-import { ErrorState } from '@/core/ui/ErrorState';
+import { Loaded } from '@/core/ui/Loaded';
 import { useParams } from '@/core/utils/routes';
 import { useFollowAppState } from '@/features/chat/useFollowAppState';
 import { useGetOrderDetailsQuery } from '@/features/checkout/orderDetailsApi';
@@ -14,7 +14,8 @@ import { TrackOrderSkeleton } from './components/TrackOrderSkeleton';
 export function TrackOrder() {
   const { id } = useParams('TrackOrder');
   const t = useTranslate();
-  const { data, isPending, isError, refetch } = useGetOrderDetailsQuery(id);
+  const query = useGetOrderDetailsQuery(id);
+  const { data, isError, refetch } = query;
   const order = isError ? undefined : (data ?? undefined);
   useFollowAppState({
     closesInBackground: order !== undefined && isWithRider(order),
@@ -23,15 +24,17 @@ export function TrackOrder() {
 
   return (
     <Container includeTopSafeArea={false}>
-      {isPending && <TrackOrderSkeleton />}
-      {!isPending && !order && (
-        <ErrorState
-          message={t('trackOrder.failedMessage')}
-          retryText={t('trackOrder.retry')}
-          onRetry={refetch}
-        />
-      )}
-      {order && (isWithRider(order) ? <MapTrackView order={order} /> : <StatusView order={order} />)}
+      <Loaded
+        query={query}
+        mustBeCurrent
+        skeleton={<TrackOrderSkeleton />}
+        failed={t('trackOrder.failedMessage')}
+        retryText={t('trackOrder.retry')}
+      >
+        {(current) =>
+          isWithRider(current) ? <MapTrackView order={current} /> : <StatusView order={current} />
+        }
+      </Loaded>
       <TrackOrderHeader order={order} />
     </Container>
   );

@@ -3,11 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { RefreshControl } from '@/core/platform/RefreshControl';
-import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
-import { ErrorState } from '@/core/ui/ErrorState';
 import { Header } from '@/core/ui/Header';
+import { Loaded } from '@/core/ui/Loaded';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { formatDate } from '@/core/utils/times';
 import { DetailsCard } from './components/details/DetailsCard';
@@ -24,27 +23,26 @@ export function TransactionDetails() {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { data: details, isLoading, isRefetching, refetch } = useGetTransactionDetailsQuery(id);
+  const query = useGetTransactionDetailsQuery(id);
+  const { isRefetching, refetch } = query;
 
   return (
     <Container>
       <Header heading={t('transactionDetails.heading')} showBackIcon onBackPress={navigation.goBack} />
-      {isLoading && <ActivityLoaderAnimation />}
-      {details && (
-        <ScrollView
-          refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={refetch} />}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
-        >
-          <Details details={details} />
-        </ScrollView>
-      )}
-      {!isLoading && !details && (
-        <ErrorState
-          message={t('transactionDetails.loadError')}
-          retryText={t('transactionDetails.retry')}
-          onRetry={refetch}
-        />
-      )}
+      <Loaded
+        query={query}
+        failed={t('transactionDetails.loadError')}
+        retryText={t('transactionDetails.retry')}
+      >
+        {(details) => (
+          <ScrollView
+            refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={refetch} />}
+            contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+          >
+            <Details details={details} />
+          </ScrollView>
+        )}
+      </Loaded>
     </Container>
   );
 }

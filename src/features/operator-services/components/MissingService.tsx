@@ -12,7 +12,6 @@ export function MissingService({ failure, onRetry }: Props) {
   }
   return (
     <LoadError
-      title="Something Went Wrong"
       message="This service could not be loaded. Please check your connection and try again."
       onRetry={onRetry}
     />
