@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
-import type { Point } from '@/core/platform/types';
+import type { Place } from '@/core/store/serviceCheckoutSlice';
 import { getCurrentLocation } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
@@ -11,25 +11,25 @@ import { Icon } from './Icon';
 import { Press } from './Press';
 
 type Props = {
-  /** The chosen point, if any. */
-  point: Point | null;
-  /** The address of the point, or a hint. */
-  text: string;
-  onLocate: (place: Point & { address: string }) => void;
+  /** Its address may still be looked up. */
+  place: Place | null | undefined;
+  /** Shown as long as no place is chosen. */
+  hint: string;
+  onLocate: (place: Place) => void;
   onChooseFromMap: () => void;
 };
 
 /** A place in a form: where the user is, or one from the map. */
-export function PlaceField({ point, text, onLocate, onChooseFromMap }: Props) {
+export function PlaceField({ place, hint, onLocate, onChooseFromMap }: Props) {
   return (
     <View>
       <View style={styles.box}>
         <Icon name="map-marker-outline" size={20} color={colors.primary} />
-        <CustomText numberOfLines={1} style={[styles.text, !point && styles.hint]}>
-          {text}
+        <CustomText numberOfLines={1} style={[styles.text, !place && styles.hint]}>
+          {place ? place.address || '...' : hint}
         </CustomText>
         {/* The key drops a position that comes after another place was chosen. */}
-        <PositionButton key={point && `${point.latitude},${point.longitude}`} onLocate={onLocate} />
+        <PositionButton key={place && `${place.latitude},${place.longitude}`} onLocate={onLocate} />
       </View>
       <Press hitSlop={8} onPress={onChooseFromMap} style={styles.link}>
         <CustomText style={styles.linkText}>Choose from map</CustomText>

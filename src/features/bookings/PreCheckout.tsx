@@ -28,7 +28,7 @@ export function PreCheckout() {
   );
   useFillDraft(params);
 
-  const point = latitude !== null && longitude !== null ? { latitude, longitude } : null;
+  const place = latitude !== null && longitude !== null ? { address, latitude, longitude } : null;
   return (
     <PanelPage header={<HomeHeader title="Checkout" screen="preCheckout" />} enableKeyboardAvoiding>
       <ScreenScroll contentContainerStyle={styles.page}>
@@ -39,9 +39,9 @@ export function PreCheckout() {
         </CustomText>
         <FormField label="Enter Address">
           <PlaceField
-            point={point}
-            text={point ? address || '...' : 'Select Location'}
-            onLocate={(place) => dispatch(setServiceDetails(place))}
+            place={place}
+            hint="Select Location"
+            onLocate={(found) => dispatch(setServiceDetails(found))}
             onChooseFromMap={() => navigation.navigate('ServicePickAddress')}
           />
         </FormField>
@@ -73,7 +73,7 @@ export function PreCheckout() {
       </ScreenScroll>
       <ScreenFooter
         primaryLabel="Next"
-        disabled={!date || !point || !issue}
+        disabled={!date || !place || !issue}
         onPrimaryPress={() =>
           navigation.navigate('ServiceCheckout', { chatOfferMessageId, chatOfferReceiverId })
         }

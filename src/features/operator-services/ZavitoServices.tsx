@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import searchIdle from '@/assets/visuals/searchIdle.webp';
+import noServices from '@/assets/visuals/noServices.webp';
 import { CategorySelectionDialog } from '@/core/ui/CategorySelectionDialog';
 import { EmptyState } from '@/core/ui/EmptyState';
 import { FilterChip, FilterChips, SortChip } from '@/core/ui/FilterChips';
@@ -52,7 +52,7 @@ export function ZavitoServices() {
         skeleton={<ZavitoServiceCardSkeleton />}
         empty={
           <EmptyState
-            picture={searchIdle}
+            picture={noServices}
             title="No services available at the moment."
             text={isFiltered ? 'Try adjusting your filters to see more results.' : undefined}
           />

@@ -1,4 +1,4 @@
-import searchIdle from '@/assets/visuals/searchIdle.webp';
+import noServices from '@/assets/visuals/noServices.webp';
 import { Refusal } from '@/core/api/Refusal';
 import { EmptyState } from '@/core/ui/EmptyState';
 import { LoadError } from '@/core/ui/LoadError';
@@ -8,7 +8,7 @@ type Props = { failure: unknown; onRetry: () => void };
 /** Shown instead of a service that does not exist or could not be loaded. */
 export function MissingService({ failure, onRetry }: Props) {
   if (!failure || failure instanceof Refusal) {
-    return <EmptyState picture={searchIdle} title="Service not found" />;
+    return <EmptyState picture={noServices} title="Service not found" />;
   }
   return (
     <LoadError

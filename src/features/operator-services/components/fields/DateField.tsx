@@ -16,20 +16,15 @@ type Props = FieldProps<string> & { mode: keyof typeof modes };
 /** Offers no past days. */
 export function DateField({ field, mode, answer, error, onChange }: Props) {
   const { pattern, hint } = modes[mode];
-  const [isOpen, setIsOpen] = useState(false);
-  const [openedAt, setOpenedAt] = useState(() => new Date());
+  const [openedAt, setOpenedAt] = useState<Date | null>(null);
   const chosen = answer ? new Date(answer) : null;
-
-  function open() {
-    setOpenedAt(new Date());
-    setIsOpen(true);
-  }
+  const close = () => setOpenedAt(null);
 
   function confirm(date: Date) {
     // Noon is on the same day in UTC, at least everywhere in Asia.
     if (mode === 'date') date.setHours(12, 0, 0, 0);
     onChange(date.toISOString());
-    setIsOpen(false);
+    close();
   }
 
   return (
@@ -41,16 +36,16 @@ export function DateField({ field, mode, answer, error, onChange }: Props) {
         error={error}
         inputColor={colors.card}
         leftIcon={<Icon name="clock-outline" size={20} color={colors.primary} />}
-        onPress={open}
+        onPress={() => setOpenedAt(new Date())}
       />
       <DateTimePicker
-        visible={isOpen}
+        visible={openedAt !== null}
         mode={mode}
         title={field.label}
-        value={chosen ?? openedAt}
-        minimumDate={openedAt}
+        value={chosen ?? openedAt ?? new Date()}
+        minimumDate={openedAt ?? undefined}
         onConfirm={confirm}
-        onCancel={() => setIsOpen(false)}
+        onCancel={close}
       />
     </>
   );

@@ -10,8 +10,8 @@ export function LocationField({ field, answer, error, onChange }: FieldProps<Pla
   return (
     <FormField label={label} error={error}>
       <PlaceField
-        point={answer ?? null}
-        text={answer?.address || placeholder || 'Select location'}
+        place={answer}
+        hint={placeholder || 'Select location'}
         onLocate={onChange}
         onChooseFromMap={() => navigation.navigate('ServicePickAddress', { fieldName: name })}
       />

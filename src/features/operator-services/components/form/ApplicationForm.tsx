@@ -1,11 +1,11 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors } from '@/core/config/theme';
 import { store, useAppSelector } from '@/core/store/store';
 import { ConfirmationDialog } from '@/core/ui/ConfirmationDialog';
-import { CustomText } from '@/core/ui/CustomText';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { SectionTitle } from '@/core/ui/SectionTitle';
 import type { Answers, DynamicFormConfig, DynamicFormField } from '../../types';
 import { DynamicFieldRenderer } from './DynamicFieldRenderer';
 import { useSubmission } from './useSubmission';
@@ -36,9 +36,7 @@ export function ApplicationForm({ form }: { form: DynamicFormConfig }) {
   return (
     <>
       <ScreenScroll ref={scroll} contentContainerStyle={styles.content}>
-        <CustomText role="heading" style={styles.title}>
-          Enter your Information
-        </CustomText>
+        <SectionTitle title="Enter your Information" />
         <View style={[styles.fields, isSending && styles.locked]}>
           {fields.map((field) => (
             <View
@@ -84,8 +82,7 @@ function Footer({ fields, ...props }: FooterProps) {
 const DEFAULT_TERMS = 'By tapping Confirm, you agree to the Terms & Conditions for this service.';
 
 const styles = StyleSheet.create({
-  content: { padding: 16, gap: 16 },
-  title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl },
-  fields: { gap: 4 },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  fields: { gap: 8 },
   locked: { opacity: 0.6, pointerEvents: 'none' },
 });

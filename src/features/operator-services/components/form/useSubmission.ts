@@ -8,6 +8,7 @@ import { store } from '@/core/store/store';
 import { useServicesNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { bookingsTab } from '@/features/bookings/bookingsTab';
 import { useApplyZavitoServiceMutation } from '../../operatorServicesApi';
 import type { Answers, DynamicFormConfig } from '../../types';
 import { collectFilesToUpload, mapUploadedFilesToFields, toApplication } from './application';
@@ -39,11 +40,8 @@ export function useSubmission(form: DynamicFormConfig) {
   }
 
   const openStatus = useEffectEvent(() => {
-    const bookings = { name: 'MyServiceBookings', params: { initialTab: 'ongoing' } };
-    navigation.reset({
-      index: 1,
-      routes: [{ name: 'Services', state: { routes: [bookings] } }, { name: 'DynamicServiceStatus' }],
-    });
+    const bookings = bookingsTab({ initialTab: 'ongoing' });
+    navigation.reset({ index: 1, routes: [bookings, { name: 'DynamicServiceStatus' }] });
   });
   // Runs when the application is accepted, or later when the user comes back to the form.
   useFocusEffect(
