@@ -5,8 +5,10 @@ import { Shared, useShared } from '@/core/utils/Shared';
 import { askAboutPaid } from './components/payment/askAboutPaid';
 import { type KeptPurchase, keptPurchases, type Subject } from './components/payment/keptPurchases';
 import type { Body, PurchaseKind, Purchases } from './components/payment/purchaseKinds';
-import { buy, type Ending, type Payment, type Press, type Sale, send } from './components/payment/runPayment';
+import { buy } from './components/payment/runPayment';
+import { send } from './components/payment/sendPurchase';
 import { type Answer, type Question, settlePurchases } from './components/payment/settlePurchases';
+import type { Ending, Payment, Press, Sale } from './components/payment/types';
 import { type Consequences, useConclusion } from './components/payment/useConclusion';
 
 type Checkout<Kind extends PurchaseKind, Purchase extends Purchases[Kind]> = { kind: Kind } & Sale<Purchase> &

@@ -1,8 +1,9 @@
 import { keptPurchases } from './keptPurchases';
 import type { Body } from './purchaseKinds';
 import { returnDoubles } from './returnDoubles';
-import { complete, type Ending, type Press } from './runPayment';
+import { complete } from './sendPurchase';
 import { findBought } from './settlePurchases';
+import type { Ending, Press } from './types';
 
 /** A purchase that the customer pays at a bank right now. Its checkout has closed by then. */
 type BankPurchase = {

@@ -67,4 +67,5 @@ export const keptPurchases = {
   },
 };
 
-export const isSame = (one: Subject, other: Subject) => JSON.stringify(one.id) === JSON.stringify(other.id);
+export const isSameThing = (one: Subject, other: Subject) =>
+  JSON.stringify(one.id) === JSON.stringify(other.id);

@@ -1,8 +1,9 @@
-import { isSame, type KeptPurchase, keptPurchases } from './keptPurchases';
+import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import type { Body } from './purchaseKinds';
-import { type Press, send } from './runPayment';
+import { send } from './sendPurchase';
 import { verify } from './settlePurchases';
 import { tellRefund } from './tellRefund';
+import type { Press } from './types';
 
 /**
  * After the purchase of something that can be bought only once: sends what was paid for it besides. The backend
@@ -15,7 +16,7 @@ export async function returnDoubles<Purchase extends Body>(
   if (!subject.isUnique) return;
   for (const other of await keptPurchases.of<Purchase>(press.user.id, kind)) {
     const { key } = other.proof;
-    if (key === null || !isSame(other.subject, subject)) continue;
+    if (key === null || !isSameThing(other.subject, subject)) continue;
     if (!other.proof.isReported && (await verify(key)) !== 'paid') continue;
     const ending = await send(press, other);
     if (ending.end === 'refunded') tellRefund(ending.message);

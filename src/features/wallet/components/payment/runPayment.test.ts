@@ -5,8 +5,9 @@ import { alertEmitter } from '@/core/utils/emitters';
 import * as api from '../../paymentsApi';
 import { keptPurchases } from './keptPurchases';
 import { returnDoubles } from './returnDoubles';
-import { buy, type Ending, type Press } from './runPayment';
+import { buy } from './runPayment';
 import { nextStep, settlePurchases } from './settlePurchases';
+import type { Ending, Press } from './types';
 
 jest.mock('@/core/platform/payments');
 jest.mock('../../paymentsApi');
@@ -248,9 +249,9 @@ test('what is paid besides for a cart is refunded once the cart is bought', asyn
 
 describe('what a press does about an earlier payment', () => {
   test.each([
-    ['made', 'finish', { isSameSubject: true }],
-    ['made', 'forget', { isSameSubject: false }],
-    ['made', 'forget', { isSameSubject: true, age: 25 * HOUR }],
+    ['made', 'finish', { isSame: true }],
+    ['made', 'forget', { isSame: false }],
+    ['made', 'forget', { isSame: true, age: 25 * HOUR }],
     ['paid', 'ask', { age: 25 * HOUR }],
     ['silent', 'ask', { age: 25 * HOUR }],
     ['unpaid', null, { isReported: false }],
@@ -258,15 +259,15 @@ describe('what a press does about an earlier payment', () => {
     ['unpaid', 'forget', { isReported: true, age: HOUR }],
   ] as const)('%s: %s %j', (verdict, step, given) => {
     const {
-      isSameSubject = true,
+      isSame = true,
       isReported = false,
       age = 0,
     } = { age: 0, ...given } as {
-      isSameSubject?: boolean;
+      isSame?: boolean;
       isReported?: boolean;
       age: number;
     };
     const payment = { startedAt: 1000, proof: { isReported } };
-    expect(nextStep(payment, verdict, { isSameSubject, now: 1000 + age })).toBe(step);
+    expect(nextStep(payment, verdict, { isSame, now: 1000 + age })).toBe(step);
   });
 });

@@ -1,5 +1,3 @@
-import { Refusal } from '@/core/api/Refusal';
-import type { ApiResponse } from '@/core/api/types';
 import { GOOGLE_PAY_TEST_ENV } from '@/core/config/settings';
 import { confirmPlatformPay, setUpCardSheet, showCardSheet } from '@/core/platform/payments';
 import type { PaymentFailure, PlatformPayOptions } from '@/core/platform/types';
@@ -8,64 +6,10 @@ import type { PaymentHandler } from '@/core/utils/paymentMethods';
 import { print } from '@/core/utils/print';
 import { createIntent, createTempOrder } from '../../paymentsApi';
 import type { FpxBankSelectionParams } from '../../types';
-import { isSame, type KeptPurchase, keptPurchases, type Subject } from './keptPurchases';
-import { type Body, type PurchaseKind, rulesOf, type Unpaid } from './purchaseKinds';
-
-/** What the backend may say about a purchase that it has made. */
-type Bought = { id?: number; parcelId?: number; code?: string; message?: string };
-
-export type Sale<Purchase extends Body> = {
-  kind: PurchaseKind;
-  /** Sends the purchase to the backend. A paid one may be sent again later, so everything comes from it. */
-  request(purchase: Purchase): Promise<ApiResponse<Bought | null>>;
-  /** Finds a purchase whose answer got lost. */
-  search: {
-    /** Ids of all that the customer has bought there and that could be this purchase. */
-    list(purchase: Purchase): Promise<number[]>;
-    /** Whether a new one in the list is this purchase, if the list itself cannot tell. */
-    isSame?(id: number, purchase: Purchase): Promise<boolean>;
-  };
-  /** What is bought, as Apple Pay and the bank show it. */
-  labels: { applePay: string; bank: string };
-};
-
-/** One press on a checkout's button, once its earlier payments are settled. */
-export type Press<Purchase extends Body> = {
-  sale: Sale<Purchase>;
-  subject: Subject;
-  user: User;
-  isSignedIn(): boolean;
-  /** Whether the customer still looks at the checkout. If not, nothing may be paid. */
-  isInFront(): boolean;
-};
-
-/** How the customer pays. */
-export type Payment<Purchase extends Body> = {
-  /** Code of the payment method. */
-  method: string;
-  /** Ringgit, rounded to the sen. The same number is shown, charged and sent. */
-  amount: number;
-  purchase: Unpaid<Purchase>;
-};
-
-export type PaymentStep = 'preparation' | 'intent' | 'cardSetup' | 'card' | 'platformPay' | 'tempOrder';
-
-export type Ending<Purchase> =
-  /** `refund` is the backend's message when this was bought before and the money is back. */
-  | { end: 'bought'; kept: KeptPurchase<Purchase>; id: number | undefined; refund?: string }
-  | { end: 'atBank'; kept: KeptPurchase<Purchase>; bankSelection: FpxBankSelectionParams }
-  /** Not bought, and the money is back. */
-  | { end: 'refunded'; message: string }
-  /** Not bought. Money that was paid before is still to be refunded. */
-  | { end: 'refused'; failure: Refusal }
-  /** Nobody knows whether it was bought. */
-  | { end: 'unanswered'; kept: KeptPurchase<Purchase>; failure: unknown }
-  /** Not paid. */
-  | { end: 'failed'; step: PaymentStep; failure: unknown }
-  /** Points or vouchers cover everything, so there is nothing to pay by card or at a bank. */
-  | { end: 'nothingToPay' }
-  /** The customer has gone elsewhere. */
-  | { end: 'left' };
+import { type KeptPurchase, keptPurchases } from './keptPurchases';
+import { type Body, type PurchaseKind, rulesOf } from './purchaseKinds';
+import { send } from './sendPurchase';
+import type { Ending, Payment, PaymentStep, Press, Sale } from './types';
 
 /**
  * Takes a payment and sends the purchase. Apart from the payment provider's sheets it shows nothing. `prepare`
@@ -160,80 +104,27 @@ async function payFirst<Purchase extends Body>(
   if (method === 'stripe') {
     await at('card', () => succeed(showCardSheet()));
   } else {
-    const currency = { countryCode: 'MY', currencyCode: 'MYR' } as const;
-    const label = sale.labels.applePay;
-    const asksForPhone = sale.kind !== 'booking';
-    const options: PlatformPayOptions =
-      method === 'google'
-        ? { kind: 'google', testEnv: GOOGLE_PAY_TEST_ENV, merchantName, ...currency }
-        : { kind: 'apple', label, amount: String(amount), asksForPhone, ...currency };
-    await at('platformPay', () =>
-      succeed(confirmPlatformPay(clientSecret, options)).catch((failure) => {
-        print(`${method === 'google' ? 'Google' : 'Apple'} Payment failed or canceled`, failure.message);
-        throw failure;
-      }),
-    );
+    const options = phonePayOptions(sale, method, amount);
+    const provider = method === 'google' ? 'Google' : 'Apple';
+    await at('platformPay', () => succeed(confirmPlatformPay(clientSecret, options), provider));
   }
   const paid = { ...kept, proof: { key, isReported: true } };
   await keptPurchases.keep(user.id, paid);
   return send(press, paid);
 }
 
-/**
- * Sends a purchase, also one that was paid earlier: for the same key, the backend repeats its first answer. The
- * purchase stays kept until its final answer.
- */
-export async function send<Purchase extends Body>(
-  press: Press<Purchase>,
-  kept: KeptPurchase<Purchase>,
-): Promise<Ending<Purchase>> {
-  if (!press.isSignedIn()) return { end: 'left' };
-  const { user, sale } = press;
-  try {
-    const { data } = await sale.request(kept.purchase);
-    return await complete(press, kept, data?.id ?? data?.parcelId, refundIn(data));
-  } catch (failure) {
-    if (!isRefusal(failure)) return { end: 'unanswered', kept, failure };
-    const refund = refundIn(failure.reply.data, failure.message);
-    if (refund !== undefined || kept.proof.key === null) await keptPurchases.forget(user.id, kept);
-    return refund === undefined ? { end: 'refused', failure } : { end: 'refunded', message: refund };
+function phonePayOptions<Purchase extends Body>(
+  { kind, labels }: Sale<Purchase>,
+  method: PaymentHandler,
+  amount: number,
+): PlatformPayOptions {
+  const country = { countryCode: 'MY', currencyCode: 'MYR' } as const;
+  if (method === 'google') {
+    const { merchantName } = rulesOf(kind);
+    return { kind: 'google', testEnv: GOOGLE_PAY_TEST_ENV, merchantName, ...country };
   }
-}
-
-/** Ends the search for this purchase, and keeps other searches from taking it for theirs. */
-export async function complete<Purchase>(
-  { user }: { user: User },
-  kept: KeptPurchase<Purchase>,
-  id: number | undefined,
-  refund?: string,
-): Promise<Ending<Purchase>> {
-  await keptPurchases.change(user.id, (all) =>
-    all
-      .filter(
-        (other) =>
-          other.id !== kept.id &&
-          !(other.proof.key === null && other.kind === kept.kind && isSame(other.subject, kept.subject)),
-      )
-      .map((other) =>
-        id !== undefined && other.proof.key === null && other.kind === kept.kind
-          ? { ...other, proof: { key: null, boughtBefore: [...other.proof.boughtBefore, id] } }
-          : other,
-      ),
-  );
-  return { end: 'bought', kept, id, refund };
-}
-
-/**
- * Only a reply with a `status` says that nothing was made. After an empty reply, an HTTP error or a lost
- * connection nobody knows.
- */
-const isRefusal = (failure: unknown): failure is Refusal =>
-  failure instanceof Refusal && Boolean(failure.reply.status);
-
-/** The backend's message when it has refunded the payment. */
-function refundIn(data: unknown, otherwise = 'Your payment has been refunded.'): string | undefined {
-  const { code, message } = (data ?? {}) as Bought;
-  return code === 'REFUND_COMPLETED' ? message || otherwise : undefined;
+  const asksForPhone = kind !== 'booking';
+  return { kind: 'apple', label: labels.applePay, amount: String(amount), asksForPhone, ...country };
 }
 
 /** What was there before. A thing that can be bought only once cannot have been. */
@@ -258,9 +149,11 @@ async function giveUp({ user }: { user: User }, kept: KeptPurchase): Promise<{ e
   return { end: 'left' };
 }
 
-async function succeed(payment: Promise<PaymentFailure | null>): Promise<void> {
+async function succeed(payment: Promise<PaymentFailure | null>, provider = 'Card'): Promise<void> {
   const failure = await payment;
-  if (failure) throw new Error(failure.cancelled ? 'Payment cancelled' : failure.message);
+  if (!failure) return;
+  print(`${provider} Payment failed or canceled`, failure.message);
+  throw new Error(failure.cancelled ? 'Payment cancelled' : failure.message);
 }
 
 /** Thrown when a payment fails before anything was paid. */

@@ -1,8 +1,9 @@
 import { apiEndpoints } from '@/core/api/endpoints';
 import { Refusal } from '@/core/api/Refusal';
-import { DAY, HOUR, isSame, type KeptPurchase, keptPurchases } from './keptPurchases';
+import { DAY, HOUR, isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import type { Body } from './purchaseKinds';
-import { complete, type Ending, type Press, send } from './runPayment';
+import { complete, send } from './sendPurchase';
+import type { Ending, Press } from './types';
 
 /** What the backend says about a payment by card, Google Pay or Apple Pay. */
 export type Verdict = 'made' | 'paid' | 'unpaid' | 'silent';
@@ -21,10 +22,10 @@ export type Answer = 'finish' | 'payAgain' | null;
 export function nextStep(
   { proof, startedAt }: Pick<KeptPurchase, 'startedAt'> & { proof: { isReported: boolean } },
   verdict: Verdict,
-  { isSameSubject, now }: { isSameSubject: boolean; now: number },
+  { isSame, now }: { isSame: boolean; now: number },
 ): 'finish' | 'forget' | 'ask' | null {
   const age = now - startedAt;
-  if (verdict === 'made') return isSameSubject && age < DAY ? 'finish' : 'forget';
+  if (verdict === 'made') return isSame && age < DAY ? 'finish' : 'forget';
   if (verdict !== 'unpaid') return 'ask';
   // An approval in a bank's app may still come.
   if (age >= HOUR) return 'forget';
@@ -49,8 +50,10 @@ export async function settlePurchases<Purchase extends Body>(
     const verdict = verdicts[index];
     if (proof.key === null || !verdict) continue;
     if (!press.isInFront()) return { end: 'left' };
-    const isSameSubject = isSame(kept.subject, subject);
-    const step = nextStep({ ...kept, proof }, verdict, { isSameSubject, now: Date.now() });
+    const step = nextStep({ ...kept, proof }, verdict, {
+      isSame: isSameThing(kept.subject, subject),
+      now: Date.now(),
+    });
     if (step === 'forget') await keptPurchases.forget(user.id, kept);
     if (step === 'finish') return send(press, kept);
     if (step !== 'ask') continue;
@@ -61,7 +64,7 @@ export async function settlePurchases<Purchase extends Body>(
   }
 
   for (const kept of open) {
-    if (kept.proof.key !== null || !isSame(kept.subject, subject)) continue;
+    if (kept.proof.key !== null || !isSameThing(kept.subject, subject)) continue;
     try {
       const id = await findBought(press.sale, kept);
       if (id !== undefined) return await complete(press, kept, id);

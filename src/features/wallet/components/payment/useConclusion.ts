@@ -11,8 +11,8 @@ import type { KeptPurchase } from './keptPurchases';
 import type { Body } from './purchaseKinds';
 import { reportError } from './reportError';
 import { returnDoubles } from './returnDoubles';
-import type { Ending, PaymentStep, Press } from './runPayment';
 import { tellRefund } from './tellRefund';
+import type { Ending, PaymentStep, Press } from './types';
 
 /** A text, or a function that finds one for the failure. */
 type Text = string | ((failure: unknown) => string);

@@ -1,0 +1,62 @@
+import { Refusal } from '@/core/api/Refusal';
+import type { User } from '@/core/store/records';
+import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
+import type { Body } from './purchaseKinds';
+import type { Bought, Ending, Press } from './types';
+
+/**
+ * Sends a purchase, also one that was paid earlier: for the same key, the backend repeats its first answer. The
+ * purchase stays kept until its final answer.
+ */
+export async function send<Purchase extends Body>(
+  press: Press<Purchase>,
+  kept: KeptPurchase<Purchase>,
+): Promise<Ending<Purchase>> {
+  if (!press.isSignedIn()) return { end: 'left' };
+  const { user, sale } = press;
+  try {
+    const { data } = await sale.request(kept.purchase);
+    return await complete(press, kept, data?.id ?? data?.parcelId, refundIn(data));
+  } catch (failure) {
+    if (!isRefusal(failure)) return { end: 'unanswered', kept, failure };
+    const refund = refundIn(failure.reply.data, failure.message);
+    if (refund !== undefined || kept.proof.key === null) await keptPurchases.forget(user.id, kept);
+    return refund === undefined ? { end: 'refused', failure } : { end: 'refunded', message: refund };
+  }
+}
+
+/** Ends the search for this purchase, and keeps other searches from taking it for theirs. */
+export async function complete<Purchase>(
+  { user }: { user: User },
+  kept: KeptPurchase<Purchase>,
+  id: number | undefined,
+  refund?: string,
+): Promise<Ending<Purchase>> {
+  await keptPurchases.change(user.id, (all) =>
+    all
+      .filter(
+        (other) =>
+          other.id !== kept.id &&
+          !(other.proof.key === null && other.kind === kept.kind && isSameThing(other.subject, kept.subject)),
+      )
+      .map((other) =>
+        id !== undefined && other.proof.key === null && other.kind === kept.kind
+          ? { ...other, proof: { key: null, boughtBefore: [...other.proof.boughtBefore, id] } }
+          : other,
+      ),
+  );
+  return { end: 'bought', kept, id, refund };
+}
+
+/**
+ * Only a reply with a `status` says that nothing was made. After an empty reply, an HTTP error or a lost
+ * connection nobody knows.
+ */
+const isRefusal = (failure: unknown): failure is Refusal =>
+  failure instanceof Refusal && Boolean(failure.reply.status);
+
+/** The backend's message when it has refunded the payment. */
+function refundIn(data: unknown, otherwise = 'Your payment has been refunded.'): string | undefined {
+  const { code, message } = (data ?? {}) as Bought;
+  return code === 'REFUND_COMPLETED' ? message || otherwise : undefined;
+}
