@@ -6,6 +6,8 @@ import { storage } from '@/core/platform/storage';
 import type { AuthStackRoutes } from '@/features/auth/authStackRoutes';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import { toFoodPrice } from '@/features/checkout/useFoodPrice';
+import { MARKETPLACE_PRODUCTS } from '@/features/marketplace/tables/catalogue';
+import { ORDERS } from '@/features/marketplace/tables/orders';
 import { fetchCustomerOrders } from '@/features/orders/ordersApi';
 import { App } from '@/shell/App';
 import { navigationRef } from '@/shell/navigation/navigationRef';
@@ -25,6 +27,19 @@ const bankPayment = {
   confirmParams: { orderType: 'credit' },
 } as const;
 
+const billingProduct = {
+  providerName: 'Sun Mobile',
+  convenienceFee: 0.5,
+  info: {
+    code: 'CR1',
+    name: 'Sun Mobile',
+    img_src: '',
+    status: 'AVAILABLE',
+    validator: { min_length: 10, max_length: 11, min_amount: 5, max_amount: 50 },
+    denomination_options: [{ amount: 5 }],
+  },
+};
+
 /** Parameters of the screens that need some. */
 const params: { [Name in keyof AllRoutes]?: AllRoutes[Name] } = {
   FpxBankSelection: bankPayment,
@@ -33,13 +48,20 @@ const params: { [Name in keyof AllRoutes]?: AllRoutes[Name] } = {
     confirmParams: { orderType: 'credit' },
   },
   FpxPaymentWebView: { ...bankPayment, buyerBankId: 'SRB0101' },
+  GameTopup: billingProduct,
+  MarketplaceOrderDetail: { order: ORDERS[0] },
+  MarketplaceProductDetail: { product: MARKETPLACE_PRODUCTS[0] },
   MenuItemDetails: { id: 4201 },
+  MobileCredit: billingProduct,
+  MobileData: billingProduct,
   OTPVerification: { phoneNumber: '+60123456789' },
   PhoneLoginOTPVerification: { phoneNumber: '+60123456789' },
+  PhoneBillOrder: billingProduct,
   ResetPassword: { phoneNumber: '+60123456789', otpCode: '1234' },
   Restaurant: { id: 42 },
   RestaurantDetails: { id: 42 },
   RestaurantInfo: { id: 42 },
+  UtilityBillOrder: billingProduct,
   VoucherDetails: { id: 3 },
 };
 

@@ -1,14 +1,17 @@
 import { command } from '../core/controlDoor';
 import { TOWN_CENTRE } from '../core/places';
+import { products } from './bills/products';
 import { dishes, menuOf } from './menus/dishes';
 import { type Restaurant, restaurants } from './restaurants/restaurants';
 import { type Service, services } from './services/services';
 
-/** For speed tests: many restaurants and services, and long menus. Only one customer sees them. */
+/** For speed tests: many restaurants, services and billing products, and long menus. Only one customer sees them. */
 const RESTAURANTS = 500;
 const SERVICES = 500;
 const PLUMBING_SERVICES = 300;
 const DISHES = 200;
+const COUNTRIES = 200;
+const PREPAID_PROVIDERS = 300;
 
 const owners = [
   'Abang Mat',
@@ -45,7 +48,20 @@ command<{ userId: number }>('POST /bigTown', ({ body: { userId } }) => {
     });
   }
   addServices(userId);
+  addProducts(userId);
 });
+
+/** For top-ups. */
+function addProducts(userId: number): void {
+  const models = { international: COUNTRIES, prepaid: PREPAID_PROVIDERS };
+  for (const [kind, count] of Object.entries(models)) {
+    const model = products.all().find((product) => product.kind === kind);
+    if (!model) continue;
+    for (let index = 1; index <= count; index++) {
+      products.add({ ...model, userId, name: `${model.name} ${index}` });
+    }
+  }
+}
 
 function addServices(userId: number): void {
   const isPlumbing = ({ categoryId }: Service) => categoryId === 1;

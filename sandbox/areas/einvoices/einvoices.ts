@@ -1,6 +1,7 @@
 import type { EinvoiceRecord, InvoicedOrderType } from '@/features/orders/einvoiceApi';
 import { type Item, Records } from '../../core/records';
 import { refuse } from '../../core/refusals';
+import { purchases } from '../bills/purchases';
 import { bookings } from '../bookings/bookings';
 import { orders } from '../foodOrders/orders';
 import { parcels } from '../parcels/parcels';
@@ -48,6 +49,12 @@ export const bills = {
     markAsBilled(bookings, booking);
     const { serviceName, providerName, address: serviceAddress, totalPayable: serviceTotalPrice } = booking;
     return { serviceName, providerName, serviceAddress, serviceTotalPrice };
+  },
+  billing(orderId, userId) {
+    const purchase = purchases.get(orderId, userId);
+    markAsBilled(purchases, purchase);
+    const { name: otaProviderName, amount, convenienceFee } = purchase;
+    return { otaProviderName, otaTotalPrice: amount + convenienceFee };
   },
 } satisfies { [Type in InvoicedOrderType]?: (orderId: number, userId: number) => Bill };
 

@@ -31,8 +31,35 @@ const crest = `<g fill="none" stroke="#CF1126" stroke-linecap="round">
   <path d="M41 36.500Q50 44 59 36.500M43.500 31Q50 36 56.500 31" stroke-width="3.200"/><path d="M33 71Q50 79 67 71" stroke-width="5"/>
   <path d="M29 66V42M71 66V42" stroke-width="4"/></g><path d="M50 19 56 26H44Z" fill="#CF1126"/>`;
 
+/** Hangs in soft folds and fills the whole picture. */
+const malaysianCloth =
+  () => `<svg xmlns="http://www.w3.org/2000/svg" width="1074" height="492" viewBox="0 0 200 91.600">
+  <defs><linearGradient id="folds">${[0, 0.14, 0.3, 0.46, 0.62, 0.8, 1]
+    .map(
+      (at, fold) =>
+        `<stop offset="${at}" stop-color="${fold % 2 ? '#4A0A00' : '#fff'}" stop-opacity="${fold % 2 ? 0.26 : 0.2}"/>`,
+    )
+    .join('')}</linearGradient></defs>
+  <rect width="200" height="92" fill="#fff"/><g transform="scale(2 .917)">${stripes(7, 100 / 14)}</g>
+  <rect width="100" height="52.300" fill="#010066"/><g fill="#FFCC00" transform="translate(14 -4)">
+  <path d="M32 14A17 17 0 1 0 32 46 13.800 13.800 0 1 1 32 14Z"/>${star(45, 30, 14, 15, 7)}</g>
+  <rect width="200" height="92" fill="url(#folds)"/></svg>`;
+
 export const flags = {
   malaysia,
+  malaysianCloth,
+  indonesia: flag(
+    '<rect width="100" height="50" fill="#E70011"/><rect y="50" width="100" height="50" fill="#fff"/>',
+  ),
+  thailand:
+    flag(`<rect width="100" height="100" fill="#A51931"/><rect y="16.700" width="100" height="66.600" fill="#F4F5F8"/>
+    <rect y="33.300" width="100" height="33.400" fill="#2D2A4A"/>`),
+  vietnam: flag(
+    `<rect width="100" height="100" fill="#DA251D"/><g fill="#FFFF00">${star(50, 52, 5, 30, 11.5)}</g>`,
+  ),
+  bangladesh: flag(
+    '<rect width="100" height="100" fill="#006A4E"/><circle cx="47" cy="50" r="26" fill="#F42A41"/>',
+  ),
   malay: malaysia,
   brunei: flag(`<rect width="100" height="100" fill="#F7E017"/><path d="M0 8 100 56V84L0 36Z" fill="#fff"/>
     <path d="M0 36 100 84V100L0 56Z" fill="#000"/>${crest}`),

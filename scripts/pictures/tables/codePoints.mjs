@@ -106,6 +106,7 @@ export const codePoints = {
   mosque: '1f54c',
   island: '1f3dd-fe0f',
   globe: '1f30f',
+  airplane: '2708-fe0f',
   cloud: '2601-fe0f',
   sun: '2600-fe0f',
   umbrella: '2602-fe0f',

@@ -83,6 +83,23 @@ const tiles = {
   },
 };
 
+/** Where a top-up goes. White names lie over the middle. */
+const destinations = {
+  'malaysiaFlag.webp': { size: [1074, 492], whole: 'malaysianCloth' },
+  'international.webp': {
+    size: [1074, 492],
+    backdrop: 'room',
+    tint: 'ocean',
+    horizon: 0.9,
+    objects: [
+      ['cloud', 150, 190, 200, { ...air, fade: 0.9 }],
+      ['cloud', 930, 170, 240, { ...air, fade: 0.9 }],
+      ['globe', 300, 420, 300],
+      ['airplane', 790, 330, 290, { lift: 40 }],
+    ],
+  },
+};
+
 /** Behind the user's card, which lies over the lower half; the status bar lies over the top. */
 const headers = {
   'profileHeader.webp': {
@@ -375,4 +392,12 @@ const parcelStates = {
   'deliveredState.webp': progress(4),
 };
 
-export const screens = { ...things, ...tiles, ...headers, ...placeholders, ...scenes, ...parcelStates };
+export const screens = {
+  ...things,
+  ...tiles,
+  ...destinations,
+  ...headers,
+  ...placeholders,
+  ...scenes,
+  ...parcelStates,
+};

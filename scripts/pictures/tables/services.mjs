@@ -86,4 +86,12 @@ export const photos = {
 
 const flag = (object) => ({ size: [132], whole: object });
 
-export const countries = { malaysia: flag('malaysia'), singapore: flag('singapore'), brunei: flag('brunei') };
+export const countries = {
+  bangladesh: flag('bangladesh'),
+  brunei: flag('brunei'),
+  indonesia: flag('indonesia'),
+  malaysia: flag('malaysia'),
+  singapore: flag('singapore'),
+  thailand: flag('thailand'),
+  vietnam: flag('vietnam'),
+};

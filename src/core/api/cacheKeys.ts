@@ -94,5 +94,8 @@ export const cacheKeys = {
   zavitoServiceCompanies: ['zavitoServiceCompanies'] as const,
   zavitoServiceDetails: (serviceId: number) => ['zavitoServiceDetails', serviceId] as const,
   // Bills and top-ups
+  billingCountries: ['countries'] as const,
+  billingProviders: (type: string, subType: string) => ['providers', type, subType] as const,
+  billingAndTopupHistory: (userId: number) => ['billingAndTopupHistory', userId] as const,
   billingAndTopupDetails: (transactionId: number) => ['billingAndTopupDetails', transactionId] as const,
 };

@@ -13,31 +13,6 @@ export type ScheduleDay = {
   timeSlots?: TimeSlot[] | null;
 };
 type Points = { userLat: number; userLng: number; restLat: number; restLng: number };
-export type BillingProductDetails = {
-  userNumber: string | null;
-  convenienceFee: number;
-  info?: {
-    code: string;
-    name: string;
-    img_src: string;
-    /** Can be bought only while this is "AVAILABLE". */
-    status: string;
-    validator: { min_length: number; max_length: number; min_amount: number; max_amount: number };
-    denomination_options: {
-      amount: number;
-      convertedAmount?: number;
-      convertedCurrency?: string;
-      text?: string;
-    }[];
-    fields?: { name: string; type: 'number' | 'string' }[];
-  };
-};
-type ProviderAccount = {
-  message: string;
-  customer_name?: string;
-  outstanding?: number | string;
-  accountNumber?: string;
-};
 
 /**
  * Requests that several areas share. They return the whole reply, or only its `data` where nothing else is
@@ -80,21 +55,6 @@ export const apiEndpoints = {
     /** Kilometres between any two points, despite its name. */
     getRestDistance: async (points: Points) =>
       (await post<{ distance: number }>('/address/getDistanceFromRest', points)).data,
-  },
-  billing: {
-    /** Without `info` there is nothing to buy, whatever `status` says. */
-    getProviderProductDetails: async (provider: { isGameTopup: boolean; providerCode: string }) => {
-      const url = '/payments/ota/my/topup/product/details';
-      return (await post<BillingProductDetails>(url, provider, { anyStatus: true })).data;
-    },
-    checkBalance: async () => (await get<{ balance?: number }>('/payments/ota/my/checkbalance')).data,
-    getDataPackages: (number: { providerCode: string; phoneNumber: string }) =>
-      post<{ packages?: { amount: number; description: string }[]; message?: string }>(
-        '/payments/ota/my/topup/data/packages',
-        number,
-      ),
-    validateProvider: (account: { providerCode: string; accountNumber: string }) =>
-      post<ProviderAccount>('/payments/ota/my/topup/validate/provider', account),
   },
   restaurant: {
     getRestaurantTypes: () => get<PagedRecords<RestaurantType>>('/restType/getAllRestType/20/1'),

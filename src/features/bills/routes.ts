@@ -1,26 +1,56 @@
+import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
+import type { BillingProductInfo } from './types';
 
-type BillingChoice = { option?: string; type?: string; subType?: string } | undefined;
-type ProviderParams = {
+/** What kind of top-up the customer is on the way to. */
+export type TopupChoiceParams = {
+  option?: 'rudTopup' | 'gameTopup';
+  type?: 'topup';
+  subType?: 'prepaid' | 'data' | 'game';
+};
+
+/** A product of a provider, as the purchase screens open with it. */
+export type ProductParams = {
   providerName: string;
-  info: unknown;
+  info: BillingProductInfo;
   convenienceFee: number;
+  /** The customer's own number or account, as the backend knows it. */
   userNumber?: string | null;
 };
 
+/** `phoneCode` is the calling code of a country abroad. */
+export type TopupProductParams = ProductParams & { phoneCode?: number };
+
 export type BillsRoutes = {
-  ServiceArea: BillingChoice;
-  TopupType: { option?: string } | undefined;
-  ChooseCountry: BillingChoice;
-  ChooseProvider: BillingChoice;
-  MobileCredit: ProviderParams & { phoneCode?: number };
-  MobileData: ProviderParams & { phoneCode?: number };
+  ServiceArea: TopupChoiceParams | undefined;
+  TopupType: Pick<TopupChoiceParams, 'option'> | undefined;
+  ChooseCountry: TopupChoiceParams | undefined;
+  ChooseProvider: TopupChoiceParams | undefined;
+  MobileCredit: TopupProductParams;
+  MobileData: TopupProductParams;
   Bill: undefined;
-  PhoneBillOrder: ProviderParams;
-  UtilityBillOrder: ProviderParams;
-  GameTopup: ProviderParams;
+  PhoneBillOrder: ProductParams;
+  UtilityBillOrder: ProductParams;
+  GameTopup: ProductParams;
   BillingAndTopupHistory: undefined;
   BillingAndTopupHistoryDetails: { id: number };
 };
 
-export const billsScreens: Screens<BillsRoutes> = {};
+export const billsScreens: Screens<BillsRoutes> = {
+  TopupType: lazyScreen(() => import('./TopupType').then((m) => m.TopupType)),
+  ServiceArea: lazyScreen(() => import('./ServiceAreaSelection').then((m) => m.ServiceAreaSelection)),
+  ChooseCountry: lazyScreen(() => import('./CountrySelection').then((m) => m.CountrySelection)),
+  ChooseProvider: lazyScreen(() => import('./ProviderSelection').then((m) => m.ProviderSelection)),
+  MobileCredit: lazyScreen(() => import('./MobileCredit').then((m) => m.MobileCredit)),
+  MobileData: lazyScreen(() => import('./MobileData').then((m) => m.MobileData)),
+  Bill: lazyScreen(() => import('./Bill').then((m) => m.Bill)),
+  PhoneBillOrder: lazyScreen(() => import('./BillPayment').then((m) => m.PhoneBillPayment)),
+  UtilityBillOrder: lazyScreen(() => import('./BillPayment').then((m) => m.UtilityBillPayment)),
+  GameTopup: lazyScreen(() => import('./GameTopup').then((m) => m.GameTopup)),
+  BillingAndTopupHistory: lazyScreen(() =>
+    import('./BillingAndTopupHistory').then((m) => m.BillingAndTopupHistory),
+  ),
+  BillingAndTopupHistoryDetails: lazyScreen(() =>
+    import('./BillingAndTopupHistoryDetails').then((m) => m.BillingAndTopupHistoryDetails),
+  ),
+};

@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+import { expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
+
+const product = (page: Page, name: string) => page.getByText(name, { exact: true }).last();
+
+async function openProvider(page: Page, sandbox: Sandbox, kind: object, name: string, fields: object = {}) {
+  const user = await sandbox.customer({ walletBalance: 100, phoneNumber: '+60123456785', ...fields });
+  await openAs(page, user);
+  await openScreen(page, 'ChooseProvider', { option: 'rudTopup', type: 'topup', ...kind });
+  await product(page, name).tap();
+  return user;
+}
+
+const prepaid = { subType: 'prepaid' };
+
+async function payByWallet(page: Page) {
+  await page.getByText('Confirm', { exact: true }).tap();
+  await page.getByText('VuzezuZed').last().tap();
+}
+
+const paid = (sandbox: Sandbox, userId: number) => sandbox.requests(userId, '/payments/ota/my/topup/bill');
+
+test('credit for the own phone, paid from the wallet', async ({ page, sandbox }) => {
+  const user = await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
+  await expect(page.getByRole('textbox', { name: 'Prepaid Number' })).toHaveValue('0123456785');
+  await page.getByText('TOPUP NOW').tap();
+  await expectToast(page, 'Please enter a valid amount between RM 5.00 and RM 50.00');
+  await page.getByText('RM10.00').tap();
+  await page.getByText('TOPUP NOW').tap();
+  await expect(page.getByText('+60123456785')).toBeVisible();
+  await payByWallet(page);
+  await expectToast(page, 'Mobile credit topup successfully.');
+  await expect(page.getByText('RM 89.50')).toBeVisible();
+  expect(await paid(sandbox, user.id)).toMatchObject([
+    {
+      body: {
+        amount: 10.5,
+        convenienceFee: 0.5,
+        providerCode: 'CR1',
+        phoneNumber: '0123456785',
+        paymentTypeId: 3,
+        paymentTypeName: 'vuzezuzed',
+      },
+    },
+  ]);
+
+  await page.getByText('History', { exact: true }).tap();
+  await page.getByText('PREPAID TOPUP').tap();
+  await expect(page.getByText('vuzezuZed', { exact: true })).toBeVisible();
+});
+
+test('a purchase whose answer got lost is found, not made again', async ({ page, sandbox }) => {
+  const user = await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
+  await sandbox.next({ path: '/payments/ota/my/topup/bill', userId: user.id, lose: true });
+  await page.getByText('RM10.00').tap();
+  await page.getByText('TOPUP NOW').tap();
+  await payByWallet(page);
+  await expectToast(page, 'Your purchase could not be confirmed. Please check your history');
+  await page.getByText('TOPUP NOW').tap();
+  await expectToast(page, 'Mobile credit topup successfully.');
+  expect(await paid(sandbox, user.id)).toHaveLength(1);
+});
+
+test('what was changed while the balance was asked for is not reviewed', async ({ page, sandbox }) => {
+  const user = await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
+  await sandbox.next({ path: '/payments/ota/my/checkbalance', userId: user.id, delayMs: 700 });
+  await page.getByText('RM5.00').tap();
+  const answered = page.waitForResponse(/checkbalance/);
+  await page.getByText('TOPUP NOW').tap();
+  await page.getByText('RM30.00').tap();
+  await answered;
+  await expect(page.getByText('REVIEW ORDER')).toBeHidden();
+  await page.getByText('TOPUP NOW').tap();
+  await expect(page.getByText('REVIEW ORDER')).toBeVisible();
+  await expect(page.getByText('RM30.00')).toHaveCount(2);
+});
+
+test('a data package goes to the whole number', async ({ page, sandbox }) => {
+  const user = await openProvider(page, sandbox, { subType: 'data' }, 'SUN DATA');
+  await page.getByText('TOPUP NOW').tap();
+  await expectToast(page, 'Please select a data package first');
+  await page.getByText('Get Packages').tap();
+  await page.getByText('3 GB for 3 days').tap();
+  await page.getByText('TOPUP NOW').tap();
+  await payByWallet(page);
+  await expectToast(page, 'Mobile data subscribed successfully.');
+  expect(await paid(sandbox, user.id)).toMatchObject([
+    { body: { amount: 8.5, phoneNumber: '60123456785', other_param: '3 GB for 3 days' } },
+  ]);
+});
+
+test('a game gets its account and no phone number', async ({ page, sandbox }) => {
+  const game = { option: 'gameTopup', subType: 'game' };
+  const user = await openProvider(page, sandbox, game, 'ARENA OF CLOUDS');
+  await page.getByLabel('Player ID').fill('123');
+  await page.getByText('172 Diamonds').tap();
+  await page.getByRole('button', { name: 'Next' }).tap();
+  await expectToast(page, 'Please provide all required account details to proceed');
+  await page.getByLabel('Zone ID').fill('45');
+  await page.getByRole('button', { name: 'Next' }).tap();
+  await payByWallet(page);
+  await expectToast(page, 'Game topup purchased successfully.');
+  expect(await paid(sandbox, user.id)).toMatchObject([
+    { body: { data: 'userid=123&zoneid=45', phoneNumber: null, amount: 10.5 } },
+  ]);
+});
+
+test('a bill is looked up and paid by card', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer());
+  await openScreen(page, 'Bill');
+  await page.getByText('UTILITY BILL').tap();
+  await page.getByText('HARBOUR POWER FOR BUSINESS').tap();
+  const account = page.getByLabel('Account Number');
+  await account.fill('1234567899');
+  await page.getByText('Check', { exact: true }).tap();
+  await expect(page.getByText('Invalid account number.')).toBeVisible();
+  await page.getByText('OK', { exact: true }).tap();
+  await account.fill('1234567891');
+  await page.getByText('Check', { exact: true }).tap();
+  await page.getByText('OK', { exact: true }).tap();
+  await expect(page.getByText('RM 45.30')).toBeVisible();
+
+  const amount = page.getByLabel('Amount');
+  await amount.fill('900');
+  await page.getByRole('button', { name: 'Next' }).tap();
+  await expectToast(page, "We're temporarily out of stock for this amount.");
+  await amount.fill('46');
+  await page.getByRole('button', { name: 'Next' }).tap();
+  await page.getByText('Confirm', { exact: true }).tap();
+  await page.getByText('Credit or Debit Card').tap();
+  await page.getByRole('button', { name: 'Pay', exact: true }).click();
+  await expectToast(page, 'Utility bill payed successfully.');
+});

@@ -1,0 +1,123 @@
+import { roundToSen } from '@/core/utils/money';
+import type {
+  BillDetails,
+  BillingCountry,
+  BillingPaymentRequest,
+  BillingProvider,
+} from '@/features/bills/types';
+import { call, done, paged } from '../../core/calls';
+import { awaitOtherSide } from '../../core/otherSide';
+import { refuse } from '../../core/refusals';
+import { claimPayment } from '../cardPayments';
+import { sellAtBank } from '../onlineBanking/temporaryOrders';
+import { dataPackages, type Product, products } from './products';
+import { offerPurchase, purchases, SELLING_BALANCE } from './purchases';
+
+const codeOf = ({ id, info }: Product) => info?.code ?? `GONE${id}`;
+
+call('GET /payments/ota/my/getCountryList', 'guest', ({ user }): BillingCountry[] =>
+  products.all(user.id).flatMap((product) => {
+    const { id, name, picture: imageURL, phoneCode } = product;
+    return phoneCode ? { id, name, imageURL, phoneCode, code: codeOf(product) } : [];
+  }),
+);
+
+call<{ type: 'topup' | 'bill'; subType: string }>(
+  'POST /payments/ota/my/getProvidersList',
+  'guest',
+  ({ user, body: { subType } }): BillingProvider[] =>
+    products
+      .all(user.id)
+      .filter(({ kind }) => kind === subType)
+      .map((product) => ({
+        id: product.id,
+        code: codeOf(product),
+        name: product.name,
+        imageUrl: product.picture,
+      })),
+);
+
+call<{ isGameTopup: boolean; providerCode: string }>(
+  'POST /payments/ota/my/topup/product/details',
+  'customer',
+  ({ user, body }) => {
+    const product = products.all(user.id).find((one) => codeOf(one) === body.providerCode);
+    if (!product || (product.kind === 'game') !== body.isGameTopup) refuse('This product does not exist.');
+    const { info, kind, convenienceFee } = product;
+    // In the form in which the number is written at home.
+    const userNumber = user.phoneNumber?.replace(/^\+60/, '0');
+    const isPhone = ['prepaid', 'data', 'phone'].includes(kind) && info?.code !== 'NJOI';
+    return { info, convenienceFee, userNumber: isPhone && userNumber?.startsWith('0') ? userNumber : null };
+  },
+);
+
+call('GET /payments/ota/my/checkbalance', 'customer', () => ({ balance: SELLING_BALANCE }));
+
+call<{ providerCode: string; phoneNumber: string }>(
+  'POST /payments/ota/my/topup/data/packages',
+  'customer',
+  ({ body: { phoneNumber } }) => {
+    if (phoneNumber.endsWith('000')) refuse('There are no packages for this number.');
+    return { packages: dataPackages[Number(phoneNumber.slice(-1)) % dataPackages.length] };
+  },
+);
+
+/** The README tells which accounts play what. */
+call<{ providerCode: string; accountNumber: string }>(
+  'POST /payments/ota/my/topup/validate/provider',
+  'customer',
+  ({ body: { accountNumber } }): BillDetails => {
+    const customer_name = 'Aina Yusof';
+    switch (accountNumber.slice(-1)) {
+      case '9':
+        return refuse('Invalid account number.');
+      case '0':
+        return { message: 'This account is valid.', customer_name, outstanding: 0, accountNumber };
+      case '8':
+        return { message: 'Please pay by the 25th.', customer_name, outstanding: 120, accountNumber };
+      default:
+        return { message: 'This account is valid.', customer_name, outstanding: '45.30', accountNumber };
+    }
+  },
+);
+
+call<BillingPaymentRequest>('POST /payments/ota/my/topup/bill', 'customer', ({ user, body }) => {
+  const offer = offerPurchase(body, user.id);
+  const purchase = body.paymentTypeId === 2 ? claimPayment(user.id, body.paymentKey, 'bill', offer) : buy();
+  function buy() {
+    if (roundToSen(offer.price()) !== roundToSen(body.amount)) refuse('The price has changed.');
+    return offer.make();
+  }
+  awaitOtherSide(purchases, purchase);
+  return done('Your payment has been accepted.', { id: purchase.id });
+});
+
+sellAtBank<BillingPaymentRequest>('billing', (order, userId) => {
+  const { price, make } = offerPurchase(order, userId);
+  return {
+    price,
+    make() {
+      const purchase = make();
+      awaitOtherSide(purchases, purchase);
+      return purchase;
+    },
+  };
+});
+
+/** The newest first. */
+call<{ search_text?: string; status: string }>(
+  'POST /payments/ota/my/transactions/getByUserId/:limit/:page',
+  'customer',
+  ({ user, params, body: { search_text = '', status: wanted } }) => {
+    const found = purchases
+      .all(user.id)
+      .filter(({ name, status }) => name.includes(search_text) && (wanted === 'all' || status === wanted))
+      .sort((one, other) => other.dateAdded.localeCompare(one.dateAdded));
+    return paged(found, params, ({ userNumber, ...transaction }) => transaction);
+  },
+);
+
+call('GET /payments/ota/my/transactions/detail/:id', 'customer', ({ user, params }) => {
+  const { userNumber, ...transaction } = purchases.get(params.id, user.id);
+  return transaction;
+});

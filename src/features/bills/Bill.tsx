@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { Container } from '@/core/ui/Container';
+import { Header } from '@/core/ui/Header';
+import { MyTabBar } from '@/core/ui/MyTabBar';
+import { useAppNavigation } from '@/core/utils/routes';
+import { ProviderList } from './components/ProviderList';
+
+const TABS = {
+  phoneBill: { subType: 'phone', screen: 'PhoneBillOrder' },
+  utilityBill: { subType: 'utility', screen: 'UtilityBillOrder' },
+} as const;
+
+/** Whose bill is to be paid. */
+export function Bill() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const [index, setIndex] = useState(0);
+  const routes: { key: keyof typeof TABS; title: string }[] = [
+    { key: 'phoneBill', title: t('bill.phoneBill') },
+    { key: 'utilityBill', title: t('bill.utilityBill') },
+  ];
+  return (
+    <Container>
+      <Header heading={t('bill.chooseProvider')} showBackIcon onBackPress={navigation.goBack} />
+      <TabView
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        initialLayout={{ width: SCREEN_WIDTH }}
+        renderTabBar={(props) => <MyTabBar {...props} styles={tabBar} />}
+        renderScene={({ route: { key } }) => (
+          <View style={styles.page}>
+            <ProviderList
+              filter={{ type: 'bill', subType: TABS[key].subType }}
+              isGameTopup={false}
+              errorText="Failed to load providers"
+              onOpen={(product) => navigation.navigate(TABS[key].screen, product)}
+            />
+          </View>
+        )}
+      />
+    </Container>
+  );
+}
+
+const ROUND = 24;
+
+/** One pill, of which the chosen half is filled. */
+const tabBar = StyleSheet.create({
+  tabBar: {
+    width: '94%',
+    marginTop: 12,
+    alignSelf: 'center',
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: ROUND,
+  },
+  tabItem: { paddingTop: 12, borderRadius: ROUND },
+  activeTabItem: { backgroundColor: colors.primary },
+  activeTabText: { color: colors.white },
+  indicator: { display: 'none' },
+});
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors, fontSizes } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { CardInput } from '@/core/ui/CardInput';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { Header } from '@/core/ui/Header';
+import { formatCurrency } from '@/core/utils/money';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { BillDetailsPanel } from './components/BillDetailsPanel';
+import { type BillKind, billKinds } from './components/billKinds';
+import { CheckButton } from './components/CheckButton';
+import { CustomerPhone } from './components/CustomerPhone';
+import { NextButton } from './components/NextButton';
+import { Notes } from './components/Notes';
+import { amountFault, isTooShort, typedAmountFault } from './components/numberRules';
+import { ProviderRow } from './components/ProviderRow';
+import { ReviewOrderModal } from './components/ReviewOrderModal';
+import { useBillCheck } from './components/useBillCheck';
+import { useBillPurchase } from './components/useBillPurchase';
+
+export const PhoneBillPayment = () => <BillPayment screen="PhoneBillOrder" />;
+
+export const UtilityBillPayment = () => <BillPayment screen="UtilityBillOrder" />;
+
+/** Looks up what is owed on an account, and pays any amount to it. */
+function BillPayment({ screen }: { screen: BillKind }) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const product = useParams(screen);
+  const { info, convenienceFee, providerName, userNumber } = product;
+  const { min_length, max_length, min_amount, max_amount } = info.validator;
+  const texts = billKinds[screen](t, info.validator);
+  const [account, setAccount] = useState(userNumber ?? '');
+  const [amount, setAmount] = useState('');
+  const { details, check, isChecking } = useBillCheck(info.code, texts);
+  const { begin, isPaying, review } = useBillPurchase(
+    screen,
+    product,
+    amount ? { price: Number(amount), phoneNumber: account } : null,
+  );
+  const wrongAmount = typedAmountFault(amount, info.validator);
+
+  /** Whether the account can exist. If not, the customer is told. */
+  function hasAccount(): boolean {
+    if (!isTooShort(account, info.validator)) return true;
+    const text = `Please enter a valid account/mobile number (${min_length}-${max_length} digits)`;
+    showToast('error', 'Error', text);
+    return false;
+  }
+
+  function goOn() {
+    if (!hasAccount()) return;
+    const fault = amountFault(amount ? Number(amount) : undefined, info.validator);
+    if (fault) return showToast('error', 'Error', fault);
+    begin();
+  }
+
+  return (
+    <Container enableKeyboardAvoiding>
+      <Header heading={texts.title} showBackIcon onBackPress={navigation.goBack} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ProviderRow picture={info.img_src} name={providerName} text={texts.subtitle} />
+        <View style={styles.block}>
+          <CardInput
+            label={texts.account}
+            keyboardType="phone-pad"
+            maxLength={max_length}
+            value={account}
+            onChangeText={setAccount}
+            corner={
+              <CheckButton
+                isBusy={isChecking}
+                disabled={account.length < min_length}
+                onPress={() => hasAccount() && check(account)}
+              />
+            }
+          />
+          <CustomText style={styles.limits}>{texts.length}</CustomText>
+        </View>
+        {details && <BillDetailsPanel details={details} />}
+        <View style={styles.block}>
+          <CardInput
+            label={texts.amount}
+            placeholder="0"
+            keyboardType="number-pad"
+            maxLength={6}
+            value={amount}
+            onChangeText={(text) => setAmount(text.replace(/\D/g, ''))}
+          />
+          <CustomText style={[styles.limits, wrongAmount !== null && styles.wrong]}>
+            {wrongAmount ?? `RM ${formatCurrency(min_amount)} - RM ${formatCurrency(max_amount)}`}
+          </CustomText>
+        </View>
+        <CustomerPhone placeholder={texts.customerPhone} />
+        <Notes title={providerName} lines={texts.notes} />
+      </ScrollView>
+      <NextButton isBusy={isPaying} onPress={goOn} />
+      <ReviewOrderModal
+        {...review}
+        rows={[
+          [texts.review.account, account],
+          [texts.review.amount, `RM${formatCurrency(amount)}`],
+          [texts.review.fee, `RM${formatCurrency(convenienceFee)}`],
+        ]}
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The end stays clear of the round button. */
+  content: { padding: 16, paddingBottom: 104, gap: 14 },
+  block: { gap: 6 },
+  limits: { paddingHorizontal: 4, color: colors.textMuted, fontSize: fontSizes.sm },
+  wrong: { color: colors.danger },
+});

@@ -1,0 +1,138 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { RefreshControl } from '@/core/platform/RefreshControl';
+import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { ErrorState } from '@/core/ui/ErrorState';
+import { Header } from '@/core/ui/Header';
+import { Picture } from '@/core/ui/Picture';
+import { ringgit } from '@/core/utils/money';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { formatDate } from '@/core/utils/times';
+import { totalOf, useGetBillingAndTopupDetailsQuery } from './billsApi';
+import { DetailSection } from './components/DetailSection';
+import { PurchaseStatus } from './components/PurchaseStatus';
+import type { BillingTransaction } from './types';
+
+/** One bill or top-up, from which its e-invoice can be asked for. */
+export function BillingAndTopupHistoryDetails() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { id } = useParams('BillingAndTopupHistoryDetails');
+  const { data: transaction, isLoading, isRefetching, refetch } = useGetBillingAndTopupDetailsQuery(id);
+  return (
+    <Container>
+      <Header
+        heading={t('topupAndBillingTransactionDetails.heading')}
+        showBackIcon
+        onBackPress={navigation.goBack}
+      />
+      {isLoading && <ActivityLoaderAnimation useSimpleLoader />}
+      {transaction && (
+        <ScrollView
+          refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={refetch} />}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+        >
+          <Details transaction={transaction} />
+        </ScrollView>
+      )}
+      {!isLoading && !transaction && (
+        <ErrorState message="Failed to load details" retryText="Tap to retry" onRetry={refetch} />
+      )}
+    </Container>
+  );
+}
+
+function Details({ transaction }: { transaction: BillingTransaction }) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const { id, name, status, imageUrl, countryIcon, dateAdded, amount, convenienceFee } = transaction;
+  const { paymentTypeName, phoneNumber, canRequestEinvoice } = transaction;
+  const hasInvoice = canRequestEinvoice === true || canRequestEinvoice === 1;
+  return (
+    <>
+      <View style={styles.head}>
+        <View style={styles.texts}>
+          <CustomText style={styles.date}>{formatDate(dateAdded, 'dd MMMM yyyy')}</CustomText>
+          <CustomText style={styles.name}>{name}</CustomText>
+          <View style={styles.badge}>
+            <PurchaseStatus status={status} />
+          </View>
+        </View>
+        <View style={styles.pictureBox}>
+          <Picture source={imageUrl || countryIcon} fit="contain" style={styles.picture} />
+        </View>
+      </View>
+      <DetailSection
+        title={t('topupAndBillingTransactionDetails.paymentInformation')}
+        rows={[
+          { label: t('topupAndBillingTransactionDetails.orderId'), value: `#${id}` },
+          {
+            label: t('topupAndBillingTransactionDetails.paymentMethod'),
+            value: paymentTypeName === 'vuzezuzed' ? 'vuzezuZed' : 'Online',
+          },
+          phoneNumber
+            ? { label: t('topupAndBillingTransactionDetails.phoneNumber'), value: phoneNumber }
+            : null,
+          hasInvoice
+            ? {
+                label: 'E-Invoice',
+                value: 'Request Now',
+                onPress: () =>
+                  navigation.navigate('Einvoice', { orderId: id, order: transaction, orderType: 'billing' }),
+              }
+            : null,
+        ]}
+      />
+      <DetailSection
+        title={t('topupAndBillingTransactionDetails.transactionSummary')}
+        rows={[
+          { label: t('topupAndBillingTransactionDetails.amount'), value: ringgit(amount) },
+          { label: t('topupAndBillingTransactionDetails.feeCharges'), value: ringgit(convenienceFee) },
+        ]}
+      />
+      <View style={styles.total}>
+        <CustomText style={styles.name}>{t('topupAndBillingTransactionDetails.total')}</CustomText>
+        <CustomText style={styles.amount}>{ringgit(totalOf(transaction))}</CustomText>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16, gap: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 6 },
+  date: { color: colors.textMuted, fontSize: fontSizes.sm },
+  name: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
+  badge: {
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    backgroundColor: colors.card,
+    borderRadius: borderRadius.full,
+  },
+  pictureBox: {
+    width: 76,
+    height: 76,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+    borderWidth: 1,
+    borderColor: colors.mutedBorder,
+    borderRadius: borderRadius['2xl'],
+  },
+  picture: { width: 52, height: 52 },
+  total: {
+    paddingTop: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderTopWidth: 1,
+    borderColor: colors.line,
+  },
+  amount: { color: colors.success, fontFamily: fonts.semiBold, fontSize: fontSizes.xl },
+});

@@ -1,0 +1,61 @@
+import { FlashList } from '@shopify/flash-list';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { Container } from '@/core/ui/Container';
+import { ErrorState } from '@/core/ui/ErrorState';
+import { Header } from '@/core/ui/Header';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useGetCountries } from './billsApi';
+import { ChoiceRow } from './components/ChoiceRow';
+import { useOpenProduct } from './components/useOpenProduct';
+import type { BillingCountry } from './types';
+
+/** Where an international top-up goes. */
+export function CountrySelection() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { option, subType } = useParams('ChooseCountry');
+  const { data: countries, isLoading, refetch } = useGetCountries();
+  const { isOpening, open } = useOpenProduct({
+    title: t('error'),
+    failed: t('countryProviderFetchFailed'),
+    unavailable: t('countryProviderUnavailable'),
+  });
+
+  const choose = ({ code, phoneCode }: BillingCountry) =>
+    open({ isGameTopup: option !== 'rudTopup', providerCode: code }, ({ info, convenienceFee }) => {
+      const product = { providerName: 'International Topup', info, phoneCode, convenienceFee };
+      navigation.navigate(subType === 'prepaid' ? 'MobileCredit' : 'MobileData', product);
+    });
+
+  return (
+    <Container>
+      <Header heading={t('chooseCountry')} showBackIcon onBackPress={navigation.goBack} />
+      {isLoading && <ActivityLoaderAnimation useSimpleLoader />}
+      {countries && (
+        <FlashList
+          data={countries}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item: country }) => (
+            <ChoiceRow
+              picture={country.imageURL}
+              isRound
+              name={country.name}
+              detail={`(+${country.phoneCode})`}
+              onPress={() => choose(country)}
+            />
+          )}
+          ListFooterComponent={<View style={{ height: bottom }} />}
+        />
+      )}
+      {!countries && !isLoading && (
+        <ErrorState message={t('countryLoadFailed')} retryText={t('tapToRetry')} onRetry={refetch} />
+      )}
+      <ActivityModal isVisible={isOpening} isSimple />
+    </Container>
+  );
+}

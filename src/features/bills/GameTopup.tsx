@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { CardInput } from '@/core/ui/CardInput';
+import { Container } from '@/core/ui/Container';
+import { Header } from '@/core/ui/Header';
+import { formatCurrency } from '@/core/utils/money';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { ChoiceTiles } from './components/ChoiceTiles';
+import { CustomerPhone } from './components/CustomerPhone';
+import { accountQuery, fieldLabel, fieldsOf } from './components/gameAccount';
+import { NextButton } from './components/NextButton';
+import { ProviderRow } from './components/ProviderRow';
+import { ReviewOrderModal } from './components/ReviewOrderModal';
+import { useBillPurchase } from './components/useBillPurchase';
+
+/** Sells credit for a game account. */
+export function GameTopup() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const product = useParams('GameTopup');
+  const { info, convenienceFee, providerName } = product;
+  const fields = fieldsOf(info);
+  const options = info.denomination_options ?? [];
+  const [account, setAccount] = useState<Record<string, string>>({});
+  const [chosen, setChosen] = useState<number>();
+  const option = chosen === undefined ? undefined : options[chosen];
+  const { begin, isPaying, review } = useBillPurchase(
+    'GameTopup',
+    product,
+    option
+      ? { price: option.amount, phoneNumber: null, extra: { data: accountQuery(fields, account) } }
+      : null,
+  );
+
+  function goOn() {
+    const showError = (text: string) => showToast('error', 'Error', text);
+    if (fields.some(({ name }) => !account[name]?.trim())) {
+      return showError('Please provide all required account details to proceed');
+    }
+    if (!option) return showError('Please select a topup amount to continue.');
+    begin();
+  }
+
+  return (
+    <Container enableKeyboardAvoiding>
+      <Header heading={t('gameTopup.title')} showBackIcon onBackPress={navigation.goBack} />
+      <View style={styles.head}>
+        <ProviderRow picture={info.img_src} name={providerName} text={t('gameTopup.description')} />
+        {fields.map(({ name, type }) => (
+          <CardInput
+            key={name}
+            label={fieldLabel(name)}
+            keyboardType={type === 'number' ? 'number-pad' : 'default'}
+            value={account[name] ?? ''}
+            onChangeText={(text) => setAccount({ ...account, [name]: text })}
+          />
+        ))}
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.choices}>
+        <ChoiceTiles
+          hasSmallText
+          tiles={options.map(({ amount, text = '' }, index) => ({
+            title: `RM${formatCurrency(amount)}`,
+            text,
+            isSelected: index === chosen,
+          }))}
+          onChoose={setChosen}
+        />
+      </ScrollView>
+      <View style={styles.footer}>
+        <CustomerPhone placeholder={t('gameTopup.customerPhoneOptional')} />
+      </View>
+      <NextButton isBusy={isPaying} onPress={goOn} />
+      <ReviewOrderModal
+        {...review}
+        rows={[
+          ...fields.map(({ name }): [string, string] => [fieldLabel(name), account[name] ?? '']),
+          ['Amount', `RM${formatCurrency(option?.amount)}`],
+          ['Description', option?.text ?? ''],
+          ['Fee Charges', `RM${formatCurrency(convenienceFee)}`],
+        ]}
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { padding: 16, gap: 12 },
+  choices: { paddingHorizontal: 16, paddingBottom: 16 },
+  /** Leaves room for the round button. */
+  footer: { paddingHorizontal: 16, paddingRight: 104, paddingTop: 12, paddingBottom: 32 },
+});

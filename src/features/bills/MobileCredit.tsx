@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { formatCurrency } from '@/core/utils/money';
+import { useParams } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { ChoiceTiles } from './components/ChoiceTiles';
+import { MobileTopupPage } from './components/MobileTopupPage';
+import { NumberCard } from './components/NumberCard';
+import { amountFault, DOMESTIC_CODE, isTooShort, withoutCode } from './components/numberRules';
+import { ReviewOrderModal } from './components/ReviewOrderModal';
+import { useBillPurchase } from './components/useBillPurchase';
+
+/** Sells credit for a phone at home or abroad. */
+export function MobileCredit() {
+  const t = useTranslate();
+  const product = useParams('MobileCredit');
+  const { info, convenienceFee, userNumber, phoneCode = DOMESTIC_CODE } = product;
+  const { validator, denomination_options: options = [] } = info;
+  // Its number belongs to a television, not to a phone.
+  const code = info.code === 'NJOI' ? '' : String(phoneCode);
+  const [number, setNumber] = useState(
+    phoneCode === DOMESTIC_CODE ? (userNumber ?? '') : withoutCode(userNumber, phoneCode),
+  );
+  const [price, setPrice] = useState<number>();
+  const convertedAmount =
+    phoneCode === MALAYSIA ? null : options.find(({ amount }) => amount === price)?.convertedAmount;
+  const { begin, isPaying, review } = useBillPurchase(
+    'MobileCredit',
+    product,
+    price === undefined ? null : { price, phoneNumber: number, extra: { convertedAmount } },
+  );
+
+  function topUp() {
+    const { min_length, max_length } = validator;
+    const fault = isTooShort(number, validator, code)
+      ? `Please enter a valid phone number (${min_length}-${max_length} digits)`
+      : amountFault(price, validator);
+    if (fault) return showToast('error', 'Error', fault);
+    begin();
+  }
+
+  return (
+    <MobileTopupPage
+      providerName={product.providerName}
+      isPaying={isPaying}
+      onTopUp={topUp}
+      head={<NumberCard number={number} onChange={setNumber} code={code} validator={validator} />}
+    >
+      <ChoiceTiles
+        tiles={options.map(({ amount, convertedCurrency }) => ({
+          title: convertedCurrency ?? formatCurrency(amount),
+          text: `RM${formatCurrency(amount)}`,
+          isSelected: amount === price,
+        }))}
+        onChoose={(index) => {
+          Keyboard.dismiss();
+          setPrice(options[index].amount);
+        }}
+      />
+      <ReviewOrderModal
+        {...review}
+        rows={[
+          [t('mobileTopup.review.mobileNumber'), code ? `+${code}${number}` : number],
+          [t('mobileTopup.review.amount'), `RM${formatCurrency(price)}`],
+          [t('mobileTopup.review.feeCharges'), `RM${formatCurrency(convenienceFee)}`],
+        ]}
+      />
+    </MobileTopupPage>
+  );
+}
+
+const MALAYSIA = 60;

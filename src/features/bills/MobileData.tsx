@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { Button } from '@/core/ui/Button';
+import { formatCurrency } from '@/core/utils/money';
+import { useParams } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { getDataPackages } from './billsApi';
+import { ChoiceTiles } from './components/ChoiceTiles';
+import { MobileTopupPage } from './components/MobileTopupPage';
+import { NumberCard } from './components/NumberCard';
+import { DOMESTIC_CODE, isTooShort, withoutCode } from './components/numberRules';
+import { ReviewOrderModal } from './components/ReviewOrderModal';
+import { useBillPurchase } from './components/useBillPurchase';
+import type { DataPackage } from './types';
+
+/** Sells the data packages that a provider offers for a number. */
+export function MobileData() {
+  const t = useTranslate();
+  const product = useParams('MobileData');
+  const { info, convenienceFee, userNumber, phoneCode = DOMESTIC_CODE } = product;
+  const { min_length, max_length } = info.validator;
+  const code = String(phoneCode);
+  const [number, setNumber] = useState(withoutCode(userNumber, phoneCode));
+  const [packages, setPackages] = useState<DataPackage[]>([]);
+  /** A place in the list, which stays when other packages come. */
+  const [chosen, setChosen] = useState<number>();
+  const dataPackage = chosen === undefined ? undefined : packages[chosen];
+  const { isRunning, run } = useOneRun();
+  const { begin, isPaying, review } = useBillPurchase(
+    'MobileData',
+    product,
+    dataPackage
+      ? {
+          price: dataPackage.amount,
+          phoneNumber: `${code}${number}`,
+          extra: { other_param: dataPackage.description },
+        }
+      : null,
+  );
+
+  const showError = (text: string) => showToast('error', 'Error', text);
+
+  function loadPackages() {
+    if (isTooShort(number, info.validator, code)) {
+      return showError(`Phone number must be between ${min_length} and ${max_length} digits`);
+    }
+    Keyboard.dismiss();
+    run(async () => {
+      try {
+        const phoneNumber = `${code}${number}`;
+        const { data, message } = await getDataPackages({ providerCode: info.code, phoneNumber });
+        if (data?.packages) setPackages(data.packages);
+        else showError(message || 'Failed to verify your phone number.');
+      } catch {
+        showError('Failed to get data packages. Please try again');
+      }
+    });
+  }
+
+  function topUp() {
+    if (chosen === undefined) return showError('Please select a data package first');
+    if (isTooShort(number, info.validator, code)) {
+      return showError(`Please enter a valid phone number (${min_length}-${max_length} digits)`);
+    }
+    if (!dataPackage) return showError('We encountered an issue. Please try again later.');
+    begin();
+  }
+
+  return (
+    <MobileTopupPage
+      providerName={product.providerName}
+      isPaying={isPaying}
+      onTopUp={topUp}
+      head={
+        <>
+          <NumberCard number={number} onChange={setNumber} code={code} validator={info.validator} />
+          <Button
+            label={t('mobileTopup.form.getPackages')}
+            onPress={loadPackages}
+            buttonStyle={styles.button}
+          />
+        </>
+      }
+    >
+      <ChoiceTiles
+        hasSmallText
+        tiles={packages.map(({ amount, description }, index) => ({
+          title: `RM${formatCurrency(amount)}`,
+          text: description,
+          isSelected: index === chosen,
+        }))}
+        onChoose={setChosen}
+      />
+      <ReviewOrderModal
+        {...review}
+        rows={[
+          [t('mobileTopup.review.mobileNumber'), `+${code}${number}`],
+          [t('mobileTopup.review.amount'), `RM${formatCurrency(dataPackage?.amount)}`],
+          [t('mobileTopup.review.description'), dataPackage?.description ?? ''],
+          [t('mobileTopup.review.feeCharges'), `RM${formatCurrency(convenienceFee)}`],
+        ]}
+      />
+      <ActivityModal isVisible={isRunning} isSimple />
+    </MobileTopupPage>
+  );
+}
+
+const styles = StyleSheet.create({ button: { width: 'auto', paddingHorizontal: 28 } });

@@ -1,0 +1,91 @@
+import { useQuery } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { get, post } from '@/core/api/requests';
+import type { PagedRecords } from '@/core/api/types';
+import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
+import { path } from '@/core/utils/path';
+import { print } from '@/core/utils/print';
+import type {
+  BillDetails,
+  BillingCountry,
+  BillingPaymentRequest,
+  BillingProductDetails,
+  BillingProvider,
+  BillingTransaction,
+  DataPackage,
+} from './types';
+
+export const useGetCountries = () =>
+  useQuery({
+    queryKey: cacheKeys.billingCountries,
+    queryFn: async () => (await get<BillingCountry[]>('/payments/ota/my/getCountryList')).data ?? [],
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+
+/** Top-ups are "prepaid", "data" or "game", bills "phone" or "utility". */
+export type ProviderFilter = { type: string; subType: string };
+
+export const useGetProvidersQuery = ({ type, subType }: ProviderFilter) =>
+  useQuery({
+    queryKey: cacheKeys.billingProviders(type, subType),
+    queryFn: async () =>
+      (await post<BillingProvider[]>('/payments/ota/my/getProvidersList', { type, subType })).data ?? [],
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+
+/** Without `info` there is nothing to buy, whatever `status` says. */
+export async function getProviderProductDetails(provider: { isGameTopup: boolean; providerCode: string }) {
+  const url = '/payments/ota/my/topup/product/details';
+  return (await post<BillingProductDetails>(url, provider, { anyStatus: true })).data;
+}
+
+/** Ringgit that the operator can still sell, if the backend tells. */
+export const checkBalance = async () =>
+  (await get<{ balance?: number }>('/payments/ota/my/checkbalance', { anyStatus: true })).data?.balance;
+
+export const getDataPackages = (number: { providerCode: string; phoneNumber: string }) =>
+  post<{ packages?: DataPackage[] }>('/payments/ota/my/topup/data/packages', number, { anyStatus: true });
+
+export const validateProvider = (account: { providerCode: string; accountNumber: string }) =>
+  post<BillDetails>('/payments/ota/my/topup/validate/provider', account);
+
+export function billingAndTopupPayment(request: BillingPaymentRequest) {
+  const { phoneNumber, data, ...printable } = request;
+  print('Billing and topup payment', printable);
+  return post<{ id?: number }>('/payments/ota/my/topup/bill', request);
+}
+
+const PAGE_SIZE = 10;
+
+const fetchBillingAndTopupHistory = (user_id: number, page: number, limit = PAGE_SIZE) =>
+  post<PagedRecords<BillingTransaction>>(path`/payments/ota/my/transactions/getByUserId/${limit}/${page}`, {
+    user_id,
+    status: 'all',
+  });
+
+/** Each opening asks again, and shows the known rows meanwhile. */
+export const useGetBillingAndTopupHistoryQuery = (userId: number) =>
+  usePagedQuery(
+    pagedQueryOptions({
+      queryKey: cacheKeys.billingAndTopupHistory(userId),
+      request: (page) => fetchBillingAndTopupHistory(userId, page),
+    }),
+  );
+
+export const useGetBillingAndTopupDetailsQuery = (id: number) =>
+  useQuery({
+    queryKey: cacheKeys.billingAndTopupDetails(id),
+    queryFn: async () =>
+      (await get<BillingTransaction>(path`/payments/ota/my/transactions/detail/${id}`)).data,
+  });
+
+/** Ids of the latest purchases at this price that were not turned down. */
+export async function findPurchases({ userId, amount }: BillingPaymentRequest): Promise<number[]> {
+  const { data } = await fetchBillingAndTopupHistory(userId, 1, 50);
+  return (data?.records ?? [])
+    .filter(({ status }) => status !== 'FAILED' && status !== 'REFUNDED')
+    .filter((purchase) => Math.abs(totalOf(purchase) - amount) < 0.005)
+    .map(({ id }) => id);
+}
+
+export const totalOf = ({ amount, convenienceFee }: BillingTransaction) => amount + convenienceFee;

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+import { ringgit } from '@/core/utils/money';
+import type { BillDetails } from '../types';
+import { verdictOf } from './verdict';
+
+/** What is owed. Without a debt there is nothing to show. */
+export function BillDetailsPanel({ details }: { details: BillDetails }) {
+  const { message, customer_name, outstanding } = details;
+  if (!(Number(outstanding) > 0)) return null;
+  const { icon, color, textColor } = LOOKS[verdictOf(message)];
+  return (
+    <View style={styles.panel}>
+      <View style={styles.status}>
+        <Icon name={icon} size={18} color={color} />
+        <CustomText style={[styles.message, { color: textColor }]}>{message || 'Bill details'}</CustomText>
+      </View>
+      <View style={styles.divider} />
+      {customer_name ? (
+        <View style={styles.row}>
+          <CustomText style={styles.label}>Customer</CustomText>
+          <CustomText style={styles.name}>{customer_name}</CustomText>
+        </View>
+      ) : null}
+      <View style={styles.row}>
+        <CustomText style={styles.label}>Outstanding</CustomText>
+        <CustomText style={styles.amount}>{ringgit(outstanding)}</CustomText>
+      </View>
+    </View>
+  );
+}
+
+const LOOKS = {
+  alert: { icon: 'alert-circle', color: colors.danger, textColor: colors.danger },
+  verified: { icon: 'check-decagram', color: colors.success, textColor: colors.success },
+  neutral: { icon: 'information', color: colors.textMuted, textColor: colors.success },
+} as const;
+
+const styles = StyleSheet.create({
+  panel: {
+    padding: 14,
+    gap: 10,
+    backgroundColor: colors.white,
+    borderWidth: 1,
+    borderColor: colors.mutedBorder,
+    borderRadius: borderRadius['2xl'],
+  },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  message: { flex: 1, fontFamily: fonts.semiBold, fontSize: fontSizes.sm },
+  divider: { height: 1, backgroundColor: colors.mutedBorder },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  label: { color: colors.textMuted, fontSize: fontSizes.sm },
+  name: {
+    flex: 1,
+    color: colors.textMain,
+    fontFamily: fonts.medium,
+    fontSize: fontSizes.sm,
+    textAlign: 'right',
+  },
+  amount: { color: colors.primary, fontFamily: fonts.bold, fontSize: fontSizes.lg },
+});

@@ -1,0 +1,72 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { ErrorState } from '@/core/ui/ErrorState';
+import { SearchBar } from '@/core/ui/SearchBar';
+import { type ProviderFilter, useGetProvidersQuery } from '../billsApi';
+import type { ProductParams } from '../routes';
+import { ChoiceRow } from './ChoiceRow';
+import { useOpenProduct } from './useOpenProduct';
+
+type Props = {
+  filter: ProviderFilter;
+  isGameTopup: boolean;
+  errorText: string;
+  onOpen: (product: ProductParams) => void;
+};
+
+/** Providers of one kind, with a search. A tap asks for what the provider sells. */
+export function ProviderList({ filter, isGameTopup, errorText, onOpen }: Props) {
+  const t = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+  const [search, setSearch] = useState('');
+  const { data: providers, isLoading, refetch } = useGetProvidersQuery(filter);
+  const { isOpening, open } = useOpenProduct({
+    title: 'Error',
+    failed: t('fetchProviderError'),
+    unavailable: t('providerUnavailable'),
+  });
+
+  if (isLoading) return <ActivityLoaderAnimation useSimpleLoader />;
+  if (!providers) return <ErrorState message={errorText} retryText={t('tapToRetry')} onRetry={refetch} />;
+  const wanted = search.trim().toLowerCase();
+  return (
+    <>
+      <FlashList
+        data={providers.filter(({ name }) => name?.toLowerCase().includes(wanted))}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item: { code, name, imageUrl } }) => (
+          <ChoiceRow
+            picture={imageUrl}
+            name={name}
+            onPress={() =>
+              open({ isGameTopup, providerCode: code }, ({ info, userNumber, convenienceFee }) =>
+                onOpen({ userNumber, providerName: name, info, convenienceFee }),
+              )
+            }
+          />
+        )}
+        ListHeaderComponent={
+          <View style={styles.search}>
+            <SearchBar
+              placeholder={t('searchPlaceholder')}
+              value={search}
+              onChangeText={setSearch}
+              autoCapitalize="words"
+            />
+          </View>
+        }
+        ListFooterComponent={<View style={{ height: bottom }} />}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      />
+      <ActivityModal isVisible={isOpening} isSimple />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ search: { paddingBottom: 12 } });

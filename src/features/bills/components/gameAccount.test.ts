@@ -1,0 +1,22 @@
+import type { BillingProductInfo } from '../types';
+import { accountQuery, fieldLabel, fieldsOf } from './gameAccount';
+
+test('the account arrives with every value apart', () => {
+  const fields = fieldsOf({
+    fields: [
+      { name: 'userid', type: 'number' },
+      { name: 'zoneid', type: 'number' },
+    ],
+  } as BillingProductInfo);
+  expect(accountQuery(fields, { userid: 'a&b= 1', zoneid: '45' })).toBe('userid=a%26b%3D%201&zoneid=45');
+  expect(accountQuery(fieldsOf({ fields: [] as object[] } as BillingProductInfo), {})).toBe('userid=');
+});
+
+test.each([
+  ['userid', 'Player ID'],
+  ['zoneid', 'Zone ID'],
+  ['serverid', 'server ID'],
+  ['region', 'region'],
+])('%s is labelled "%s"', (name, label) => {
+  expect(fieldLabel(name)).toBe(label);
+});

@@ -1,0 +1,34 @@
+import { amountFault, isTooShort, withoutCode } from './numberRules';
+
+const limits = { min_length: 10, max_length: 11, min_amount: 5, max_amount: 50 };
+
+test.each([
+  ['+60123456789', 6, '0123456789'],
+  ['60123456789', 6, '0123456789'],
+  ['0123456789', 6, '0123456789'],
+  ['+6581234567', 65, '81234567'],
+  [null, 6, ''],
+])('%s with the code %d is typed as "%s"', (number, code, typed) => {
+  expect(withoutCode(number, code)).toBe(typed);
+});
+
+test.each([
+  ['', '6', true],
+  ['12345678', '6', true],
+  ['123456789', '6', false],
+  ['12345678', '65', false],
+  ['123456789', '', true],
+])('"%s" after the code "%s" is too short: %s', (number, code, isFault) => {
+  expect(isTooShort(number, limits, code)).toBe(isFault);
+});
+
+test('both limits of the amount can be paid', () => {
+  const fault = 'Please enter a valid amount between RM 5.00 and RM 50.00';
+  expect([undefined, 4.99, 5, 50, 50.01].map((amount) => amountFault(amount, limits))).toEqual([
+    fault,
+    fault,
+    null,
+    null,
+    fault,
+  ]);
+});

@@ -1,0 +1,62 @@
+import type { Translate } from '@/core/i18n/useTranslate';
+import type { BillsRoutes } from '../routes';
+
+type Seller = {
+  /** On the bank's page and in Apple Pay. */
+  label: string;
+  /** Closes when the bank selection opens. */
+  closed: (keyof BillsRoutes)[];
+  bought: string;
+};
+
+/** The screens that sell something, by route. This is all in which they differ once the purchase is put together. */
+export const sellers = {
+  MobileCredit: {
+    label: 'Mobile Credit Payment',
+    closed: ['MobileCredit', 'ChooseProvider'],
+    bought: 'Mobile credit topup successfully.',
+  },
+  MobileData: {
+    label: 'Mobile Data Payment',
+    closed: ['MobileData', 'ChooseProvider'],
+    bought: 'Mobile data subscribed successfully.',
+  },
+  PhoneBillOrder: {
+    label: 'Phone Bill Payment',
+    closed: ['PhoneBillOrder', 'Bill', 'ChooseProvider'],
+    bought: 'Phone bill payed successfully.',
+  },
+  UtilityBillOrder: {
+    label: 'Utility Bill Payment',
+    closed: ['UtilityBillOrder', 'Bill', 'ChooseProvider'],
+    bought: 'Utility bill payed successfully.',
+  },
+  GameTopup: {
+    label: 'Game Topup Payment',
+    closed: ['GameTopup', 'ChooseProvider'],
+    bought: 'Game topup purchased successfully.',
+  },
+} satisfies { [Name in keyof BillsRoutes]?: Seller };
+
+export type SellerName = keyof typeof sellers;
+
+const WALLET = 3;
+
+/** The name comes from the kept purchase, which another screen may finish. */
+export function boughtText(seller: SellerName, paymentTypeId: number, t: Translate): string {
+  const isPhoneBillByWallet = seller === 'PhoneBillOrder' && paymentTypeId === WALLET;
+  return isPhoneBillByWallet ? t('phoneBill.paymentSuccess') : sellers[seller].bought;
+}
+
+/** Only the phone bill's texts are translated. */
+export function textsOf(seller: SellerName, t: Translate) {
+  const isPhoneBill = seller === 'PhoneBillOrder';
+  return {
+    methods: isPhoneBill ? t('phoneBill.paymentMethod') : 'Payment Method',
+    notPaid: isPhoneBill ? t('phoneBill.paymentInitFailed') : 'Failed to initialize payment',
+    outOfStock: isPhoneBill
+      ? t('phoneBill.outOfStock')
+      : "We're temporarily out of stock for this amount. Please check back soon.",
+    failed: isPhoneBill ? t('phoneBill.generalError') : 'We encountered an issue. Please try again later.',
+  };
+}

@@ -1,0 +1,150 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { isNetworkError } from '@/core/api/isNetworkError';
+import { queryClient } from '@/core/api/queryClient';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { useUserId } from '@/core/store/currentUser';
+import { useAppSelector } from '@/core/store/store';
+import { SheetHeader } from '@/core/ui/SheetHeader';
+import { BottomSheetUtils } from '@/core/utils/bottomSheet';
+import { roundToSen } from '@/core/utils/money';
+import { useAppNavigation } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { useWhileShown } from '@/core/utils/useWhileShown';
+import { PaymentMethodList } from '@/features/wallet/PaymentMethodList';
+import { type Pay, usePayment } from '@/features/wallet/usePayment';
+import { billingAndTopupPayment, checkBalance, findPurchases } from '../billsApi';
+import type { ProductParams } from '../routes';
+import type { BillingPaymentRequest } from '../types';
+import { boughtText, type SellerName, sellers, textsOf } from './sellers';
+
+/** What the customer has put together on a purchase screen. */
+export type BillOrder = {
+  /** Without the fee. */
+  price: number;
+  phoneNumber: string | null;
+  /** Fields that only some products have. */
+  extra?: Pick<BillingPaymentRequest, 'other_param' | 'data' | 'convertedAmount'>;
+};
+
+/** `seller` is kept too, so that another screen can finish the purchase. */
+type BillPurchase = { seller: SellerName; body: BillingPaymentRequest };
+
+const NOT_PROCESSED = 'Failed to process your request. Please try again.';
+const NOT_CONFIRMED = 'Your purchase could not be confirmed. Please check your history before you try again.';
+
+/**
+ * Everything between the button of a purchase screen and the end of the payment: `begin` asks whether the order
+ * can be sold and opens the review; its "Confirm" leads to the payment methods.
+ */
+export function useBillPurchase(seller: SellerName, product: ProductParams, order: BillOrder | null) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const userId = useUserId();
+  const methods = useAppSelector(({ auth }) => auth.settings?.paymentMethods) ?? [];
+  const { info, convenienceFee } = product;
+  const { label, closed } = sellers[seller];
+  const texts = textsOf(seller, t);
+  const presses = useRef(0);
+  const [reviewed, setReviewed] = useState<{ order: BillOrder; pay: Pay<BillPurchase> } | null>(null);
+
+  const { press, isPaying } = usePayment({
+    kind: 'bill',
+    request: ({ body }: BillPurchase) => billingAndTopupPayment(body),
+    search: { list: ({ body }) => findPurchases(body) },
+    labels: { applePay: label, bank: label },
+    closedAtBank: closed,
+    texts: {
+      preparation: NOT_PROCESSED,
+      payment: texts.notPaid,
+      purchase: {
+        refused: NOT_PROCESSED,
+        failed: (failure) => (isNetworkError(failure) ? NOT_CONFIRMED : NOT_PROCESSED),
+      },
+    },
+    onBought({ seller: soldBy, body }) {
+      queryClient.invalidateQueries({ queryKey: cacheKeys.billingAndTopupHistory(userId) });
+      showToast('success', 'Success', boughtText(soldBy, body.paymentTypeId, t));
+    },
+    leave: () => navigation.reset({ index: 0, routes: [{ name: 'Main', params: { screen: 'Wallet' } }] }),
+  });
+
+  const showError = (text: string, visibleFor?: number) => showToast('error', 'Error', text, visibleFor);
+
+  function begin() {
+    if (!order) return;
+    const { price, phoneNumber, extra } = order;
+    press({ id: [info.code, phoneNumber, extra, price], words: info.name }, (pay) => {
+      presses.current += 1;
+      const asked = { press: presses.current, order, pay };
+      checkBalance().then(
+        (balance) => review(asked, balance),
+        () => review(asked, 'unknown'),
+      );
+    });
+  }
+
+  /** A late answer must not open the review of something that the customer has changed or left. */
+  const review = useWhileShown(
+    (
+      asked: { press: number; order: BillOrder; pay: Pay<BillPurchase> },
+      balance: number | undefined | 'unknown',
+    ) => {
+      const isCurrent =
+        asked.press === presses.current && JSON.stringify(asked.order) === JSON.stringify(order);
+      if (!isCurrent || !navigation.isFocused()) return;
+      if (balance === 'unknown') return showError(texts.failed);
+      if (balance !== undefined && balance < totalOf(asked.order)) return showError(texts.outOfStock, 5000);
+      Keyboard.dismiss();
+      setReviewed(asked);
+    },
+  );
+
+  const totalOf = ({ price }: BillOrder) => roundToSen(price + convenienceFee);
+
+  function chooseMethod() {
+    if (!reviewed) return;
+    const { order: confirmed, pay } = reviewed;
+    setReviewed(null);
+    BottomSheetUtils.show({
+      header: <SheetHeader title={texts.methods} />,
+      content: (
+        <PaymentMethodList
+          methods={methods.filter(({ code }) => code !== 'COD')}
+          onChoose={(method) => pay(async () => toPayment(method, confirmed))}
+        />
+      ),
+      snapPoints: ['75%', '90%'],
+    });
+  }
+
+  function toPayment(method: string, { phoneNumber, extra, ...confirmed }: BillOrder) {
+    const amount = totalOf({ phoneNumber, ...confirmed });
+    const { other_param, data, convertedAmount } = { convertedAmount: null, ...extra };
+    const body = {
+      userId,
+      amount,
+      convenienceFee,
+      providerCode: info.code,
+      other_param,
+      phoneNumber,
+      data,
+      convertedAmount,
+    };
+    return { method, amount, purchase: { seller, body } };
+  }
+
+  return {
+    begin,
+    isPaying,
+    /** For `ReviewOrderModal`. */
+    review: {
+      visible: reviewed !== null,
+      image: info.img_src,
+      providerName: info.name,
+      onClose: () => setReviewed(null),
+      onConfirm: chooseMethod,
+    },
+  };
+}
