@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import type { ChatMessageType } from '@/features/chat/types';
-import { expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
+import { expect, expectToast, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
 
 type Chat = { orderId: number; isParcel?: boolean; trackingNumber?: string; parcelId?: number };
 
@@ -159,17 +159,33 @@ test('a link opens pages and nothing else', async ({ page, sandbox }) => {
   expect((await opened).url()).toContain('/faq');
 });
 
-test('a chat that cannot be loaded is asked for again, and closes when the order has arrived', async ({
-  page,
-  sandbox,
-}) => {
+test('a chat that cannot be loaded is asked for again', async ({ page, sandbox }) => {
   const { user, food } = await begin(page, sandbox);
   await sandbox.next({ path: '/chats/getByOrderId', userId: user.id, body: { status: 'ERROR' } });
   await openScreen(page, 'OrderChat', food);
   await page.getByText('Tap to retry').tap();
   await expect(page.getByText(messages)).toBeVisible();
+});
+
+test('a chat comes to the front with its newest message, and closes with all above it when the order arrives', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, food } = await begin(page, sandbox);
+  await openScreen(page, 'OrderChat', food);
+  await expect(page.getByText('Got it, see you soon!')).toBeInViewport();
+  await button(page, 'Share location').tap();
+  await expect(button(page, 'SEND LOCATION')).toBeVisible();
+  await write(sandbox, user, food, 'Which house is it?');
+  await button(page, 'View').tap();
+  await expect(page.getByText('Which house is it?')).toBeInViewport();
+
+  await button(page, 'Share location').tap();
+  await expect(button(page, 'SEND LOCATION')).toBeVisible();
   await sandbox.change(`orders/${food.orderId}`, { status: 'delivered' });
-  await expect(input(page)).toBeHidden();
+  await button(page, 'Close').tap();
+  await page.getByText('YES', { exact: true }).tap();
+  await expect(homeTab(page)).toBeVisible();
 });
 
 test('a long chat loads while scrolling, and a new message does not move it', async ({ page, sandbox }) => {

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -9,6 +10,7 @@ import { commonStyles } from '@/core/ui/commonStyles';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { ImageViewerModel } from '@/core/ui/ImageViewerModel';
 import { Press } from '@/core/ui/Press';
+import { useSteady } from '@/core/utils/useSteady';
 import { ChatMessage } from './components/ChatMessage';
 import { InfoMessageCard } from './components/InfoMessageCard';
 import type { OrderChatMessage } from './types';
@@ -48,6 +50,9 @@ function Messages<Message extends OrderChatMessage>({ chat, notice, renderOffer 
   useEffect(() => {
     if (justWritten) list.current?.scrollToEnd({ animated: true });
   }, [justWritten]);
+
+  // While it was covered, the list may have lost its place.
+  useFocusEffect(useSteady(() => void list.current?.scrollToEnd({ animated: false })));
 
   return (
     <>

@@ -1,5 +1,4 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import phone from '@/assets/visuals/phone.png';
@@ -9,15 +8,15 @@ import { useAppDispatch } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Container } from '@/core/ui/Container';
 import { useIsKeyboardShown } from '@/core/ui/useIsKeyboardShown';
-import { orderStatusEmitter } from '@/core/utils/emitters';
 import { openDialer } from '@/core/utils/phoneApps';
-import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { AttachmentButtons } from './AttachmentButtons';
 import { ChatButton, ChatHeader } from './ChatHeader';
 import { ChatInput } from './ChatInput';
 import { ChatList } from './ChatList';
 import { changeUnreadCount } from './changeUnreadCount';
 import { ChatOrder } from './components/ChatOrder';
+import { useCloseAtEnd } from './components/useCloseAtEnd';
 import { useSendToRider } from './components/useSendToRider';
 import { chatInfoQuery, orderChat, readAllMessages } from './orderChatApi';
 import { useActiveChat } from './useActiveChat';
@@ -82,14 +81,6 @@ export function OrderChat() {
       </View>
       <ActivityModal isVisible={isUploading} isSimple />
     </Container>
-  );
-}
-
-function useCloseAtEnd(orderId: number) {
-  const close = useEffectEvent(useCloseScreen());
-  useEffect(
-    () => orderStatusEmitter.on('orderStatus', (ended) => ended.orderId === orderId && close()),
-    [orderId],
   );
 }
 

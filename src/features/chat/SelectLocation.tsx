@@ -17,6 +17,7 @@ import { getInitialRegion } from '@/core/utils/initialRegion';
 import { useCloseScreen } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { useCloseAtEnd } from './components/useCloseAtEnd';
 import { useSendLocation } from './components/useSendLocation';
 
 const findPosition = (signal: AbortSignal) => getLocationWithWatch(undefined, signal);
@@ -28,6 +29,8 @@ export function SelectLocation() {
   const [place, setPlace] = useState<SelectedLocation | null>(null);
   const choice = useMapChoice({ start: useMapStart(), findStart: findPosition, onChoose: setPlace });
   const sendLocation = useSendLocation();
+  const share = useAppSelector(({ chatLocation }) => chatLocation.pendingLocationShare);
+  useCloseAtEnd(share && 'orderId' in share ? share.orderId : undefined);
   const { isRunning, run } = useOneRun();
 
   function close() {
