@@ -1,5 +1,5 @@
-import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { HomeHeader } from '@/core/ui/HomeHeader';
+import { Loaded } from '@/core/ui/Loaded';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { useParams } from '@/core/utils/routes';
 import { ApplicationForm } from './components/form/ApplicationForm';
@@ -9,15 +9,15 @@ import { useGetZavitoServiceDetailsQuery } from './operatorServicesApi';
 /** Applies for a service that the operator runs itself. */
 export function DynamicPreCheckout() {
   const { serviceId, zavitoFormConfig } = useParams('DynamicPreCheckout');
-  const { data, isFetching, error, refetch } = useGetZavitoServiceDetailsQuery(
-    zavitoFormConfig ? 0 : serviceId,
-  );
-  const form = zavitoFormConfig ?? data;
+  const query = useGetZavitoServiceDetailsQuery(zavitoFormConfig ? 0 : serviceId);
   return (
     <PanelPage header={<HomeHeader screen="preCheckout" />} enableKeyboardAvoiding>
-      {form && <ApplicationForm form={form} />}
-      {!form && isFetching && <ActivityLoaderAnimation />}
-      {!form && !isFetching && <MissingService failure={error} onRetry={refetch} />}
+      <Loaded
+        query={{ ...query, data: zavitoFormConfig ?? query.data }}
+        failed={<MissingService failure={query.error} onRetry={query.refetch} />}
+      >
+        {(form) => <ApplicationForm form={form} />}
+      </Loaded>
     </PanelPage>
   );
 }
