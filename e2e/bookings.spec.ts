@@ -1,0 +1,270 @@
+import type { Page } from '@playwright/test';
+import type { User } from '@/core/store/records';
+import type { ServiceBookingRequest } from '@/features/bookings/placingApi';
+import type { BookingGroup, ServiceBooking } from '@/features/bookings/types';
+import { doubleTap, expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
+
+const CREATE = '/service/provider/bookings/create';
+const PRICE = '/service/provider/bookings/calculatePrice';
+const UPDATE = '/service/provider/bookings/update';
+const UPLOAD = '/files/upload/multiple/file/service/zavito';
+const DISPUTE = '/service/provider/booking/dispute';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const press = (page: Page, name: string) => button(page, name).last().tap();
+const issue = (page: Page) => page.getByRole('textbox', { name: 'Explain the issue' });
+const bookingsTab = (page: Page) => page.getByRole('heading', { name: 'My Bookings' });
+
+/** The customer's bookings, newest first. */
+async function bookingsOf(page: Page, user: User, bookingType: BookingGroup): Promise<ServiceBooking[]> {
+  const reply = await page.request.post('/v1/service/provider/bookings/getAllByCustomerId/50/1', {
+    headers: { authorization: `Bearer ${user['auth-token']}` },
+    data: { user_id: user.id, bookingType },
+  });
+  return (await reply.json()).data.records;
+}
+
+/** Fills in the form for service 1 of provider 31, which costs RM 60.00. */
+async function openForm(page: Page, sandbox: Sandbox, fields: Partial<User> = {}) {
+  const user = await sandbox.customer({ lat: 3.139, lng: 101.6869, walletBalance: 200, ...fields });
+  await openAs(page, user);
+  const params = { id: 1, name: 'Leaking tap' };
+  await openScreen(page, 'ServicesStack', { screen: 'ServiceDetails', params });
+  await press(page, 'Book Now');
+  await page.getByRole('button', { name: 'Date And Time' }).tap();
+  await press(page, 'Confirm');
+  await issue(page).fill('The tap drips.');
+  const bodies = async (path: string): Promise<ServiceBookingRequest[]> =>
+    (await sandbox.requests(user.id, path)).map(({ body }) => body);
+  return { user, bodies };
+}
+
+async function openCheckout(page: Page, sandbox: Sandbox, method: string) {
+  const booking = await openForm(page, sandbox);
+  await press(page, 'Next');
+  await press(page, 'Change');
+  await page.getByText(method, { exact: true }).tap();
+  await expect(page.getByText('Select Payment Method')).toBeHidden();
+  await expect(button(page, 'Checkout')).toBeEnabled();
+  return booking;
+}
+
+/** Opens a past or coming booking of a customer like Aina. */
+async function openBooking(
+  page: Page,
+  sandbox: Sandbox,
+  group: BookingGroup,
+  isWanted = (_: ServiceBooking) => true,
+) {
+  const user = await sandbox.customer({ like: 7 });
+  const booking = (await bookingsOf(page, user, group)).find(isWanted);
+  if (!booking) throw new Error('There is no such booking.');
+  await openAs(page, user);
+  await openScreen(page, 'ServicesStack', { screen: 'BookingDetails', params: { item: { id: booking.id } } });
+  await expect(page.getByText(`#${booking.id}`)).toBeVisible();
+  return { user, booking };
+}
+
+test('a visit is booked, followed with its PIN, and rated', async ({ page, sandbox }) => {
+  const { user, bodies } = await openCheckout(page, sandbox, 'VuzezuZed');
+  await doubleTap(button(page, 'Checkout'));
+  await expect(bookingsTab(page)).toBeVisible();
+  await expect(page.getByText('RM 60')).toBeVisible();
+  const [booking, ...others] = await bookingsOf(page, user, 'pending');
+  expect(others).toEqual([]);
+  expect(await bodies(CREATE)).toEqual([
+    {
+      providerId: 31,
+      providerServiceId: 1,
+      pricePlanId: 11,
+      userId: user.id,
+      bookingTime: booking.bookingTime?.slice(0, 19).replace('T', ' '),
+      lat: 3.139,
+      lng: 101.6869,
+      address: expect.any(String),
+      issueDetails: 'The tap drips.',
+      isRedeemedPoint: false,
+      note: '',
+      tip: 0,
+      paymentTypeId: 3,
+      paymentTypeName: 'wallet',
+      paymentKey: null,
+    },
+  ]);
+
+  await page.getByText('Rajan Plumbing').tap();
+  await sandbox.change(`bookings/${booking.id}`, { status: 'accepted' });
+  await expect(page.getByText('Completion PIN')).toBeVisible();
+  await expect(button(page, 'Cancel Booking')).toBeHidden();
+  await sandbox.change(`bookings/${booking.id}`, { status: 'completed' });
+  await press(page, 'Rate Provider');
+  await expect(button(page, 'Submit Review')).toBeDisabled();
+  await page.getByRole('radio', { name: '4 stars' }).tap();
+  await press(page, 'Submit Review');
+  await expect(button(page, 'Dispute')).toBeVisible();
+  await expect(button(page, 'Rate Provider')).toBeHidden();
+
+  await press(page, 'Back');
+  await expect(page.getByText('No pending bookings')).toBeVisible();
+  await press(page, 'Back');
+  await expect(button(page, 'Home')).toBeVisible();
+});
+
+test('a booking whose answer got lost is found, not paid again', async ({ page, sandbox }) => {
+  const { user, bodies } = await openCheckout(page, sandbox, 'VuzezuZed');
+  await sandbox.next({ path: CREATE, userId: user.id, lose: true });
+  await press(page, 'Checkout');
+  await expectToast(page, 'Please check your internet connection.');
+  await press(page, 'Checkout');
+  await expect(bookingsTab(page)).toBeVisible();
+  expect(await bodies(CREATE)).toHaveLength(1);
+  expect(await bookingsOf(page, user, 'pending')).toHaveLength(1);
+});
+
+test('a visit can be paid by card', async ({ page, sandbox }) => {
+  const { user } = await openCheckout(page, sandbox, 'Credit or Debit Card');
+  await press(page, 'Checkout');
+  await press(page, 'Pay');
+  await expect(bookingsTab(page)).toBeVisible();
+  expect(await bookingsOf(page, user, 'pending')).toMatchObject([{ paymentTypeName: 'stripe' }]);
+});
+
+test('a visit can be paid at a bank', async ({ page, sandbox }) => {
+  await openCheckout(page, sandbox, 'Online Banking (FPX)');
+  await press(page, 'Checkout');
+  await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+  await press(page, 'Pay with Sunrise Bank');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Approve', exact: true }).tap();
+  await press(page, 'View Orders');
+  await expect(bookingsTab(page)).toBeVisible();
+  await expect(page.getByText('Rajan Plumbing')).toBeVisible();
+});
+
+test('nothing is paid to a provider who is away, nor for a visit whose time has passed', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  const { user, bodies } = await openCheckout(page, sandbox, 'VuzezuZed');
+  await sandbox.change('providers/31', { userId: user.id, isAvailableForWork: 0 });
+  await press(page, 'Checkout');
+  await expect(page.getByText('Provider Unavailable')).toBeVisible();
+  await press(page, 'OK');
+  await sandbox.change('providers/31', { userId: user.id, isAvailableForWork: 1 });
+  await page.clock.fastForward('03:00:00');
+  await press(page, 'Checkout');
+  await expectToast(page, /^Please select a time at least one hour from now\.$/);
+  expect(await bodies(CREATE)).toEqual([]);
+});
+
+test('only the price on the screen is paid', async ({ page, sandbox }) => {
+  const { user, bodies } = await openForm(page, sandbox);
+  await sandbox.next({ path: PRICE, userId: user.id, times: 2, body: { status: 'ERROR' } });
+  await press(page, 'Next');
+  await expectToast(page, 'Failed to calculate cost');
+  await press(page, 'Change');
+  await page.getByText('VuzezuZed', { exact: true }).tap();
+  await expect(page.getByText('Select Payment Method')).toBeHidden();
+  await press(page, 'Checkout');
+  await expectToast(page, 'Failed to calculate cost');
+  await sandbox.change('services/1', { userId: user.id, plans: [{ id: 11, name: 'Basic', price: 75 }] });
+  await press(page, 'Checkout');
+  await expectToast(page, 'The total has changed to RM 75.00.');
+  expect(await bodies(CREATE)).toEqual([]);
+  await press(page, 'Checkout');
+  await expect(bookingsTab(page)).toBeVisible();
+  await expect(page.getByText('RM 75', { exact: true })).toBeVisible();
+});
+
+test('photos are uploaded once and keep their order, and losing them is told', async ({ page, sandbox }) => {
+  const { user, bodies } = await openForm(page, sandbox, { walletBalance: 0 });
+  const addPhotos = async (...names: string[]) => {
+    await button(page, /^Add Image/).tap();
+    const chosen = page.waitForEvent('filechooser');
+    await page.getByText('Choose from Gallery').tap();
+    await (await chosen).setFiles(names.map((name) => `sandbox/pictures/photos/${name}.webp`));
+  };
+  await addPhotos('leaking-tap', 'receipt');
+  await expect(page.getByText('3 remaining')).toBeVisible();
+  await press(page, 'Next');
+  await press(page, 'Change');
+  await page.getByText('VuzezuZed', { exact: true }).tap();
+  await press(page, 'Checkout');
+  await expectToast(page, 'Insufficient wallet balance.');
+  await press(page, 'Back');
+  await addPhotos('shoes');
+  await expect(page.getByText('2 remaining')).toBeVisible();
+  await press(page, 'Next');
+  await sandbox.change(`customers/${user.id}`, { walletBalance: 100 });
+  await sandbox.next({ path: UPLOAD, userId: user.id, status: 500 });
+  await press(page, 'Checkout');
+  await expectToast(page, 'Your photos could not be sent.');
+  await expect(bookingsTab(page)).toBeVisible();
+  const stored = [expect.stringMatching(/^http.*leaking-tap/), expect.stringMatching(/^http.*receipt/)];
+  expect(await bodies(CREATE)).toMatchObject([{ problemImages: stored }, { problemImages: stored }]);
+  expect(await bodies(UPLOAD)).toHaveLength(2);
+});
+
+test('the provider is not sent to a place without a point', async ({ page, sandbox }) => {
+  await page.addInitScript('window.__sandbox = { positionSilent: true }');
+  await openForm(page, sandbox, { lat: undefined, lng: undefined });
+  await expect(page.getByText('Select Location')).toBeVisible();
+  await expect(button(page, 'Next')).toBeDisabled();
+  await page.evaluate(() => {
+    window.__sandbox.positionSilent = false;
+  });
+  await press(page, 'Use my location');
+  await expect(page.getByText('Jalan Damansara, 50566 Kuala Lumpur')).toBeVisible();
+  await expect(button(page, 'Next')).toBeEnabled();
+});
+
+test('a pending booking is cancelled once, also when the answer gets lost', async ({ page, sandbox }) => {
+  const { user, booking } = await openBooking(page, sandbox, 'pending');
+  await sandbox.next({ path: UPDATE, userId: user.id, delayMs: 500, lose: true });
+  await press(page, 'Cancel Booking');
+  await expect(page.getByText('Are you sure you want to cancel this booking?')).toBeVisible();
+  await doubleTap(button(page, 'Cancel Booking').last());
+  await expect(page.getByText('Cancelled')).toBeVisible();
+  await expect(page.getByText('Are you sure you want to cancel this booking?')).toBeHidden();
+  expect(await sandbox.requests(user.id, UPDATE)).toHaveLength(1);
+  expect((await bookingsOf(page, user, 'past')).map(({ id }) => id)).toContain(booking.id);
+});
+
+test('a dispute is sent once, with its photo, and leads back to the bookings', async ({ page, sandbox }) => {
+  const { user } = await openBooking(page, sandbox, 'past', ({ canDispute }) => canDispute === 1);
+  await press(page, 'Dispute');
+  await page.getByRole('radio', { name: 'Poor quality' }).tap();
+  await press(page, 'Submit Dispute');
+  await expectToast(page, 'Please share what happened so we can help you.');
+  await page.getByRole('textbox', { name: 'Details' }).fill('It drips again.');
+  const chosen = page.waitForEvent('filechooser');
+  await press(page, 'Take Photo');
+  await (await chosen).setFiles('sandbox/pictures/photos/leaking-tap.webp');
+  await sandbox.next({ path: '/files/upload/image/dispute', userId: user.id, body: { status: 'ERROR' } });
+  await press(page, 'Submit Dispute');
+  await expectToast(page, 'Failed to submit dispute.');
+  await doubleTap(button(page, 'Submit Dispute'));
+  await expect(page.getByText('Dispute Submitted')).toBeVisible();
+  const sent = (await sandbox.requests(user.id, DISPUTE)).map(({ body }) => body);
+  expect(sent).toMatchObject([{ reason: 'Poor quality', imageURL: expect.stringMatching(/^http/) }]);
+
+  await press(page, 'Back to Bookings');
+  await expect(bookingsTab(page)).toBeVisible();
+  await press(page, 'Back');
+  await expect(button(page, 'Home')).toBeVisible();
+});
+
+test('what has changed while the connection was lost shows in the lists', async ({ page, sandbox }) => {
+  const user = await sandbox.customer({ like: 7 });
+  const [{ id }] = await bookingsOf(page, user, 'pending');
+  await openAs(page, user);
+  await openScreen(page, 'ServicesStack', { screen: 'Services', params: { screen: 'MyServiceBookings' } });
+  await expect(page.getByText(`ID: #${id}`)).toBeVisible();
+  const connections = async () => (await sandbox.requests(user.id, 'init')).length;
+  const before = await connections();
+  await sandbox.disconnect(user.id);
+  await sandbox.change(`bookings/${id}`, { status: 'accepted' });
+  await expect.poll(connections).toBeGreaterThan(before);
+  await expect(page.getByText('No pending bookings')).toBeVisible();
+});
