@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     paddingHorizontal: 16,
     flexDirection: 'row',
+    alignItems: 'center',
     gap: 16,
     backgroundColor: colors.white,
     borderTopWidth: 1,

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { handleApiError } from '@/core/api/handleApiError';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { borderRadius, colors } from '@/core/config/theme';
 import { useUserId } from '@/core/store/currentUser';
 import { setServiceDetails } from '@/core/store/serviceCheckoutSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
-import { CustomText } from '@/core/ui/CustomText';
 import { HomeHeader } from '@/core/ui/HomeHeader';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { PointsRow } from '@/core/ui/PointsRow';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { TotalRow } from '@/core/ui/TotalRow';
+import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit } from '@/core/utils/money';
 import { ExpressAddressOption } from '@/features/express/ExpressAddressOption';
 import { ExpressPaymentOption } from '@/features/express/ExpressPaymentOption';
@@ -49,36 +50,20 @@ export function ServiceCheckout() {
           />
         </View>
         <View style={styles.card}>
-          <Row label="Subtotal" value={ringgit(price.orderPrice)} />
+          <ValueRow label="Subtotal" value={ringgit(price.orderPrice)} />
           <PointsRow
             value={usePoints}
             onChange={(value) => dispatch(setServiceDetails({ usePoints: value }))}
           />
           {Boolean(price.priceByRedeemedPoints) && (
-            <Row label="Zavito point discounts" value={`-${ringgit(price.priceByRedeemedPoints)}`} />
+            <ValueRow label="Zavito point discounts" value={`-${ringgit(price.priceByRedeemedPoints)}`} />
           )}
-          <View style={styles.line} />
-          <View style={styles.row}>
-            <View>
-              <CustomText style={styles.total}>Total</CustomText>
-              <CustomText style={styles.tax}>Tax included, where applicable</CustomText>
-            </View>
-            <CustomText style={styles.amount}>{ringgit(price.totalPrice)}</CustomText>
-          </View>
+          <TotalRow label="Total" note="Tax included, where applicable" total={price.totalPrice} />
         </View>
       </ScreenScroll>
       <ScreenFooter primaryLabel="Checkout" loading={isPending || isBooking} onPrimaryPress={book} />
       <ActivityModal isVisible={isPending || isBooking} isSimple />
     </PanelPage>
-  );
-}
-
-function Row({ label, value }: { label: string; value: string }) {
-  return (
-    <View style={styles.row}>
-      <CustomText style={styles.label}>{label}</CustomText>
-      <CustomText style={styles.value}>{value}</CustomText>
-    </View>
   );
 }
 
@@ -92,10 +77,4 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius['2xl'],
   },
   line: { height: 1, backgroundColor: colors.mutedBorder },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  label: { color: colors.textMuted, fontSize: fontSizes.base },
-  value: { color: colors.textMain, fontSize: fontSizes.base },
-  total: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg },
-  tax: { color: colors.textMuted, fontSize: fontSizes.sm },
-  amount: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
 });

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { FooterBar } from '@/core/ui/FooterBar';
 import { Header } from '@/core/ui/Header';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
@@ -16,7 +16,6 @@ import { PillButton } from './components/orders/PillButton';
 import { SectionCard } from './components/orders/SectionCard';
 
 export function MarketplaceOrderDetail() {
-  const { bottom } = useSafeAreaInsets();
   const navigation = useAppNavigation();
   const { order } = useParams('MarketplaceOrderDetail');
   const isMissing = !order;
@@ -44,7 +43,7 @@ export function MarketplaceOrderDetail() {
         <DeliveryAddress />
         <OrderTotals order={order} />
       </ScreenScroll>
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 12) }]}>
+      <FooterBar>
         {status === 'active' && (
           <>
             <PillButton look="grey" label="Contact Support" />
@@ -58,7 +57,7 @@ export function MarketplaceOrderDetail() {
           </>
         )}
         {status === 'cancelled' && <PillButton look="filled" label="Reorder" />}
-      </View>
+      </FooterBar>
     </Container>
   );
 }
@@ -66,13 +65,4 @@ export function MarketplaceOrderDetail() {
 const styles = StyleSheet.create({
   content: { padding: 16, gap: 10 },
   reason: { color: colors.textMuted, fontSize: fontSizes.sm },
-  footer: {
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    flexDirection: 'row',
-    gap: 10,
-    backgroundColor: colors.white,
-    borderTopWidth: 1,
-    borderColor: colors.surfaceDark,
-  },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { FooterBar } from '@/core/ui/FooterBar';
 import { HomeHeader } from '@/core/ui/HomeHeader';
 import { Icon } from '@/core/ui/Icon';
 import { PanelPage } from '@/core/ui/PanelPage';
@@ -14,7 +14,6 @@ import { VoucherBox } from './components/status/VoucherBox';
 /** How an application for an operator's service stands, as its booking said when it was opened. */
 export function DynamicServiceStatus() {
   const { status, voucherCode } = useParams('DynamicServiceStatus');
-  const { bottom } = useSafeAreaInsets();
   const { picture, title, message, voucher, label, labelColor, background } = getStatusLook(
     status,
     voucherCode,
@@ -43,11 +42,11 @@ export function DynamicServiceStatus() {
           <VoucherBox {...voucher} />
         </View>
       </ScreenScroll>
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+      <FooterBar>
         <View style={[styles.status, { backgroundColor: background }]}>
           <CustomText style={[styles.label, { color: labelColor }]}>{label}</CustomText>
         </View>
-      </View>
+      </FooterBar>
     </PanelPage>
   );
 }
@@ -93,8 +92,8 @@ const styles = StyleSheet.create({
   },
   cardTitle: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
   cardText: { color: colors.muted, fontSize: fontSizes.base, lineHeight: fontSizes.base * 1.5 },
-  footer: { paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.white },
   status: {
+    flex: 1,
     height: normalizeHeight(44),
     alignItems: 'center',
     justifyContent: 'center',

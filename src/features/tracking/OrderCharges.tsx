@@ -1,16 +1,19 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit } from '@/core/utils/money';
-import { OrderRows } from './OrderRows';
 
-type Props = Parameters<typeof OrderRows>[0] & { total: number | undefined };
+type Props = { rows: ComponentProps<typeof ValueRow>[] } & { total: number | undefined };
 
 /** The charges of an order and their total. */
 export function OrderCharges({ rows, total }: Props) {
   return (
     <View style={styles.charges}>
-      <OrderRows rows={rows} />
+      {rows.map((row) => (
+        <ValueRow key={row.label} {...row} />
+      ))}
       <CustomText style={styles.total}>{ringgit(total)}</CustomText>
     </View>
   );

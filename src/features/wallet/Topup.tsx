@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '@/core/config/theme';
+import { Keyboard, StyleSheet } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useAppSelector } from '@/core/store/store';
 import { Button } from '@/core/ui/Button';
 import { Container } from '@/core/ui/Container';
+import { FooterBar } from '@/core/ui/FooterBar';
 import { Header } from '@/core/ui/Header';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { SheetHeader } from '@/core/ui/SheetHeader';
@@ -25,7 +24,6 @@ import { WalletCard } from './WalletCard';
 export function Topup() {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
   const methods = useAppSelector(({ auth }) => auth.settings?.paymentMethods);
 
   const [text, setText] = useState('');
@@ -67,7 +65,7 @@ export function Topup() {
         <AmountField text={text} isTooSmall={amount > 0 && amount < MINIMUM_TOPUP} onChangeText={type} />
         <Presets chosen={preset} onChoose={choose} />
       </ScreenScroll>
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+      <FooterBar>
         <Button
           label={t('topup.continue')}
           disabled={amount < MINIMUM_TOPUP}
@@ -77,18 +75,11 @@ export function Topup() {
             begin(amount, chooseMethod);
           }}
         />
-      </View>
+      </FooterBar>
     </Container>
   );
 }
 
 const styles = StyleSheet.create({
   content: { paddingVertical: 16, gap: 16 },
-  footer: {
-    paddingTop: 16,
-    paddingHorizontal: 16,
-    backgroundColor: colors.white,
-    borderTopWidth: 1,
-    borderColor: colors.surface,
-  },
 });

@@ -5,11 +5,11 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { ValueRow } from '@/core/ui/ValueRow';
 import { formatDate } from '@/core/utils/times';
 import type { FoodOrder } from '@/features/checkout/types';
 import { OrderCharges } from '../OrderCharges';
 import { OrderLines } from '../OrderLines';
-import { OrderRows } from '../OrderRows';
 import { OrderSection } from '../OrderSection';
 import { chargesOf } from './charges';
 import { Destination } from './Destination';
@@ -51,12 +51,8 @@ export function StatusView({ order }: { order: FoodOrder }) {
         </OrderSection>
         <OrderCharges rows={chargesOf(order, t)} total={order.totalPayable} />
         <OrderSection sign={note} title={t('trackOrder.orderDetails')}>
-          <OrderRows
-            rows={[
-              { label: t('trackOrder.orderId'), value: String(id) },
-              { label: t('trackOrder.orderTime'), value: formatDate(order.dateAdded, 'hh:mm a') },
-            ]}
-          />
+          <ValueRow label={t('trackOrder.orderId')} value={String(id)} />
+          <ValueRow label={t('trackOrder.orderTime')} value={formatDate(order.dateAdded, 'hh:mm a')} />
         </OrderSection>
         {!!deletedMenuData?.length && (
           <OrderSection sign={note} title={t('trackOrder.removedItems')} color={colors.danger}>

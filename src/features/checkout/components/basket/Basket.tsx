@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { handleApiError } from '@/core/api/handleApiError';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -11,6 +10,7 @@ import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { commonStyles } from '@/core/ui/commonStyles';
+import { FooterBar } from '@/core/ui/FooterBar';
 import { Press } from '@/core/ui/Press';
 import { alertEmitter } from '@/core/utils/emitters';
 import { ringgit } from '@/core/utils/money';
@@ -36,7 +36,6 @@ export function Basket({ stored, reload }: Props) {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
   const userId = useUserId();
   const { orderId, restaurantId } = useParams('MyCart');
   const cart = { orderId, restaurantId, userId };
@@ -94,13 +93,13 @@ export function Basket({ stored, reload }: Props) {
           }
         />
       </View>
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+      <FooterBar>
         <Button
           label={`${ringgit(order?.totalPayable)} - ${t('cart.checkout')}`}
           disabled={isBusy}
           onPress={checkOut}
         />
-      </View>
+      </FooterBar>
       {edited && (
         <UpdateMenuItemModal
           cart={cart}
@@ -125,10 +124,4 @@ function tellFailure(failure: unknown): never {
 const styles = StyleSheet.create({
   clear: { alignSelf: 'flex-end', paddingVertical: 12, paddingHorizontal: 16 },
   clearText: { color: colors.primaryDark, fontFamily: fonts.medium, fontSize: fontSizes.base },
-  footer: {
-    paddingTop: 16,
-    paddingHorizontal: 16,
-    backgroundColor: colors.white,
-    boxShadow: `0 -2px 10px ${colors.black}0D`,
-  },
 });

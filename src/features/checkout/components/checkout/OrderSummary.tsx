@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
+import { TotalRow } from '@/core/ui/TotalRow';
+import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit } from '@/core/utils/money';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import type { FoodCostReply, OrderRestaurant } from '../../types';
-import { PriceRow } from '../PriceRow';
 import { CheckoutCard } from './CheckoutCard';
 
 type Props = {
@@ -37,35 +38,35 @@ export function OrderSummary({ restaurant, lines, price, isSelfPickup, hasAddres
         </View>
       </View>
       {cutleryPrice > 0 && (
-        <PriceRow label={t('confirmOrder.summary.cutlery')} value={ringgit(cutleryPrice)} />
+        <ValueRow label={t('confirmOrder.summary.cutlery')} value={ringgit(cutleryPrice)} />
       )}
-      <PriceRow label={t('confirmOrder.summary.subtotal')} value={ringgit(totalMenuItem)} />
+      <ValueRow label={t('confirmOrder.summary.subtotal')} value={ringgit(totalMenuItem)} />
       {minCartDiff > 0 && (
-        <PriceRow label={t('confirmOrder.summary.minCartDiff')} value={ringgit(minCartDiff)} />
+        <ValueRow label={t('confirmOrder.summary.minCartDiff')} value={ringgit(minCartDiff)} />
       )}
       {!isSelfPickup && restaurant.rudStatusRestaurantClose === 0 && (
-        <PriceRow label={t('confirmOrder.summary.shipping')} value={hasAddress ? fee : '—'} />
+        <ValueRow label={t('confirmOrder.summary.shipping')} value={hasAddress ? fee : '—'} />
       )}
       {priceByRedeemedPoints !== 0 && (
-        <PriceRow
+        <ValueRow
           label={t('confirmOrder.summary.points.discount')}
           value={`-${ringgit(priceByRedeemedPoints)}`}
-          isDiscount
+          color={colors.positive}
         />
       )}
       {maxDiscountPrice !== 0 && (
-        <PriceRow
+        <ValueRow
           label={t('confirmOrder.summary.voucher.discount')}
           value={`-${ringgit(maxDiscountPrice)}`}
-          isDiscount
+          color={colors.positive}
         />
       )}
-      {riderTip > 0 && <PriceRow label={t('confirmOrder.summary.tips.title')} value={ringgit(riderTip)} />}
-      <View style={styles.total}>
-        <CustomText style={styles.totalLabel}>{t('confirmOrder.summary.total')}</CustomText>
-        <CustomText style={styles.amount}>{ringgit(totalPayable)}</CustomText>
-      </View>
-      <CustomText style={styles.tax}>{t('confirmOrder.summary.taxNote')}</CustomText>
+      {riderTip > 0 && <ValueRow label={t('confirmOrder.summary.tips.title')} value={ringgit(riderTip)} />}
+      <TotalRow
+        label={t('confirmOrder.summary.total')}
+        note={t('confirmOrder.summary.taxNote')}
+        total={totalPayable}
+      />
     </CheckoutCard>
   );
 }
@@ -90,15 +91,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   name: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg },
   count: { color: colors.textMuted, fontSize: fontSizes.sm },
-  total: {
-    paddingTop: 14,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    borderTopWidth: 1,
-    borderColor: colors.mutedBorder,
-  },
-  totalLabel: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg },
-  amount: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
-  tax: { marginTop: -10, color: colors.textMuted, fontSize: fontSizes.sm, textAlign: 'right' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit, roundToSen } from '@/core/utils/money';
 import type { MarketplaceOrder } from '../../types';
 import { SectionCard } from './SectionCard';
@@ -11,16 +12,16 @@ export function OrderTotals({ order: { items, total, estimatedDelivery } }: { or
   const isFree = delivery <= 0.01;
   return (
     <SectionCard title="Order Summary">
-      <RowItem label="Subtotal" value={ringgit(subtotal)} />
-      <RowItem
+      <ValueRow label="Subtotal" value={ringgit(subtotal)} />
+      <ValueRow
         label="Delivery Fee"
         value={isFree ? 'FREE' : ringgit(delivery)}
-        valueColor={isFree ? colors.success : undefined}
+        color={isFree ? colors.success : undefined}
       />
       {estimatedDelivery && (
-        <RowItem label="Est. Delivery" value={estimatedDelivery} valueColor={colors.primary} />
+        <ValueRow label="Est. Delivery" value={estimatedDelivery} color={colors.primary} />
       )}
-      <RowItem label="Payment" value="Zavito Wallet" />
+      <ValueRow label="Payment" value="Zavito Wallet" />
       <View style={styles.total}>
         <CustomText style={styles.totalLabel}>Total Paid</CustomText>
         <CustomText style={styles.amount}>{ringgit(total)}</CustomText>
@@ -29,27 +30,7 @@ export function OrderTotals({ order: { items, total, estimatedDelivery } }: { or
   );
 }
 
-type RowProps = { label: string; value: string; valueColor?: string };
-
-function RowItem({ label, value, valueColor = colors.textMain }: RowProps) {
-  return (
-    <View style={styles.row}>
-      <CustomText style={styles.label}>{label}</CustomText>
-      <CustomText style={[styles.value, { color: valueColor }]}>{value}</CustomText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  row: {
-    paddingBottom: 10,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    borderBottomWidth: 1,
-    borderColor: colors.surface,
-  },
-  label: { color: colors.textMuted, fontSize: fontSizes.sm },
-  value: { fontSize: fontSizes.sm },
   total: {
     paddingTop: 2,
     flexDirection: 'row',

@@ -5,9 +5,9 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
+import { ValueRow } from '@/core/ui/ValueRow';
 import { formatDate } from '@/core/utils/times';
 import type { FoodOrder } from '@/features/checkout/types';
-import { OrderRows } from '@/features/tracking/OrderRows';
 import { OrderSection } from '@/features/tracking/OrderSection';
 
 type Props = { order: FoodOrder; onInvoice?: () => void };
@@ -17,15 +17,11 @@ export function OrderInformation({ order, onInvoice }: Props) {
   const { id, dateAdded, cutleryPrice = 0, note } = order;
   return (
     <OrderSection sign={noteSign} title={t('foodOrderDetails.orderDetails')}>
-      <OrderRows
-        rows={[
-          { label: t('foodOrderDetails.orderId'), value: String(id) },
-          { label: t('foodOrderDetails.orderTime'), value: formatDate(dateAdded, 'hh:mm a') },
-          ...(cutleryPrice > 0 ? [{ label: t('foodOrderDetails.cutlery'), value: 'Cutlery Provided' }] : []),
-        ]}
-      />
+      <ValueRow label={t('foodOrderDetails.orderId')} value={String(id)} />
+      <ValueRow label={t('foodOrderDetails.orderTime')} value={formatDate(dateAdded, 'hh:mm a')} />
+      {cutleryPrice > 0 && <ValueRow label={t('foodOrderDetails.cutlery')} value="Cutlery Provided" />}
       {onInvoice && (
-        <Press hitSlop={6} onPress={onInvoice} style={[styles.row, styles.invoice]}>
+        <Press hitSlop={6} onPress={onInvoice} style={styles.invoice}>
           <CustomText style={styles.label}>E-Invoice</CustomText>
           <View style={styles.request}>
             <CustomText style={styles.requestText}>Request Now</CustomText>
@@ -33,25 +29,14 @@ export function OrderInformation({ order, onInvoice }: Props) {
           </View>
         </Press>
       )}
-      <View style={styles.row}>
-        <CustomText style={styles.label}>{t('foodOrderDetails.note')}</CustomText>
-        <CustomText style={styles.note}>{note || t('foodOrderDetails.none')}</CustomText>
-      </View>
+      <ValueRow label={t('foodOrderDetails.note')} value={note || t('foodOrderDetails.none')} />
     </OrderSection>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  invoice: { alignItems: 'center' },
+  invoice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   label: { color: colors.textMuted, fontSize: fontSizes.base },
   request: { marginRight: -6, flexDirection: 'row', alignItems: 'center' },
   requestText: { color: colors.primary, fontFamily: fonts.medium, fontSize: fontSizes.base },
-  note: {
-    flex: 1,
-    color: colors.textMain,
-    fontFamily: fonts.medium,
-    fontSize: fontSizes.base,
-    textAlign: 'right',
-  },
 });

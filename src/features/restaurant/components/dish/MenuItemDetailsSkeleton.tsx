@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, normalizeHeight } from '@/core/config/theme';
+import { FooterBar } from '@/core/ui/FooterBar';
 import { Skeleton } from '@/core/ui/Skeleton';
-import { FooterBar } from '../FooterBar';
 
 export function MenuItemDetailsSkeleton() {
   return (

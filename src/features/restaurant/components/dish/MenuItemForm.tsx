@@ -5,6 +5,7 @@ import { useIsGuest } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
+import { FooterBar } from '@/core/ui/FooterBar';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { safeParse } from '@/core/utils/safeParse';
@@ -17,7 +18,6 @@ import { areChoicesComplete, type OptionChoices, toLineIds } from '../../menuCho
 import { getDescription } from '../../menuItems';
 import { QuantityStepper } from '../../QuantityStepper';
 import type { MenuItemDetail, MenuTag } from '../../types';
-import { FooterBar } from '../FooterBar';
 import { MenuItemNeccessaryDetails } from './MenuItemNeccessaryDetails';
 import { ResolutionBlock } from './ResolutionBlock';
 import { useAddToCart } from './useAddToCart';

@@ -7,11 +7,11 @@ import { clearCheckout, setRestaurantId } from '@/core/store/checkoutSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { Button } from '@/core/ui/Button';
 import { CountBadge } from '@/core/ui/CountBadge';
+import { FooterBar } from '@/core/ui/FooterBar';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
-import { FooterBar } from '../FooterBar';
 
 type Props = { restaurantId: number; order: LocalOrderSummary };
 

@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { colors, fontSizes, fonts } from '@/core/config/theme';
-import { CustomText } from '@/core/ui/CustomText';
+import { ValueRow } from '@/core/ui/ValueRow';
 import { DetailsCard } from './DetailsCard';
 
 type Props = { title: string; rows: [label: string, value: string | undefined][] };
@@ -12,23 +10,8 @@ export function InformationCard({ title, rows }: Props) {
   return (
     <DetailsCard title={title}>
       {known.map(([label, value]) => (
-        <View key={label} style={styles.row}>
-          <CustomText style={styles.label}>{label}</CustomText>
-          <CustomText style={styles.value}>{value}</CustomText>
-        </View>
+        <ValueRow key={label} label={label} value={value} />
       ))}
     </DetailsCard>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 24 },
-  label: { color: colors.textMuted, fontSize: fontSizes.base },
-  value: {
-    flexShrink: 1,
-    color: colors.textMain,
-    fontFamily: fonts.medium,
-    fontSize: fontSizes.base,
-    textAlign: 'right',
-  },
-});

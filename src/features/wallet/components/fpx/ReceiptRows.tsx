@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { ValueRow } from '@/core/ui/ValueRow';
 import type { FpxResult } from '../../types';
 import { formatFpxDate } from './receipt';
 
@@ -17,10 +18,7 @@ export function ReceiptRows({ result }: { result: FpxResult }) {
       <CustomText style={styles.title}>TRANSACTION DETAILS</CustomText>
       {rows.map(([label, value], index) => (
         <View key={label} style={[styles.row, index > 0 && styles.parted]}>
-          <CustomText style={styles.label}>{label}</CustomText>
-          <CustomText numberOfLines={1} style={styles.value}>
-            {value}
-          </CustomText>
+          <ValueRow label={label} value={value} />
         </View>
       ))}
     </View>
@@ -44,13 +42,6 @@ const styles = StyleSheet.create({
     fontSize: fontSizes.xs,
     letterSpacing: 0.5,
   },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 12 },
+  row: { paddingVertical: 12 },
   parted: { borderTopWidth: 1, borderColor: colors.softGray },
-  label: { color: colors.textMuted, fontSize: fontSizes.sm },
-  value: {
-    flexShrink: 1,
-    color: colors.textMain,
-    fontFamily: fonts.medium,
-    fontSize: fontSizes.sm,
-  },
 });

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { ringgit } from '@/core/utils/money';
+import { CustomText } from './CustomText';
+
+type Props = { label: string; note: string; total: number };
+
+/** What the customer pays, below the single charges. */
+export function TotalRow({ label, note, total }: Props) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <CustomText style={styles.label}>{label}</CustomText>
+        <CustomText style={styles.note}>{note}</CustomText>
+      </View>
+      <CustomText style={styles.total}>{ringgit(total)}</CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    paddingTop: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopWidth: 1,
+    borderColor: colors.mutedBorder,
+  },
+  texts: { flex: 1, gap: 2 },
+  label: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg },
+  note: { color: colors.textMuted, fontSize: fontSizes.sm },
+  total: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
+});
