@@ -1,5 +1,6 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { printingFailure } from '@/core/api/printingFailure';
 import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
@@ -24,7 +25,10 @@ export const useGetCartItemsQuery = (orderId: number) => useQuery(cartItemsQuery
 export function useClearCart() {
   return useMutation({
     mutationFn: (userId: number) =>
-      post<{ basketCount?: number }>('/orders/clearCartByCustomerId', { userId }),
+      printingFailure(
+        'clearing cart',
+        post<{ basketCount?: number }>('/orders/clearCartByCustomerId', { userId }),
+      ),
     onSuccess: ({ data }) => cartsCleared(data?.basketCount ?? 0),
     onError() {
       // The carts may be gone although the answer got lost.

@@ -1,4 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
+import { printingFailure } from '@/core/api/printingFailure';
 import { del } from '@/core/api/requests';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
@@ -14,7 +15,8 @@ type Cart = {
 /** Deletes a cart. */
 export function useDeleteOrder() {
   return useMutation({
-    mutationFn: ({ orderId }: Cart) => del(path`/orders/delete/${orderId}`),
+    mutationFn: ({ orderId }: Cart) =>
+      printingFailure('removing order', del(path`/orders/delete/${orderId}`)),
     onSuccess(_, { restaurantId, isExplained }) {
       cartRemoved(restaurantId);
       if (!isExplained) showToast('success', 'Success', 'Order has been removed from your cart.');

@@ -1,4 +1,5 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { printingFailure } from '@/core/api/printingFailure';
 import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
 import { usePrice } from '@/features/wallet/usePrice';
@@ -15,7 +16,8 @@ export const useFoodPrice = (options: Options) =>
   usePrice({ ...options, ask: askPrice, totalOf: ({ totalPayable }) => totalPayable, isQuiet: true });
 
 async function askPrice(request: FoodCostRequest): Promise<FoodCostReply | null> {
-  const { data } = await post<Partial<FoodCostReply>>('/orders/calculateAllPrices', request);
+  const asking = post<Partial<FoodCostReply>>('/orders/calculateAllPrices', request);
+  const { data } = await printingFailure('calculating the price', asking);
   queryClient.invalidateQueries({ queryKey: cacheKeys.localOrderExist(request.restaurantId) });
   return data && toFoodPrice({ ...data, riderTip: request.riderTip });
 }

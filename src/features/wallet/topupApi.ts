@@ -4,6 +4,7 @@ import { printingFailure } from '@/core/api/printingFailure';
 import { Refusal } from '@/core/api/Refusal';
 import { get, post } from '@/core/api/requests';
 import type { ApiResponse } from '@/core/api/types';
+import { print } from '@/core/utils/print';
 import type { Topup } from './types';
 import type { WalletAmount } from './walletApi';
 
@@ -35,7 +36,10 @@ type VoucherReply = ApiResponse<{ amount?: number } | null> & { amount?: number 
 /** Returns the credited amount. Only this request may also answer "ok" instead of "OK". */
 export async function redeemVoucher(redemption: VoucherRedemption): Promise<number> {
   const url = '/payments/wallet/rechargeWalletByVoucherCode';
-  const reply: VoucherReply = await post(url, redemption, { anyStatus: true });
+  // The code itself is masked.
+  print('Redeem Voucher payload', redemption);
+  const request: Promise<VoucherReply> = post(url, redemption, { anyStatus: true });
+  const reply = await printingFailure('redeeming voucher', request);
   if (reply.status !== 'OK' && reply.status !== 'ok') throw new Refusal(reply);
   return reply.data?.amount ?? reply.amount ?? 0;
 }
