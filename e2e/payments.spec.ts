@@ -74,6 +74,19 @@ const moments: Moment[] = [
     },
     next: 'nothing',
   },
+  {
+    when: 'at the bank, after approving',
+    async closeApp(page, sandbox, user) {
+      await page.getByRole('button', { name: 'Online Banking' }).tap();
+      await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+      await press(page, 'Pay with Sunrise Bank');
+      await arrived(sandbox, user, '/fpx/initiate');
+      const [{ body }] = await sandbox.requests(user.id, '/fpx/initiate');
+      const { sellerOrderNo } = body as { sellerOrderNo: string };
+      expect((await page.request.post(`/fpx/approve/${sellerOrderNo}`)).ok()).toBe(true);
+    },
+    next: 'nothing',
+  },
 ];
 
 for (const { when, closeApp, next } of moments) {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { expect, homeTab, openAs, openScreen, test } from './sandbox';
+import { expect, expectToast, homeTab, openAs, openScreen, test } from './sandbox';
 
 const CREDIT = '/payments/transctionsLogs/create';
 const INTENT = '/payments/stripe/createPaymentIntentsForCards';
@@ -88,7 +88,7 @@ test('who wants to pay again does so as usual', async ({ page, sandbox }) => {
   await page.getByRole('radio', { name: 'RM 10.00' }).tap();
   await press(page, 'CONTINUE');
   await press(page, 'FINISH IT');
-  await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
+  await expectToast(page, 'Amount topup successfully in your account.');
   expect(await sandbox.requests(user.id, INTENT)).toHaveLength(2);
 });
 

@@ -24,9 +24,12 @@ export const createTransaction = ({ body }: Topup) =>
 /** Ids of the latest top-ups by this amount. */
 export async function findTopups({ body: { user_id, amount } }: Topup): Promise<number[]> {
   const { data } = await post<WalletAmount>('/payments/wallet/getWalletAmount', { user_id });
-  return (data?.recent_transctions ?? [])
-    .filter((movement) => movement.type === 'credit' && movement.amount === amount && !movement.orderType)
-    .map(({ id }) => id);
+  const movements = data?.recent_transctions ?? [];
+  // Refunds have an order or a message.
+  const topups = movements.filter(({ type, orderType, messageForAdmin }) => {
+    return type === 'credit' && !orderType && !messageForAdmin;
+  });
+  return topups.filter((topup) => topup.amount === amount).map(({ id }) => id);
 }
 
 type VoucherRedemption = { userId: number; voucherCode: string };
