@@ -86,12 +86,20 @@ export const marketplaceColors = {
 
 /** The town on the browser's maps. */
 export const mapColors = {
-  block: '#F4F0E8',
-  house: '#E9E2D6',
-  park: '#D3ECC7',
-  tree: '#B4DDA6',
-  lawn: '#DDEFD3',
-  water: '#BFE3F2',
+  land: '#F7F2EA',
+  quarter: '#FAEDE1',
+  house: '#F0E7DB',
+  houseShade: '#DDD0C0',
+  park: '#D6ECC8',
+  tree: '#C3E3B2',
+  path: '#EAF5E1',
+  water: '#A9DDEC',
+  shore: '#C9EBF4',
+  street: '#FFFFFF',
+  streetEdge: '#E4DACD',
+  mainRoad: '#FFE2B0',
+  mainRoadEdge: '#F2C888',
+  name: '#A3927F',
 } as const;
 
 /** Every font is one weight heavier than its name says. Styles set `fontFamily` only, never `fontWeight`. */

@@ -62,6 +62,7 @@ export function MapMarker(props: MapMarkerProps): ReactNode {
     centerOffset: { x: (0.5 - x) * width, y: (0.5 - y) * height },
     // Android shows a snapshot of the children. Taken too early, it stays empty.
     tracksViewChanges: redraws || !pictureLoaded,
+    zIndex: props.isInFront ? 1 : 0,
     onPress,
     testID,
     children: (

@@ -121,7 +121,12 @@ export function MapMarker(props: MapMarkerProps): ReactNode {
 
   const make = useEffectEvent(
     () =>
-      new Marker(toLatLng(at), { icon: new DivIcon({ className: '', iconSize: [0, 0] }), keyboard: false }),
+      new Marker(toLatLng(at), {
+        icon: new DivIcon({ className: '', iconSize: [0, 0] }),
+        keyboard: false,
+        // Otherwise markers further south cover it.
+        zIndexOffset: props.isInFront ? 10_000 : 0,
+      }),
   );
   const press = useEffectEvent(() => onPress?.());
 
@@ -165,10 +170,17 @@ export function MapLine({ points, color, width }: MapLineProps): ReactNode {
   const map = use(MapContext);
   useEffect(() => {
     if (!map) return;
-    const line = new Polyline(points.map(toLatLng), { color, weight: width, interactive: false }).addTo(map);
-    line.getElement()?.setAttribute('data-points', JSON.stringify(points));
+    const way = points.map(toLatLng);
+    // A dark edge and a white one keep it apart from streets of any colour.
+    const lines = [
+      new Polyline(way, { color: colors.white, weight: width + 6, interactive: false }),
+      new Polyline(way, { color: colors.primaryDark, weight: width + 2.5, interactive: false }),
+      new Polyline(way, { color, weight: width, interactive: false }),
+    ];
+    for (const line of lines) line.addTo(map);
+    lines[2].getElement()?.setAttribute('data-points', JSON.stringify(points));
     return () => {
-      line.remove();
+      for (const line of lines) line.remove();
     };
   }, [map, points, color, width]);
   return null;

@@ -7,15 +7,15 @@ import {
   Map as LeafletMap,
   type Marker,
 } from 'leaflet';
-import { drawTile, TILE_SIZE } from './town';
+import { drawTile, TILE_SIZE } from './town/drawTile';
 import type { MapHandle, Point, Region } from './types';
 
 const FIT_SECONDS = 0.5;
 
 class Town extends GridLayer {
   createTile(coords: Coords): HTMLElement {
-    const tile = document.createElement('div');
-    tile.innerHTML = drawTile(coords);
+    const tile = document.createElement('canvas');
+    drawTile(tile, coords);
     return tile;
   }
 }
@@ -23,6 +23,8 @@ class Town extends GridLayer {
 export function createMap(node: HTMLElement, region: Region): LeafletMap {
   const map = new LeafletMap(node, {
     attributionControl: false,
+    // Tiles are complete at once.
+    fadeAnimation: false,
     maxZoom: 20,
     trackResize: false,
     // Without an animation, a zoom cannot overtake the next region.

@@ -100,6 +100,8 @@ export type MapMarkerProps = {
   glideMs?: number;
   /** Set it when the children change after the first drawing. */
   redraws?: boolean;
+  /** No other marker covers it. */
+  isInFront?: boolean;
   onPress?(): void;
   testID?: string;
   children?: ReactNode;

@@ -36,7 +36,14 @@ export function RiderOnMap({ orderId, position, profileImage }: Props) {
 
   const image = profileImage ?? '';
   return (
-    <MapMarker at={at} anchor={[0.5, 1]} glideMs={900} redraws={loadedImage !== image} testID="rider">
+    <MapMarker
+      at={at}
+      anchor={[0.5, 1]}
+      glideMs={900}
+      redraws={loadedImage !== image}
+      isInFront
+      testID="rider"
+    >
       <Marker profileImage={image} onImageLoaded={() => setLoadedImage(image)} />
     </MapMarker>
   );

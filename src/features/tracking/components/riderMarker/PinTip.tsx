@@ -7,8 +7,13 @@ export function PinTip() {
   return (
     <View style={styles.tip}>
       <Svg width={12} height={10} viewBox="0 0 12 10">
-        <Path d="M0 0H12L6 10Z" fill={colors.white} />
-        <Path d="M0.500 1 6 9.500 11.500 1" stroke={colors.primary60} fill="none" />
+        <Path
+          d="M1 1H11L6 9Z"
+          fill={colors.white}
+          stroke={colors.primary}
+          strokeWidth={1.6}
+          strokeLinejoin="round"
+        />
       </Svg>
     </View>
   );
