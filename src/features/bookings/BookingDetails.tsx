@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { ErrorState } from '@/core/ui/ErrorState';
+import { useTranslate } from '@/core/i18n/useTranslate';
 import { HomeHeader } from '@/core/ui/HomeHeader';
+import { Loaded } from '@/core/ui/Loaded';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useParams } from '@/core/utils/routes';
@@ -14,24 +15,29 @@ import { ProviderCard } from './components/details/ProviderCard';
 /** A booking of a provider. Applications for services of the operator are shown by `DynamicServiceStatus`. */
 export function BookingDetails() {
   const { item } = useParams('BookingDetails');
-  const { data: booking, isError, isFetching, refetch } = useGetBookingDetailsQuery(item.id);
+  const t = useTranslate();
+  const query = useGetBookingDetailsQuery(item.id);
 
   return (
     <PanelPage header={<HomeHeader title="Booking Details" screen="BookingDetails" />}>
-      {booking && !isError ? (
-        <>
-          <ScreenScroll contentContainerStyle={styles.page}>
-            <ProviderCard booking={booking} />
-            <InformationCard booking={booking} />
-            <BillingCard booking={booking} />
-          </ScreenScroll>
-          <BookingActions booking={booking} />
-        </>
-      ) : isFetching ? (
-        <BookingDetailsSkeleton />
-      ) : (
-        <ErrorState message="Failed to load booking details." onRetry={refetch} />
-      )}
+      <Loaded
+        query={query}
+        failed="Failed to load booking details."
+        retryText={t('common.tapToRetry')}
+        skeleton={<BookingDetailsSkeleton />}
+        mustBeCurrent
+      >
+        {(booking) => (
+          <>
+            <ScreenScroll contentContainerStyle={styles.page}>
+              <ProviderCard booking={booking} />
+              <InformationCard booking={booking} />
+              <BillingCard booking={booking} />
+            </ScreenScroll>
+            <BookingActions booking={booking} />
+          </>
+        )}
+      </Loaded>
     </PanelPage>
   );
 }

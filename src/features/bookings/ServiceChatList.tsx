@@ -5,7 +5,7 @@ import { LoadError } from '@/core/ui/LoadError';
 import { PagedList } from '@/core/ui/PagedList';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { ConversationCard, ConversationCardSkeleton } from './components/chat/ConversationCard';
-import { useGetServiceConversationsQuery } from './providerChatApi';
+import { useGetServiceConversationsQuery } from './conversationsApi';
 
 const FAILED = "We couldn't load your conversations. Please try again.";
 

@@ -1,9 +1,9 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
 import { queryClient } from '@/core/api/queryClient';
-import { get, post } from '@/core/api/requests';
+import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
-import { type CachedList, pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
+import type { CachedList } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
 import { type Chat, PAGE_SIZE } from '@/features/chat/chatPages';
@@ -70,13 +70,3 @@ export async function readAllServiceMessages(providerId: number): Promise<void> 
   // They say whether there are new messages.
   queryClient.invalidateQueries({ queryKey: cacheKeys.allBookingDetails });
 }
-
-const fetchConversations = (page: number) =>
-  get<PagedRecords<ServiceConversation>>(path`/service/provider/conversations/getAll/byUserId/10/${page}`);
-
-const serviceConversationsQuery = pagedQueryOptions({
-  queryKey: cacheKeys.serviceConversations,
-  request: fetchConversations,
-});
-
-export const useGetServiceConversationsQuery = () => usePagedQuery(serviceConversationsQuery);

@@ -6,7 +6,7 @@ import { CountBadge } from '@/core/ui/CountBadge';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { screenLayout } from '@/core/ui/screenLayout';
-import { useGetUnreadConversationsCount } from '@/features/bookings/unreadConversationsApi';
+import { useGetUnreadConversationsCount } from '@/features/bookings/conversationsApi';
 import { type ServiceTabs, serviceScreens } from './servicesRoutes';
 
 const Tabs = createBottomTabNavigator<ServiceTabs>();

@@ -1,0 +1,28 @@
+import { useQuery } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { get } from '@/core/api/requests';
+import type { PagedRecords } from '@/core/api/types';
+import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
+import { path } from '@/core/utils/path';
+import type { ServiceConversation } from '@/features/chat/types';
+
+const fetchConversations = (page: number) =>
+  get<PagedRecords<ServiceConversation>>(path`/service/provider/conversations/getAll/byUserId/10/${page}`);
+
+const serviceConversationsQuery = pagedQueryOptions({
+  queryKey: cacheKeys.serviceConversations,
+  request: fetchConversations,
+});
+
+export const useGetServiceConversationsQuery = () => usePagedQuery(serviceConversationsQuery);
+
+/** The number of chats with unread messages. */
+export function useGetUnreadConversationsCount() {
+  return useQuery({
+    queryKey: cacheKeys.unreadConversationsCount,
+    queryFn: async () => {
+      const { data } = await get<{ count: number }>('/service/provider/conversations/getUnReadChatCounts');
+      return data?.count ?? 0;
+    },
+  });
+}
