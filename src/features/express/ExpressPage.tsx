@@ -11,7 +11,7 @@ import { useAppNavigation } from '@/core/utils/routes';
 
 type Props = {
   title: string;
-  description: string;
+  description?: string;
   onBack?: () => void;
   /** Shown at the right of the title. */
   aside?: ReactNode;
@@ -31,9 +31,11 @@ export function ExpressPage({ title, description, onBack, aside, children }: Pro
             <CustomText role="heading" numberOfLines={1} style={styles.title}>
               {title}
             </CustomText>
-            <CustomText numberOfLines={2} style={styles.description}>
-              {description}
-            </CustomText>
+            {description && (
+              <CustomText numberOfLines={2} style={styles.description}>
+                {description}
+              </CustomText>
+            )}
           </View>
           {aside}
         </View>

@@ -26,18 +26,28 @@ const expressOrdersQuery = (userId: number, status: ListStatus) =>
 export const useGetExpressOrdersQuery = (userId: number, status: ListStatus) =>
   usePagedQuery(expressOrdersQuery(userId, status));
 
+export async function fetchParcelDetails(parcelId: number) {
+  const { data } = await get<ParcelDetailsResponse>(path`/parcel/${parcelId}`);
+  print('Parcel', parcelId, data?.parcel.orderStatus);
+  return data;
+}
+
 export const parcelDetailsQuery = (parcelId: number) =>
   queryOptions({
     queryKey: cacheKeys.parcelDetails(parcelId),
-    async queryFn() {
-      const { data } = await get<ParcelDetailsResponse>(path`/parcel/${parcelId}`);
-      print('Parcel', parcelId, data?.parcel.orderStatus);
-      return data;
-    },
+    queryFn: () => fetchParcelDetails(parcelId),
   });
+
+export const fetchParcelTracking = async (trackingNumber: string) =>
+  (await get<ParcelTracking>(path`/parcel/trackingByNumber/${trackingNumber}`)).data;
 
 export const parcelTrackingQuery = (trackingNumber: string) =>
   queryOptions({
     queryKey: cacheKeys.parcelTrackingDetails(trackingNumber),
-    queryFn: async () => (await get<ParcelTracking>(path`/parcel/trackingByNumber/${trackingNumber}`)).data,
+    queryFn: () => fetchParcelTracking(trackingNumber),
   });
+
+type ParcelUpdate = { id: number; status: 'cancelled'; notes: string };
+
+export const updateParcelOrderStatus = ({ id, ...update }: ParcelUpdate) =>
+  post(path`/parcel/update/${id}`, update);

@@ -23,5 +23,14 @@ export const expressScreens: Screens<ExpressRoutes> = {
   ),
   SenderDetails: lazyScreen(() => import('./SenderDetails').then((m) => m.SenderDetails)),
   ReceiverDetails: lazyScreen(() => import('./ReceiverDetails').then((m) => m.ReceiverDetails)),
+  OnDemandParcelCheckout: lazyScreen(() =>
+    import('./OnDemandParcelCheckout').then((m) => m.OnDemandParcelCheckout),
+  ),
   ExpressOrders: lazyScreen(() => import('./ExpressOrders').then((m) => m.ExpressOrders)),
+  LiveTracking: lazyScreen(() =>
+    import('./OnDemandParcelOrderTracking').then((m) => m.OnDemandParcelOrderTracking),
+  ),
+  OnDemandParcelDetails: lazyScreen(() =>
+    import('./OnDemadParcelOrderDetails').then((m) => m.OnDemadParcelOrderDetails),
+  ),
 };

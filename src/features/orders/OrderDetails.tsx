@@ -1,14 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import locationAddress from '@/assets/visuals/locationAddress.png';
 import note from '@/assets/visuals/note.png';
-import person from '@/assets/visuals/user.png';
-import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
 import { Loaded } from '@/core/ui/Loaded';
-import { Picture } from '@/core/ui/Picture';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { Timeline } from '@/core/ui/Timeline';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
@@ -23,6 +21,7 @@ import { OrderActions } from './components/details/OrderActions';
 import { OrderFooter } from './components/details/OrderFooter';
 import { OrderInformation } from './components/details/OrderInformation';
 import { useOrderAgain } from './components/useOrderAgain';
+import { DeliveredBy } from './DeliveredBy';
 
 /** Details of a food order that was delivered or cancelled. Ongoing orders are shown by `TrackOrder`. */
 export function OrderDetails() {
@@ -74,13 +73,7 @@ function Order({ order }: { order: FoodOrder }) {
         {order.orderType === 'delivery' && (
           <OrderSection sign={locationAddress} title={t('foodOrderDetails.deliveryTo')}>
             <CustomText style={styles.address}>{order.userInfo.address}</CustomText>
-            {riderInfo && (
-              <View style={styles.rider}>
-                <CustomText style={styles.by}>{t('foodOrderDetails.by')}</CustomText>
-                <Picture source={riderInfo.profileImage} fallback={person} style={styles.face} />
-                <CustomText style={styles.riderName}>{riderInfo.name}</CustomText>
-              </View>
-            )}
+            {riderInfo && <DeliveredBy name={riderInfo.name} photo={riderInfo.profileImage} />}
           </OrderSection>
         )}
         <OrderSection sign="silverware-fork-knife" title={restaurantInfo.name}>
@@ -102,8 +95,4 @@ function Order({ order }: { order: FoodOrder }) {
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
   address: { color: colors.muted, fontSize: fontSizes.base, lineHeight: 20 },
-  rider: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  by: { color: colors.textMuted, fontSize: fontSizes.base },
-  face: { width: 28, height: 28, borderRadius: 14 },
-  riderName: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
 });

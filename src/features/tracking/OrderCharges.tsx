@@ -5,16 +5,23 @@ import { CustomText } from '@/core/ui/CustomText';
 import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit } from '@/core/utils/money';
 
-type Props = { rows: ComponentProps<typeof ValueRow>[] } & { total: number | undefined };
+type Props = {
+  rows: ComponentProps<typeof ValueRow>[];
+  total: number | undefined;
+  totalLabel?: string;
+};
 
 /** The charges of an order and their total. */
-export function OrderCharges({ rows, total }: Props) {
+export function OrderCharges({ rows, total, totalLabel }: Props) {
   return (
     <View style={styles.charges}>
       {rows.map((row) => (
         <ValueRow key={row.label} {...row} />
       ))}
-      <CustomText style={styles.total}>{ringgit(total)}</CustomText>
+      <View style={styles.end}>
+        <CustomText style={styles.label}>{totalLabel}</CustomText>
+        <CustomText style={styles.total}>{ringgit(total)}</CustomText>
+      </View>
     </View>
   );
 }
@@ -27,8 +34,14 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.mutedBorder,
   },
+  end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  label: {
+    flexShrink: 1,
+    color: colors.textMain,
+    fontFamily: fonts.semiBold,
+    fontSize: fontSizes.base,
+  },
   total: {
-    alignSelf: 'flex-end',
     color: colors.primary,
     fontFamily: fonts.bold,
     fontSize: fontSizes['3xl'],

@@ -3,6 +3,7 @@ import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import type { MapHandle, MapPoint, Point, Region } from '@/core/platform/types';
 import type { SelectedLocation } from '@/core/store/records';
 import { getAddressFromCoordinates } from '@/core/utils/geocoding';
+import { isSamePlace } from '@/core/utils/points';
 
 /** `address` is set when it is known already. */
 type Position = Point & { address?: string };
@@ -129,14 +130,4 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
 
 function regionAt({ lat, lng }: MapPoint): Region {
   return { latitude: lat, longitude: lng, ...SPAN };
-}
-
-const METRES_IN_DEGREE = 111_195;
-
-/** The map comes to rest up to a few metres beside its target. */
-function isSamePlace(one: MapPoint | null | undefined, other: MapPoint): boolean {
-  if (!one) return false;
-  const north = one.lat - other.lat;
-  const east = (one.lng - other.lng) * Math.cos((one.lat * Math.PI) / 180);
-  return Math.hypot(north, east) * METRES_IN_DEGREE < 5;
 }

@@ -6,10 +6,11 @@ import newPin from '@/assets/visuals/newPin.png';
 import userPin from '@/assets/visuals/userPin.png';
 import { borderRadius, colors, SCREEN_WIDTH } from '@/core/config/theme';
 import { MapLine, MapMarker, MapView } from '@/core/platform/MapView';
-import type { MapHandle, MapPoint, Point } from '@/core/platform/types';
+import type { MapHandle, Point } from '@/core/platform/types';
 import { CourierCard } from '@/core/ui/CourierCard';
 import { commonStyles } from '@/core/ui/commonStyles';
 import { getInitialRegion } from '@/core/utils/initialRegion';
+import { toPoint } from '@/core/utils/points';
 import { useAppNavigation } from '@/core/utils/routes';
 import type { FoodOrder } from '@/features/checkout/types';
 import { routeQuery } from '../routeApi';
@@ -117,11 +118,6 @@ function useRouteInView(map: RefObject<MapHandle | null>, from?: Point, to?: Poi
   }, [isFetched]);
 
   return route;
-}
-
-/** The backend sends 0, 0 for an unknown place. */
-function toPoint(place: Partial<MapPoint> | null | undefined): Point | undefined {
-  return place?.lat && place.lng ? { latitude: place.lat, longitude: place.lng } : undefined;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,165 @@
+import { StyleSheet, View } from 'react-native';
+import { failureText } from '@/core/api/failureText';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { setPaymentMethod, setRiderTip, setUsePoints } from '@/core/store/onDemandParcelSlice';
+import { GUEST_ID } from '@/core/store/records';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { CustomText } from '@/core/ui/CustomText';
+import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { alertEmitter } from '@/core/utils/emitters';
+import { useAppNavigation } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { OrderSection } from '@/features/tracking/OrderSection';
+import { usePrice } from '@/features/wallet/usePrice';
+import { Charges } from './components/checkout/Charges';
+import { subjectOf, toParcelOrder, toPriced } from './components/checkout/parcelOrder';
+import { useParcelPayment } from './components/checkout/useParcelPayment';
+import { PackageLine } from './components/PackageLine';
+import { shownAddress } from './components/parcelPoints';
+import { ExpressAddressOption } from './ExpressAddressOption';
+import { ExpressPage } from './ExpressPage';
+import { ExpressPaymentOption } from './ExpressPaymentOption';
+import { calculateExpressCost } from './parcelCheckoutApi';
+import type { ParcelPriceBreakdown } from './types';
+
+const NO_PRICE: ParcelPriceBreakdown = {};
+const GUEST = { id: GUEST_ID, isPhoneVerified: 0 };
+
+/** Last step of sending a parcel: price, tip and payment. */
+export function OnDemandParcelCheckout() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const draft = useAppSelector(({ onDemandParcel }) => onDemandParcel);
+  const { user, settings } = useAppSelector(({ auth }) => auth);
+  const customer = user ?? GUEST;
+  const isGuest = customer.id === GUEST_ID;
+
+  const { price, isPending, confirmPrice, refresh } = usePrice({
+    request: toPriced(draft, customer),
+    ask: calculateExpressCost,
+    totalOf: ({ totalPrice }) => totalPrice,
+    initialPrice: NO_PRICE,
+    tell: (failure) =>
+      showToast('error', t('common.error'), failureText(failure, 'Failed to calculate cost')),
+  });
+  const { press, isPaying } = useParcelPayment(refresh);
+
+  function placeOrder() {
+    if (isGuest) {
+      showToast('info', 'Login Required', 'Please login to place order');
+      return navigation.navigate('AuthStack');
+    }
+    press(subjectOf(draft), (pay) => {
+      const { paymentMethod: method } = draft;
+      // The chosen method may be missing after the settings were reloaded.
+      if (!settings?.paymentMethods?.some(({ code }) => code === method)) {
+        return showToast('error', t('common.error'), 'Please select a payment method');
+      }
+      if (!customer.isPhoneVerified) return askToVerifyPhone();
+      pay(async () => {
+        const confirmed = await confirmPrice();
+        if (!confirmed || confirmed.rudStatusEnabled) return null;
+        return {
+          method,
+          amount: confirmed.totalPrice ?? 0,
+          purchase: { body: toParcelOrder(draft, customer) },
+        };
+      });
+    });
+  }
+
+  const askToVerifyPhone = () =>
+    alertEmitter.emit('showAlert', {
+      type: 'confirm',
+      title: t('expressCheckout.notVerifiedTitle'),
+      message: t('expressCheckout.notVerifiedMessage'),
+      confirmText: t('expressCheckout.notVerifiedConfirmText'),
+      onConfirm: () => navigation.navigate('EditProfile'),
+    });
+
+  return (
+    <ExpressPage title={t('expressCheckout.confirmOrder')}>
+      <ScreenScroll>
+        <View style={styles.bar}>
+          <CustomText role="heading" style={styles.title}>
+            {t('parcelOrderBar.title')}
+          </CustomText>
+          <CustomText style={styles.subtitle}>{t('parcelOrderBar.subtitle')}</CustomText>
+        </View>
+        {!!price.rudStatusEnabled && (
+          <View role="alert" style={styles.busy}>
+            <CustomText style={styles.busyTitle}>{t('expressCheckout.busyHeader')}</CustomText>
+            <CustomText style={styles.busyText}>{t('expressCheckout.busySubtext')}</CustomText>
+          </View>
+        )}
+        <View style={styles.options}>
+          <ExpressAddressOption
+            title={t('expressParcelOptions.pickupAddress')}
+            address={shownAddress(draft.senderAddressDetails)}
+          />
+          <ExpressAddressOption
+            title={t('expressParcelOptions.receiverAddress')}
+            address={shownAddress(draft.receiverAddressDetails)}
+          />
+          <View style={styles.divider} />
+          <ExpressPaymentOption
+            payment={draft.paymentMethod}
+            onChoose={(code) => dispatch(setPaymentMethod(code))}
+          />
+        </View>
+        <OrderSection sign="package-variant-closed" title="Zavito Express">
+          <PackageLine text={draft.vehicleText} amount={price.basePrice} />
+        </OrderSection>
+        <Charges
+          price={price}
+          usePoints={draft.usePoints}
+          onUsePoints={(usePoints) => dispatch(setUsePoints(usePoints))}
+          tip={draft.riderTip}
+          onTip={(tip) => dispatch(setRiderTip(tip))}
+        />
+      </ScreenScroll>
+      <ScreenFooter
+        primaryLabel={isGuest ? 'Login to place order' : t('expressCheckout.placeOrder')}
+        loading={isPending || isPaying}
+        disabled={Boolean(price.rudStatusEnabled)}
+        onPrimaryPress={placeOrder}
+      />
+      <ActivityModal isVisible={isPending || isPaying} isParcel />
+    </ExpressPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    marginHorizontal: 16,
+    paddingTop: 16,
+    paddingBottom: 12,
+    gap: 2,
+    borderBottomWidth: 1,
+    borderColor: colors.mutedBorder,
+  },
+  title: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg },
+  subtitle: { color: colors.textMuted, fontSize: fontSizes.base },
+  busy: {
+    marginTop: 16,
+    marginHorizontal: 16,
+    padding: 12,
+    gap: 2,
+    backgroundColor: colors.warning,
+    borderRadius: borderRadius.xl,
+  },
+  busyTitle: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.base },
+  busyText: { color: colors.textMain, fontSize: fontSizes.sm },
+  options: {
+    gap: 12,
+    marginHorizontal: 16,
+    paddingVertical: 14,
+    borderBottomWidth: 1,
+    borderColor: colors.mutedBorder,
+  },
+  divider: { height: 1, backgroundColor: colors.mutedBorder },
+});

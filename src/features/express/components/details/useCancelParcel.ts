@@ -1,0 +1,53 @@
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { failureText } from '@/core/api/failureText';
+import { queryClient } from '@/core/api/queryClient';
+import { refreshParcelLists } from '@/core/api/refresh';
+import { refreshOrderCounts } from '@/core/api/refreshOrderCounts';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { useUserId } from '@/core/store/currentUser';
+import { alertEmitter } from '@/core/utils/emitters';
+import { useAppNavigation } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { fetchParcelDetails, parcelDetailsQuery, updateParcelOrderStatus } from '../../parcelOrdersApi';
+
+/** Cancels a parcel, after a question. */
+export function useCancelParcel(parcelId: number) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const userId = useUserId();
+  const { isRunning, run } = useOneRun();
+
+  function ask() {
+    alertEmitter.emit('showAlert', {
+      type: 'confirm',
+      title: 'CANCEL ORDER',
+      message: 'Are you sure you want to cancel this order?',
+      onConfirm: () => run(cancel),
+    });
+  }
+
+  async function cancel() {
+    try {
+      await updateParcelOrderStatus({ id: parcelId, status: 'cancelled', notes: 'Cancelled by user' });
+    } catch (failure) {
+      // The answer may have got lost. The parcel itself tells what has become of it.
+      if ((await readStatus(parcelId)) !== 'cancelled') {
+        showToast('error', t('common.error'), failureText(failure, 'Failed to cancel this order.'));
+        return;
+      }
+    }
+    refreshParcelLists(userId);
+    refreshOrderCounts(userId);
+    queryClient.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcelId) });
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  return { isCancelling: isRunning, cancel: ask };
+}
+
+async function readStatus(parcelId: number) {
+  const details = await fetchParcelDetails(parcelId).catch(() => null);
+  if (details) queryClient.setQueryData(parcelDetailsQuery(parcelId).queryKey, details);
+  return details?.parcel.orderStatus;
+}

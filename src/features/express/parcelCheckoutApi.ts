@@ -1,0 +1,52 @@
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { apiEndpoints } from '@/core/api/endpoints';
+import { queryClient } from '@/core/api/queryClient';
+import { post } from '@/core/api/requests';
+import { isSamePlace } from '@/core/utils/points';
+import type { Trip } from './components/parcelPoints';
+import { fetchExpressOrders, fetchParcelDetails, fetchParcelTracking } from './parcelOrdersApi';
+import type { ParcelOrderPayload, ParcelPriceBreakdown, ParcelPriceRequest } from './types';
+
+/** Everything that decides the price of a parcel. */
+export type Priced = Omit<ParcelPriceRequest, 'distance'> & { trip: Trip | null };
+
+export async function calculateExpressCost({ trip, ...priced }: Priced) {
+  const request: ParcelPriceRequest = { ...priced, distance: trip ? await fetchDistance(trip) : 0 };
+  return (await post<ParcelPriceBreakdown>('/parcel/calculatePrice', request)).data;
+}
+
+/** Asked for once: a new tip does not make the way longer. */
+const fetchDistance = (trip: Trip): Promise<number> =>
+  queryClient.fetchQuery({
+    queryKey: cacheKeys.distance(trip),
+    queryFn: async () => (await apiEndpoints.distance.getRestDistance(trip))?.distance ?? 0,
+    staleTime: Number.POSITIVE_INFINITY,
+    retry: false,
+  });
+
+export type ParcelPurchase = { body: ParcelOrderPayload };
+
+export const placeOnDemandParcelOrder = ({ body }: ParcelPurchase) =>
+  post<{ id?: number }>('/parcel/create', body);
+
+/** Parcels under way, for a purchase whose answer got lost. */
+export async function findOngoingParcels(): Promise<number[]> {
+  const { data } = await fetchExpressOrders('on-going', 1);
+  return data?.records.map(({ id }) => id) ?? [];
+}
+
+export async function hasSamePoints(parcelId: number, { body }: ParcelPurchase): Promise<boolean> {
+  const details = await fetchParcelDetails(parcelId);
+  const found = details && (await fetchParcelTracking(details.parcel.trackingNumber));
+  return (
+    !!found &&
+    isSamePlace(
+      { lat: found.senderLat, lng: found.senderLng },
+      { lat: body.senderLat, lng: body.senderLng },
+    ) &&
+    isSamePlace(
+      { lat: found.recipientLat, lng: found.recipientLng },
+      { lat: body.recipientLat, lng: body.recipientLng },
+    )
+  );
+}
