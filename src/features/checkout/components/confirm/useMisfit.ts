@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { TimeSlot } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { useComeBack } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
@@ -14,14 +15,13 @@ import { useIsTimeGone } from '../delivery/scheduledDays';
 export function useMisfit({ id, closureType, isOpen }: OrderRestaurant): string | null {
   const comeBack = useComeBack();
   const isTimeGone = useIsTimeGone(id);
-  const isForNow = useAppSelector(({ checkout }) => !isLater(checkout.scheduledTime));
+  const { restaurantId, scheduledTime } = useAppSelector(({ checkout }) => checkout);
   /** Otherwise the checkout tells the same before it takes a payment. */
   const [isHeld, setIsHeld] = useState(false);
 
-  let problem: string | null = null;
-  if (closureType === 'close_until_reopen') problem = 'The restaurant is not accepting orders at the moment.';
-  else if (isTimeGone) problem = 'This time is no longer available. Please choose another one.';
-  else if (isForNow && isOpen === 0) problem = 'The restaurant is closed now. Please choose a time.';
+  // Placing the order clears the checkout.
+  const isPlaced = restaurantId === null;
+  const problem = isPlaced ? null : problemOf({ closureType, isOpen, isTimeGone, scheduledTime });
 
   const hold = useEffectEvent((text: string) => {
     if (!comeBack()) return;
@@ -32,4 +32,16 @@ export function useMisfit({ id, closureType, isOpen }: OrderRestaurant): string 
     if (problem) hold(problem);
   }, [problem]);
   return isHeld || isTimeGone ? problem : null;
+}
+
+type Choice = Pick<OrderRestaurant, 'closureType' | 'isOpen'> & {
+  isTimeGone: boolean;
+  scheduledTime: TimeSlot | null;
+};
+
+function problemOf({ closureType, isOpen, isTimeGone, scheduledTime }: Choice): string | null {
+  if (closureType === 'close_until_reopen') return 'The restaurant is not accepting orders at the moment.';
+  if (isTimeGone) return 'This time is no longer available. Please choose another one.';
+  if (isOpen === 0 && !isLater(scheduledTime)) return 'The restaurant is closed now. Please choose a time.';
+  return null;
 }

@@ -25,12 +25,15 @@ export function CartLines({ lines, header, footer, onPress, onChange, canSwipe }
   /** The dish that has taken the place of a removed one, under a finger that may still be tapping "Less". */
   const movedUp = useRef<{ id?: number; until: number }>({ until: 0 });
   const change = useSteady((line: OrderMenuLine, quantity: number) => {
-    const { id, until } = movedUp.current;
-    const isStillTapping = quantity < line.quantity && line.id === id && Date.now() < until;
-    const next = lines[lines.findIndex((other) => other.id === line.id) + 1];
-    if (isStillTapping) movedUp.current = { id, until: Date.now() + TAPPING_MS };
-    else if (quantity < 1) movedUp.current = { id: next?.id, until: Date.now() + TAPPING_MS };
-    if (!isStillTapping) onChange(line, quantity);
+    const until = Date.now() + TAPPING_MS;
+    const isLess = quantity < line.quantity;
+    if (isLess && line.id === movedUp.current.id && Date.now() < movedUp.current.until) {
+      movedUp.current.until = until;
+      return;
+    }
+    const next = lines[lines.findIndex(({ id }) => id === line.id) + 1];
+    if (quantity < 1) movedUp.current = { id: next?.id, until };
+    onChange(line, quantity);
   });
   const isEditable = Boolean(onPress);
   return (
