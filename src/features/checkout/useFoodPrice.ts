@@ -1,5 +1,4 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { printingFailure } from '@/core/api/printingFailure';
 import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
 import { usePrice } from '@/features/wallet/usePrice';
@@ -16,8 +15,7 @@ export const useFoodPrice = (options: Options) =>
   usePrice({ ...options, ask: askPrice, totalOf: ({ totalPayable }) => totalPayable, isQuiet: true });
 
 async function askPrice(request: FoodCostRequest): Promise<FoodCostReply | null> {
-  const asking = post<Partial<FoodCostReply>>('/orders/calculateAllPrices', request);
-  const { data } = await printingFailure('calculating the price', asking);
+  const { data } = await post<Partial<FoodCostReply>>('/orders/calculateAllPrices', request);
   queryClient.invalidateQueries({ queryKey: cacheKeys.localOrderExist(request.restaurantId) });
   return data && toFoodPrice({ ...data, riderTip: request.riderTip });
 }

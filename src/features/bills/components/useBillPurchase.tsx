@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { replyText } from '@/core/api/failureText';
 import { isNetworkError } from '@/core/api/isNetworkError';
 import { queryClient } from '@/core/api/queryClient';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -58,6 +59,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
     texts: {
       preparation: NOT_PROCESSED,
       payment: texts.notPaid,
+      tempOrder: (failure) => replyText(failure, texts.notPaid),
       purchase: {
         refused: NOT_PROCESSED,
         failed: (failure) => (isNetworkError(failure) ? NOT_CONFIRMED : NOT_PROCESSED),

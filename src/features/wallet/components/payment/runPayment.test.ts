@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/core/api/endpoints';
 import { Refusal } from '@/core/api/Refusal';
 import * as provider from '@/core/platform/payments';
+import { hook } from '@/core/platform/sandboxHook';
 import { alertEmitter } from '@/core/utils/emitters';
 import * as api from '../../paymentsApi';
 import { keptPurchases } from './keptPurchases';
@@ -203,6 +204,14 @@ test('a purchase whose customer signs out during the payment waits for them', as
   expect(request).not.toHaveBeenCalled();
   world.isSignedIn = true;
   expect(await pressAgain(press.subject, 'finish')).toMatchObject({ end: 'bought' });
+});
+
+test('a purchase that the device cannot store is kept until the app closes', async () => {
+  hook.storageFails = true;
+  request.mockRejectedValueOnce(lost);
+  expect(await pay('online_payment')).toMatchObject({ end: 'unanswered' });
+  expect(await pressAgain(press.subject, 'finish')).toMatchObject({ end: 'bought' });
+  hook.storageFails = false;
 });
 
 test('only cash and the wallet pay for what costs nothing', async () => {
