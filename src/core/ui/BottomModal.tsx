@@ -4,6 +4,7 @@ import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_HEIGHT } from '@/core/config/theme';
 import { CustomText } from './CustomText';
+import { disc } from './disc';
 import { Icon, type IconName } from './Icon';
 import { Overlay } from './Overlay';
 import { Press } from './Press';
@@ -94,15 +95,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.mutedBorder,
   },
-  sign: {
-    width: 36,
-    height: 36,
-    marginRight: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primary,
-    borderRadius: 18,
-  },
+  sign: { ...disc(36, colors.primary), marginRight: 12 },
   besideButton: { flex: 1, marginRight: 16, textAlign: 'left' },
   title: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.xl, textAlign: 'center' },
 });

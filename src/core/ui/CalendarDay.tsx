@@ -3,6 +3,7 @@ import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { formatDate } from '@/core/utils/times';
 import { CustomText } from './CustomText';
 import { isSameDay } from './calendarDays';
+import { disc } from './disc';
 import { Press } from './Press';
 
 type Props = {
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
   first: { borderTopLeftRadius: 20, borderBottomLeftRadius: 20 },
   last: { borderTopRightRadius: 20, borderBottomRightRadius: 20 },
   disabled: { opacity: 0.5 },
-  disc: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
+  disc: disc(32),
   today: { backgroundColor: colors.primary },
   number: { color: colors.textMuted, fontFamily: fonts.medium, fontSize: fontSizes.base },
   faint: { color: colors.placeholder },

@@ -3,6 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, TextInput, View } from 'reac
 import { colors, fontSizes, fonts, SCREEN_HEIGHT } from '@/core/config/theme';
 import { CustomText } from './CustomText';
 import { Dialog } from './Dialog';
+import { disc } from './disc';
 import { Press } from './Press';
 
 type Category = { id: number | string; name: string };
@@ -123,15 +124,7 @@ const styles = StyleSheet.create({
   searchedList: { height: LIST_HEIGHT },
   row: { minHeight: 48, paddingVertical: 8, flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1, color: colors.textMain, fontSize: fontSizes.base },
-  ring: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderColor: colors.border,
-    borderRadius: 10,
-  },
+  ring: { ...disc(20), borderWidth: 2, borderColor: colors.border },
   selectedRing: { borderColor: colors.primary },
   dot: { width: 10, height: 10, backgroundColor: colors.primary, borderRadius: 5 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/core/config/theme';
 import { CustomText } from './CustomText';
+import { disc } from './disc';
 
 /** A small counter on the corner of the icon before it. Hidden at 0. */
 export function CountBadge({ count }: { count: number }) {
@@ -14,17 +15,14 @@ export function CountBadge({ count }: { count: number }) {
 
 const styles = StyleSheet.create({
   badge: {
+    ...disc(20, colors.primaryDark),
     position: 'absolute',
     top: -8,
     right: -8,
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primaryDark,
+
     borderWidth: 1,
     borderColor: colors.white,
-    borderRadius: 10,
+
     pointerEvents: 'none',
   },
   text: { color: colors.white, fontFamily: fonts.regular, fontSize: 10, textAlign: 'center' },

@@ -3,6 +3,7 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { type Country, countries } from '@/core/utils/countries';
 import { BottomModal } from './BottomModal';
 import { CustomText } from './CustomText';
+import { disc } from './disc';
 import { Picture } from './Picture';
 import { Press } from './Press';
 import { SheetActions } from './SheetActions';
@@ -62,13 +63,6 @@ const styles = StyleSheet.create({
   names: { flex: 1 },
   name: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
   dialCode: { color: colors.textMuted, fontSize: fontSizes.sm },
-  mark: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primary,
-    borderRadius: 12,
-  },
+  mark: disc(24, colors.primary),
   tick: { color: colors.white },
 });

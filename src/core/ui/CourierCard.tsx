@@ -5,6 +5,7 @@ import person from '@/assets/visuals/user.png';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { openDialer } from '@/core/utils/phoneApps';
 import { CustomText } from './CustomText';
+import { disc } from './disc';
 import { Icon } from './Icon';
 import { Picture } from './Picture';
 import { Press } from './Press';
@@ -88,14 +89,7 @@ const styles = StyleSheet.create({
   detail: { color: colors.muted, fontFamily: fonts.thin, fontSize: fontSizes.sm },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   stars: { color: colors.textMain, fontSize: fontSizes.sm },
-  button: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surfaceDark,
-    borderRadius: 22,
-  },
+  button: disc(44, colors.surfaceDark),
   sign: { width: 24, height: 24 },
   badge: {
     position: 'absolute',
@@ -117,14 +111,7 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     borderRadius: borderRadius.lg,
   },
-  mark: {
-    width: 12,
-    height: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.danger,
-    borderRadius: 6,
-  },
+  mark: disc(12, colors.danger),
   markDot: { width: 4, height: 4, backgroundColor: colors.white, borderRadius: 2 },
   newsText: { flex: 1, color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.sm },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/core/config/theme';
+import { disc } from './disc';
 import { Header } from './Header';
 import { Icon } from './Icon';
 import { Overlay } from './Overlay';
@@ -35,12 +36,5 @@ const CLOSE = 36;
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor: `${colors.black}E6` },
   bar: { paddingBottom: 8, backgroundColor: `${colors.black}66` },
-  close: {
-    width: CLOSE,
-    height: CLOSE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: `${colors.black}66`,
-    borderRadius: CLOSE / 2,
-  },
+  close: disc(CLOSE, `${colors.black}66`),
 });

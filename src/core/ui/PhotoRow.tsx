@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { borderRadius, colors } from '@/core/config/theme';
+import { disc } from './disc';
 import { Icon } from './Icon';
 import { Picture } from './Picture';
 import { Press } from './Press';
@@ -48,15 +49,5 @@ const styles = StyleSheet.create({
   // Room for the remove buttons on the corners.
   strip: { gap: 12, paddingTop: 8, paddingRight: 8 },
   photo: { borderRadius: borderRadius.xl },
-  remove: {
-    position: 'absolute',
-    top: -8,
-    right: -8,
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.textMain,
-    borderRadius: 12,
-  },
+  remove: { ...disc(24, colors.textMain), position: 'absolute', top: -8, right: -8 },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, normalizeHeight } from '@/core/config/theme';
 import { CustomText } from './CustomText';
+import { disc } from './disc';
 import { Icon } from './Icon';
 import { Press } from './Press';
 
@@ -36,13 +37,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   divided: { borderBottomWidth: 1, borderColor: colors.mutedBorder },
-  icon: {
-    width: ICON,
-    height: ICON,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.background,
-    borderRadius: ICON / 2,
-  },
+  icon: disc(ICON, colors.background),
   title: { flex: 1, fontSize: fontSizes.base },
 });

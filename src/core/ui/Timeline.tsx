@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from './CustomText';
+import { disc } from './disc';
 import { Icon } from './Icon';
 
 type Props = { steps: { id: number; label: string; time: string }[] };
@@ -47,14 +48,7 @@ const styles = StyleSheet.create({
   },
   steps: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16, paddingHorizontal: 8 },
   step: { width: STEP_WIDTH, alignItems: 'center', gap: 4 },
-  dot: {
-    width: DOT,
-    height: DOT,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primary,
-    borderRadius: DOT / 2,
-  },
+  dot: disc(DOT, colors.primary),
   /** From the dot before. */
   line: {
     position: 'absolute',

@@ -1,33 +1,26 @@
 import { StyleSheet } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { disc } from './disc';
 
 export const commonStyles = StyleSheet.create({
   fabButton: {
+    ...disc(60, colors.primary),
     position: 'absolute',
     right: 24,
     bottom: 24,
     zIndex: 1,
-    width: 60,
-    height: 60,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primary,
+
     borderWidth: 1,
     borderColor: colors.primaryLight,
-    borderRadius: 30,
   },
   currentLocationButton: {
+    ...disc(48, colors.white),
     position: 'absolute',
     right: 16,
     bottom: 16,
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.white,
+
     borderWidth: 1,
     borderColor: colors.inputBorder,
-    borderRadius: 24,
   },
   /** A bar above a list. It covers the 12 points of space before the first row, so rows never scroll up against it. */
   aboveList: {

@@ -3,6 +3,7 @@ import { borderRadius, colors, fontSizes, fonts, spacing } from '@/core/config/t
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { BottomModal } from '@/core/ui/BottomModal';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import type { OtpChannel } from './api';
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background,
     borderRadius: borderRadius.xl,
   },
-  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  icon: disc(44),
   texts: { flex: 1, gap: 2 },
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
 });

@@ -3,6 +3,7 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Header } from '@/core/ui/Header';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
@@ -63,14 +64,7 @@ const styles = StyleSheet.create({
     borderColor: colors.mutedBorder,
     borderRadius: borderRadius['2xl'],
   },
-  ground: {
-    width: 52,
-    height: 52,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primaryLight,
-    borderRadius: 26,
-  },
+  ground: disc(52, colors.primaryLight),
   texts: { flex: 1, gap: 3 },
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   text: { color: colors.textMuted, fontSize: fontSizes.sm },

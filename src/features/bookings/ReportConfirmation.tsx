@@ -3,6 +3,7 @@ import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { Button } from '@/core/ui/Button';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { useServicesNavigation } from '@/core/utils/routes';
 import { bookingsTab } from './bookingsTab';
@@ -46,14 +47,7 @@ const styles = StyleSheet.create({
     padding: 32,
     backgroundColor: colors.white,
   },
-  disc: {
-    width: 80,
-    height: 80,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.success,
-    borderRadius: 40,
-  },
+  disc: disc(80, colors.success),
   title: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
   message: {
     marginBottom: 16,

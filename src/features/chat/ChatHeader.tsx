@@ -5,6 +5,7 @@ import person from '@/assets/visuals/user.png';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -56,13 +57,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12, paddingVertical: 8 },
   photo: { width: 40, height: 40, backgroundColor: colors.skeletonDark, borderRadius: 20 },
   name: { flex: 1, color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
-  button: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surfaceDark,
-    borderRadius: 20,
-  },
+  button: disc(40, colors.surfaceDark),
   sign: { width: 22, height: 22 },
 });

@@ -4,6 +4,7 @@ import expressTruck from '@/assets/visuals/expressTruck.png';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
@@ -64,15 +65,7 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius['2xl'],
     boxShadow: `0 2px 10px ${colors.black}0D`,
   },
-  disc: {
-    width: 84,
-    height: 84,
-    marginBottom: 6,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surfaceDark,
-    borderRadius: 42,
-  },
+  disc: { ...disc(84, colors.surfaceDark), marginBottom: 6 },
   picture: { width: 48, height: 48 },
   title: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg },
   text: { color: colors.textMuted, fontSize: fontSizes.base, textAlign: 'center' },

@@ -9,6 +9,7 @@ import { type Announcement, GUEST_ID } from '@/core/store/records';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { isBruneiCountry } from '@/core/utils/appCountry';
@@ -99,17 +100,7 @@ const styles = StyleSheet.create({
   greeting: { marginRight: BELL + 12, gap: 2 },
   welcome: { color: colors.white, fontFamily: fonts.bold, fontSize: fontSizes['3xl'] },
   description: { color: colors.white, fontFamily: fonts.medium, fontSize: fontSizes.base },
-  bell: {
-    position: 'absolute',
-    top: 18,
-    right: 16,
-    width: BELL,
-    height: BELL,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: `${colors.white}33`,
-    borderRadius: BELL / 2,
-  },
+  bell: { ...disc(BELL, `${colors.white}33`), position: 'absolute', top: 18, right: 16 },
   dot: {
     position: 'absolute',
     top: 2,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { FooterBar } from '@/core/ui/FooterBar';
 import { HomeHeader } from '@/core/ui/HomeHeader';
 import { Icon } from '@/core/ui/Icon';
@@ -56,14 +57,7 @@ const NEXT =
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', paddingVertical: 24, paddingHorizontal: 16 },
-  disc: {
-    width: 100,
-    height: 100,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.card,
-    borderRadius: 50,
-  },
+  disc: disc(100, colors.card),
   tintedDisc: { backgroundColor: `${colors.primary}1A` },
   picture: { width: 60, height: 60 },
   title: {

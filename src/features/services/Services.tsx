@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { HomeHeader } from '@/core/ui/HomeHeader';
 import { Icon } from '@/core/ui/Icon';
 import { PanelPage } from '@/core/ui/PanelPage';
@@ -61,14 +62,7 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius['2xl'],
     overflow: 'hidden',
   },
-  badge: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surfaceDark,
-    borderRadius: 22,
-  },
+  badge: disc(44, colors.surfaceDark),
   texts: { flex: 1, gap: 2 },
   title: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg },
   text: { color: colors.textMuted, fontSize: fontSizes.sm },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     borderColor: colors.mutedBorder,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  disc: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
+  disc: disc(36),
   sign: { width: 18, height: 18 },
   title: { flex: 1, color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
 });

@@ -9,6 +9,7 @@ import { useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
@@ -134,15 +135,7 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius['2xl'],
     boxShadow: `0 2px 10px ${colors.black}0D`,
   },
-  badge: {
-    width: 52,
-    height: 52,
-    marginBottom: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surfaceDark,
-    borderRadius: 26,
-  },
+  badge: { ...disc(52, colors.surfaceDark), marginBottom: 4 },
   title: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg, textAlign: 'center' },
   text: {
     color: colors.muted,

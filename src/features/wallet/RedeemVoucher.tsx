@@ -9,6 +9,7 @@ import { store } from '@/core/store/store';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { disc } from '@/core/ui/disc';
 import { Header } from '@/core/ui/Header';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
@@ -135,14 +136,7 @@ const styles = StyleSheet.create({
   disabled: { color: colors.placeholder },
   content: { padding: 16, gap: 20 },
   intro: { alignItems: 'center', gap: 8 },
-  badge: {
-    width: 64,
-    height: 64,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primaryLight,
-    borderRadius: 32,
-  },
+  badge: disc(64, colors.primaryLight),
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl },
   text: { color: colors.textMuted, fontSize: fontSizes.base, lineHeight: 20, textAlign: 'center' },
   code: { fontFamily: fonts.semiBold, letterSpacing: 2 },

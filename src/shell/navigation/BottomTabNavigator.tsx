@@ -11,6 +11,7 @@ import { innerPagerComesFirst } from '@/core/platform/innerPager';
 import { useIsGuest } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { lazyScreen } from '@/core/ui/lazyScreen';
 import { Picture } from '@/core/ui/Picture';
@@ -118,6 +119,6 @@ function profileIcon(focused: boolean) {
 
 const styles = StyleSheet.create({
   glyph: { width: 20, height: 20 },
-  home: { width: 22, height: 22, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
+  home: disc(22),
   mark: { width: 8, height: 10 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 
@@ -32,14 +33,7 @@ const styles = StyleSheet.create({
     paddingVertical: 64,
     backgroundColor: colors.background,
   },
-  circle: {
-    width: 200,
-    height: 200,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surface,
-    borderRadius: 100,
-  },
+  circle: disc(200, colors.surface),
   title: { marginTop: 24, color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.xl },
   message: {
     marginTop: 12,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { disc } from '@/core/ui/disc';
 import { CustomText } from '../CustomText';
 import { Icon } from '../Icon';
 
@@ -51,16 +52,7 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius['3xl'],
   },
   step: { alignItems: 'center', gap: 2 },
-  circle: {
-    width: 34,
-    height: 34,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: `${colors.white}33`,
-    borderWidth: 2,
-    borderColor: `${colors.white}66`,
-    borderRadius: 17,
-  },
+  circle: { ...disc(34, `${colors.white}33`), borderWidth: 2, borderColor: `${colors.white}66` },
   reachedCircle: {
     backgroundColor: colors.white,
     borderColor: colors.white,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import locationAddress from '@/assets/visuals/locationAddress.png';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { disc } from '@/core/ui/disc';
 import { CustomText } from '../CustomText';
 import { Picture } from '../Picture';
 import { Press } from '../Press';
@@ -29,14 +30,7 @@ export function PlaceRow({ name, address, onPress }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10, paddingHorizontal: 16 },
-  sign: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surface,
-    borderRadius: 18,
-  },
+  sign: disc(36, colors.surface),
   picture: { width: 18, height: 18 },
   texts: { flex: 1, gap: 2 },
   name: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { SectionTitle } from '@/core/ui/SectionTitle';
 import { AccountCards, type AccountCardsProps } from './AccountCards';
@@ -58,14 +59,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     borderRadius: borderRadius['2xl'],
   },
-  lock: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surfaceDark,
-    borderRadius: 24,
-  },
+  lock: disc(48, colors.surfaceDark),
   title: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.xl, textAlign: 'center' },
   text: { color: colors.muted, fontSize: fontSizes.base, textAlign: 'center' },
   button: { marginTop: 10 },

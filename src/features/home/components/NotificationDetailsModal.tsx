@@ -11,6 +11,7 @@ import { useAppDispatch } from '@/core/store/store';
 import { BottomModal } from '@/core/ui/BottomModal';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { print } from '@/core/utils/print';
@@ -74,14 +75,7 @@ export function NotificationDetailsModal({ isVisible, notification, onClose }: P
 const styles = StyleSheet.create({
   picture: { height: 200, borderRadius: borderRadius['2xl'] },
   placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.surface },
-  sign: {
-    width: 80,
-    height: 80,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surfaceDark,
-    borderRadius: 40,
-  },
+  sign: disc(80, colors.surfaceDark),
   title: { marginTop: 20, color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
   description: { marginTop: 8, color: colors.muted, fontSize: fontSizes.lg, lineHeight: 22 },
 });

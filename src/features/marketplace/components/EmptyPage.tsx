@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon, type IconName } from '@/core/ui/Icon';
 
 type Props = {
@@ -29,15 +30,7 @@ export function EmptyPage({ icon, title, text, button }: Props) {
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 8 },
-  ground: {
-    width: 96,
-    height: 96,
-    marginBottom: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surface,
-    borderRadius: 48,
-  },
+  ground: { ...disc(96, colors.surface), marginBottom: 8 },
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl, textAlign: 'center' },
   text: { color: colors.textMuted, fontSize: fontSizes.base, textAlign: 'center' },
   button: { width: 'auto', marginTop: 16, paddingHorizontal: 32, borderRadius: borderRadius.full },

@@ -3,6 +3,7 @@ import { borderRadius, colors, fontSizes, fonts, marketplaceColors, SCREEN_WIDTH
 import { toggleWishlist } from '@/core/store/marketplaceSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -115,17 +116,7 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius.full,
   },
   discountText: { color: colors.danger, fontFamily: fonts.bold, fontSize: 10 },
-  heart: {
-    position: 'absolute',
-    top: 8,
-    right: 8,
-    width: 30,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.white,
-    borderRadius: 15,
-  },
+  heart: { ...disc(30, colors.white), position: 'absolute', top: 8, right: 8 },
   info: { padding: 10, gap: 4 },
   title: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.sm, lineHeight: 17 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 3 },

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/core/config/theme';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 
 /** Only a mark: the whole card can be pressed. */
@@ -14,13 +15,5 @@ export function PlusBadge({ style }: { style: StyleProp<ViewStyle> }) {
 const SIZE = 24;
 
 const styles = StyleSheet.create({
-  badge: {
-    position: 'absolute',
-    width: SIZE,
-    height: SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primary,
-    borderRadius: SIZE / 2,
-  },
+  badge: { ...disc(SIZE, colors.primary), position: 'absolute' },
 });

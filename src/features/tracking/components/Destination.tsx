@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import person from '@/assets/visuals/user.png';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -45,12 +46,5 @@ const styles = StyleSheet.create({
   address: { color: colors.muted, fontSize: fontSizes.base, lineHeight: 20 },
   face: { width: 32, height: 32, borderRadius: 16 },
   name: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
-  way: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primary,
-    borderRadius: 22,
-  },
+  way: disc(44, colors.primary),
 });

@@ -7,6 +7,7 @@ import rider from '@/assets/visuals/rider.png';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Overlay } from '@/core/ui/Overlay';
 import { Picture } from '@/core/ui/Picture';
@@ -118,23 +119,9 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   title: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
   text: { color: colors.muted, fontSize: fontSizes.sm, lineHeight: 18 },
-  close: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.card,
-    borderRadius: 18,
-  },
+  close: disc(36, colors.card),
   introduction: { color: colors.textMain, fontSize: fontSizes.base, lineHeight: 21 },
-  badge: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surfaceDark,
-    borderRadius: 20,
-  },
+  badge: disc(40, colors.surfaceDark),
   reason: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   button: { marginTop: 4 },
 });

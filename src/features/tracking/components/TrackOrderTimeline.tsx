@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import type { FoodOrder } from '@/features/checkout/types';
 import { Dots } from './Dots';
@@ -48,15 +49,7 @@ const styles = StyleSheet.create({
   steps: { flexGrow: 1, justifyContent: 'center', gap: GAP, paddingHorizontal: 8 },
   end: { height: 1, marginTop: 12, marginHorizontal: 16, backgroundColor: colors.mutedBorder },
   step: { width: STEP_WIDTH, alignItems: 'center', gap: 6 },
-  marker: {
-    width: 16,
-    height: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1.5,
-    borderColor: colors.line,
-    borderRadius: 8,
-  },
+  marker: { ...disc(16), borderWidth: 1.5, borderColor: colors.line },
   reached: { backgroundColor: colors.primary, borderWidth: 0 },
   pending: { width: 7, height: 7, backgroundColor: colors.line, borderRadius: 4 },
   /** From the step before, in the middle between the two markers. */

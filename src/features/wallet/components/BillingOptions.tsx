@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { type TextKey, useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
@@ -58,13 +59,6 @@ const TILE = 48;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginHorizontal: 8 },
   option: { flex: 1, alignItems: 'center', gap: 6 },
-  tile: {
-    width: TILE,
-    height: TILE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primary,
-    borderRadius: TILE / 2,
-  },
+  tile: disc(TILE, colors.primary),
   label: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.sm, textAlign: 'center' },
 });

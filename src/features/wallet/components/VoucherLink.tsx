@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 
@@ -31,14 +32,7 @@ const styles = StyleSheet.create({
     borderColor: colors.mutedBorder,
     borderRadius: borderRadius.xl,
   },
-  disc: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surface,
-    borderRadius: 22,
-  },
+  disc: disc(44, colors.surface),
   texts: { flex: 1, gap: 2 },
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   text: { color: colors.textMuted, fontSize: fontSizes.sm },

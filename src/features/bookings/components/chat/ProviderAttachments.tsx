@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { BottomModal } from '@/core/ui/BottomModal';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { captureImage, chooseImages } from '@/core/utils/photos';
@@ -58,13 +59,6 @@ const styles = StyleSheet.create({
   clip: { width: 32, height: 44, alignItems: 'center', justifyContent: 'center' },
   choices: { flexDirection: 'row', justifyContent: 'space-around', paddingBottom: 8 },
   choice: { alignItems: 'center', gap: 8, padding: 8 },
-  disc: {
-    width: 56,
-    height: 56,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surface,
-    borderRadius: 28,
-  },
+  disc: disc(56, colors.surface),
   label: { color: colors.textMain, fontSize: fontSizes.sm },
 });

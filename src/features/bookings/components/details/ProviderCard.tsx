@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import person from '@/assets/visuals/user.png';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -56,14 +57,7 @@ const styles = StyleSheet.create({
   name: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   soft: { color: colors.textMuted, fontSize: fontSizes.sm },
-  chat: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surface,
-    borderRadius: 22,
-  },
+  chat: disc(44, colors.surface),
   dot: {
     position: 'absolute',
     top: 0,

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import heartFilled from '@/assets/visuals/heartFilled.png';
 import { colors } from '@/core/config/theme';
+import { disc } from '@/core/ui/disc';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import type { RestaurantSummary } from '../../types';
@@ -31,17 +32,7 @@ export function FavouriteHeart({ restaurant }: { restaurant: RestaurantSummary }
 const SIZE = 34;
 
 const styles = StyleSheet.create({
-  button: {
-    position: 'absolute',
-    top: 10,
-    right: 10,
-    width: SIZE,
-    height: SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: `${colors.white}66`,
-    borderRadius: SIZE / 2,
-  },
+  button: { ...disc(SIZE, `${colors.white}66`), position: 'absolute', top: 10, right: 10 },
   favourite: { backgroundColor: colors.white },
   heart: { width: 18, height: 18 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { Card } from '../Card';
@@ -57,26 +58,11 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius.xl,
   },
   chosenRow: { borderColor: colors.primary },
-  ground: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.card,
-    borderRadius: 18,
-  },
+  ground: disc(36, colors.card),
   chosenGround: { backgroundColor: colors.primaryLight },
   label: { flex: 1, color: colors.textMain, fontSize: fontSizes.base },
   chosenLabel: { color: colors.primary, fontFamily: fonts.bold },
-  radio: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1.5,
-    borderColor: colors.border,
-    borderRadius: 10,
-  },
+  radio: { ...disc(20), borderWidth: 1.5, borderColor: colors.border },
   chosenRadio: { borderColor: colors.primary },
   dot: { width: 10, height: 10, backgroundColor: colors.primary, borderRadius: 5 },
 });

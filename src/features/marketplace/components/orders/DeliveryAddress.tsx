@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { SectionCard } from './SectionCard';
 
@@ -25,14 +26,7 @@ export function DeliveryAddress() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  ground: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primaryLight,
-    borderRadius: 20,
-  },
+  ground: disc(40, colors.primaryLight),
   texts: { flex: 1, gap: 2 },
   name: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   text: { color: colors.textMuted, fontSize: fontSizes.sm },

@@ -10,6 +10,7 @@ import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { toggleWishlist } from '@/core/store/marketplaceSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
@@ -95,12 +96,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   right: { flexDirection: 'row', gap: 8 },
-  button: {
-    width: 38,
-    height: 38,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: `${colors.white}D9`,
-    borderRadius: 19,
-  },
+  button: disc(38, `${colors.white}D9`),
 });

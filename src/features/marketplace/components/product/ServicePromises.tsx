@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 
 const PROMISES = [
@@ -28,13 +29,6 @@ export function ServicePromises() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   cell: { flex: 1, alignItems: 'center', gap: 6 },
-  ground: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primaryLight,
-    borderRadius: 22,
-  },
+  ground: disc(44, colors.primaryLight),
   text: { color: colors.textMain, fontSize: fontSizes.xs, lineHeight: 14, textAlign: 'center' },
 });

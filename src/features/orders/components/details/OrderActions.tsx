@@ -4,6 +4,7 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { ImageViewerModel } from '@/core/ui/ImageViewerModel';
 import { Press } from '@/core/ui/Press';
@@ -98,14 +99,7 @@ const styles = StyleSheet.create({
   },
   action: { flex: 1, alignItems: 'center', gap: 6 },
   disabled: { opacity: 0.4 },
-  disc: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surface,
-    borderRadius: 22,
-  },
+  disc: disc(44, colors.surface),
   new: {
     position: 'absolute',
     top: -4,

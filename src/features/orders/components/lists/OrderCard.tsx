@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
 import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -90,15 +91,5 @@ function DeleteButton({ order: { id, restaurantId } }: { order: FoodOrderSummary
 }
 
 const styles = StyleSheet.create({
-  delete: {
-    position: 'absolute',
-    top: 12,
-    right: 12,
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.dangerLight,
-    borderRadius: 12,
-  },
+  delete: { ...disc(24, colors.dangerLight), position: 'absolute', top: 12, right: 12 },
 });

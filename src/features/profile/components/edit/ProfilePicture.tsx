@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import type { User } from '@/core/store/records';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { SheetHeader } from '@/core/ui/SheetHeader';
@@ -48,16 +49,12 @@ const BADGE = 28;
 const styles = StyleSheet.create({
   button: { alignSelf: 'center', marginBottom: 16 },
   badge: {
+    ...disc(BADGE, colors.primary),
     position: 'absolute',
     right: 0,
     bottom: 0,
-    width: BADGE,
-    height: BADGE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primary,
+
     borderWidth: 2,
     borderColor: colors.white,
-    borderRadius: BADGE / 2,
   },
 });

@@ -5,6 +5,7 @@ import menuPlaceholder from '@/assets/visuals/menuPlaceholder.png';
 import { platformVariant } from '@/core/config/platformVariant';
 import { borderRadius, colors, normalizeHeight } from '@/core/config/theme';
 import { useAppSelector } from '@/core/store/store';
+import { disc } from '@/core/ui/disc';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -93,12 +94,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   right: { flexDirection: 'row', gap: 8 },
-  disc: {
-    width: DISC,
-    height: DISC,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surface,
-    borderRadius: DISC / 2,
-  },
+  disc: disc(DISC, colors.surface),
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import type { Voucher } from '@/core/store/records';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { formatDate } from '@/core/utils/times';
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius.xl,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  circle: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center', borderRadius: 17 },
+  circle: disc(34),
   texts: { flex: 1 },
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   expiry: { color: colors.textMuted, fontSize: fontSizes.xs },

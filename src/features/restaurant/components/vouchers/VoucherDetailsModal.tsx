@@ -5,6 +5,7 @@ import type { Voucher } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { BottomModal } from '@/core/ui/BottomModal';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { formatDate } from '@/core/utils/times';
 import { getTypeMeta } from './getTypeMeta';
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
     borderRadius: borderRadius.xl,
   },
-  circle: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 25 },
+  circle: disc(50),
   texts: { flex: 1, gap: 2 },
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
   subtitle: { color: colors.textMuted, fontSize: fontSizes.base },

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { useAppSelector } from '@/core/store/store';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import {
@@ -45,15 +46,5 @@ export function ServiceFavoriteButton({ serviceId }: { serviceId: number }) {
 }
 
 const styles = StyleSheet.create({
-  button: {
-    position: 'absolute',
-    top: 12,
-    right: 12,
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: `${colors.black}80`,
-    borderRadius: 20,
-  },
+  button: { ...disc(40, `${colors.black}80`), position: 'absolute', top: 12, right: 12 },
 });

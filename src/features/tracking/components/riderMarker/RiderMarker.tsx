@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import person from '@/assets/visuals/user.png';
 import { colors } from '@/core/config/theme';
+import { disc } from '@/core/ui/disc';
 import { Picture } from '@/core/ui/Picture';
 import { PinTip } from './PinTip';
 
@@ -25,14 +26,7 @@ export function RiderMarker({ profileImage, onImageLoaded }: RiderMarkerProps) {
 }
 
 const styles = StyleSheet.create({
-  ring: {
-    width: 52,
-    height: 52,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: `${colors.primary}33`,
-    borderRadius: 26,
-  },
+  ring: disc(52, `${colors.primary}33`),
   bubble: {
     width: 44,
     height: 44,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { type CardSize, cardTexts, StatusCard } from './StatusCard';
 
@@ -23,12 +24,5 @@ export function AcceptedStatusCard({ title, ...size }: CardSize & { title: strin
 }
 
 const styles = StyleSheet.create({
-  badge: {
-    width: 60,
-    height: 60,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surfaceDark,
-    borderRadius: 30,
-  },
+  badge: disc(60, colors.surfaceDark),
 });

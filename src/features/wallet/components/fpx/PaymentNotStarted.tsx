@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 
 export function PaymentNotStarted({ message, onBackPress }: { message: string; onBackPress: () => void }) {
@@ -21,15 +22,7 @@ export function PaymentNotStarted({ message, onBackPress }: { message: string; o
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
-  badge: {
-    width: 80,
-    height: 80,
-    marginBottom: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.dangerLight,
-    borderRadius: 40,
-  },
+  badge: { ...disc(80, colors.dangerLight), marginBottom: 8 },
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.xl, textAlign: 'center' },
   message: { color: colors.textMuted, fontSize: fontSizes.base, lineHeight: 21, textAlign: 'center' },
   button: { width: '70%', marginTop: 16 },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { colors } from '@/core/config/theme';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 
 /** Lets the badge spring up first, then fades in its children. */
@@ -39,13 +40,6 @@ const fadeIn = {
 } as const;
 
 const styles = StyleSheet.create({
-  halo: {
-    width: 104,
-    height: 104,
-    alignItems: 'center',
-    justifyContent: 'center',
-    alignSelf: 'center',
-    borderRadius: 52,
-  },
-  badge: { width: 76, height: 76, alignItems: 'center', justifyContent: 'center', borderRadius: 38 },
+  halo: { ...disc(104), alignSelf: 'center' },
+  badge: disc(76),
 });

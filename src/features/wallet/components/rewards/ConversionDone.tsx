@@ -3,6 +3,7 @@ import Animated, { ZoomIn } from 'react-native-reanimated';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { ringgit } from '@/core/utils/money';
 
@@ -30,15 +31,7 @@ export function ConversionDone({ amount, onClose }: Props) {
 
 const styles = StyleSheet.create({
   message: { alignItems: 'center', gap: 8, paddingVertical: 24 },
-  disc: {
-    width: 88,
-    height: 88,
-    marginBottom: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.green,
-    borderRadius: 44,
-  },
+  disc: { ...disc(88, colors.green), marginBottom: 8 },
   title: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
   text: { color: colors.muted, fontSize: fontSizes.base, textAlign: 'center' },
   amount: { color: colors.success, fontFamily: fonts.bold },

@@ -4,6 +4,7 @@ import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -89,7 +90,7 @@ export const transactionCardStyle = {
 const SIGN = 44;
 
 const styles = StyleSheet.create({
-  sign: { width: SIGN, height: SIGN, alignItems: 'center', justifyContent: 'center', borderRadius: SIGN / 2 },
+  sign: disc(SIGN),
   box: { width: 26, height: 26 },
   texts: { flex: 1, gap: 2 },
   title: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
