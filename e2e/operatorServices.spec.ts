@@ -154,6 +154,23 @@ test('an application arrives as it was confirmed, and ends with a voucher code',
   expect(copied).toMatchObject([{ args: [expect.stringMatching(/^ZAVIT\d{13}$/)] }]);
 });
 
+test('a completed application without a code shows one that the wallet takes once', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await start(page, sandbox);
+  await open(page, 'ServicesStack', { screen: 'DynamicServiceStatus', params: { status: 'completed' } });
+  const voucherCode = await page.getByText(/^[A-Z]{5}\d{13}$/).textContent();
+  const redeem = async () => {
+    const reply = await page.request.post('/v1/payments/wallet/rechargeWalletByVoucherCode', {
+      headers: { authorization: `Bearer ${user['auth-token']}` },
+      data: { userId: user.id, voucherCode },
+    });
+    return (await reply.json()).status;
+  };
+  expect([await redeem(), await redeem()]).toEqual(['OK', 'ERROR']);
+});
+
 test('a chosen day is sent as that day, and numbers keep to their limits', async ({ page, sandbox }) => {
   const user = await start(page, sandbox);
   await openForm(page, SMART_HOME);

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/config/theme';
 import type { Place } from '@/core/store/serviceCheckoutSlice';
 import { getCurrentLocation } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
@@ -58,7 +58,7 @@ function PositionButton({ onLocate }: Pick<Props, 'onLocate'>) {
 
 const styles = StyleSheet.create({
   box: {
-    minHeight: 48,
+    minHeight: normalizeHeight(44),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/config/theme';
 import { pickDocument } from '@/core/platform/pickFiles';
 import type { LocalFile } from '@/core/platform/types';
 import { CustomText } from '@/core/ui/CustomText';
@@ -46,7 +46,7 @@ export function DocumentField({ field, answer, error, onChange }: FieldProps<Loc
 
 const styles = StyleSheet.create({
   document: {
-    minHeight: 44,
+    minHeight: normalizeHeight(44),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, color: colors.textMain, fontSize: fontSizes.sm },
   remove: { color: colors.danger, fontFamily: fonts.medium, fontSize: fontSizes.sm },
   upload: {
-    minHeight: 48,
+    minHeight: normalizeHeight(44),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
