@@ -4,6 +4,7 @@ import { apiEndpoints } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
 import { storage } from '@/core/platform/storage';
 import type { AuthStackRoutes } from '@/features/auth/authStackRoutes';
+import { fetchBookedServices } from '@/features/bookings/bookingsApi';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import { toFoodPrice } from '@/features/checkout/useFoodPrice';
 import { MARKETPLACE_PRODUCTS } from '@/features/marketplace/tables/catalogue';
@@ -12,9 +13,10 @@ import { fetchCustomerOrders } from '@/features/orders/ordersApi';
 import { App } from '@/shell/App';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { type RootRoutes, rootScreens } from '@/shell/navigation/rootRoutes';
+import type { ServicesStackRoutes } from '@/shell/navigation/servicesRoutes';
 import { startSandbox } from '../sandbox/server';
 
-type AllRoutes = RootRoutes & AuthStackRoutes;
+type AllRoutes = RootRoutes & AuthStackRoutes & ServicesStackRoutes;
 type Node = string | { type: string; children: Node[] | null };
 
 const bankPayment = {
@@ -57,10 +59,12 @@ const params: { [Name in keyof AllRoutes]?: AllRoutes[Name] } = {
   OTPVerification: { phoneNumber: '+60123456789' },
   PhoneLoginOTPVerification: { phoneNumber: '+60123456789' },
   PhoneBillOrder: billingProduct,
+  PreCheckout: { serviceId: 1, providerId: 31, pricePlanId: 11 },
   ResetPassword: { phoneNumber: '+60123456789', otpCode: '1234' },
   Restaurant: { id: 42 },
   RestaurantDetails: { id: 42 },
   RestaurantInfo: { id: 42 },
+  ServiceChat: { receiverId: 31, receiverName: 'Rajan Plumbing' },
   UtilityBillOrder: billingProduct,
   VoucherDetails: { id: 3 },
 };
@@ -102,6 +106,12 @@ beforeAll(async () => {
   if (order) {
     params.OrderDetails = { id: order.id };
     params.OrderChat = { orderId: order.id };
+  }
+  const bookings = await fetchBookedServices({ user_id: user.id, bookingType: 'ongoing' }, 1);
+  const booking = bookings.data?.records.at(0);
+  if (booking) {
+    params.BookingDetails = { item: booking };
+    params.ProviderRating = params.Report = { booking };
   }
   await act(async () => {
     app = create(<App />);

@@ -4,9 +4,12 @@ import { afterStep, type Booking, bookings } from './bookings';
 import { aboutService, priceBooking } from './placing';
 
 const AINA = 7;
+const BEN = 8;
 const HOME = '12 Jalan Tun Perak, 50050 Kuala Lumpur';
 
 type Demo = {
+  /** Aina, unless it says otherwise. */
+  userId?: number;
   serviceId: number;
   pricePlanId?: number;
   status: BookingStatus;
@@ -92,24 +95,34 @@ const demos: Demo[] = [
       problemImages: ['/pictures/photos/leaking-tap.webp'],
     },
   },
+  {
+    userId: BEN,
+    serviceId: 58,
+    status: 'ongoing',
+    booked: -1,
+    visit: daysFromNow(0, '17:00'),
+    method: 'cod',
+    issueDetails: 'The screen of my phone is cracked.',
+  },
 ];
 
-for (const { serviceId, pricePlanId = null, status, booked, visit, method, issueDetails, more } of demos) {
-  const cost = priceBooking({ providerServiceId: serviceId, pricePlanId, isRedeemedPoint: false }, AINA);
+for (const demo of demos) {
+  const { userId = AINA, serviceId, pricePlanId = null, status, booked, visit, method } = demo;
+  const cost = priceBooking({ providerServiceId: serviceId, pricePlanId, isRedeemedPoint: false }, userId);
   const booking = bookings.add({
     ...aboutService(serviceId),
     ...cost,
     totalPayable: cost.totalPrice,
-    userId: AINA,
+    userId,
     status,
     dateAdded: daysFromNow(booked),
     bookingTime: visit,
     address: HOME,
-    issueDetails,
+    issueDetails: demo.issueDetails,
     note: '',
     paymentTypeName: method,
   });
   const wasAccepted = ['accepted', 'ongoing', 'completed'].includes(status);
   const pin = wasAccepted ? afterStep({ ...booking, status: 'accepted' }) : {};
-  bookings.change(booking.id, { ...pin, ...afterStep(booking), ...more });
+  bookings.change(booking.id, { ...pin, ...afterStep(booking), ...demo.more });
 }

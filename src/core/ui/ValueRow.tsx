@@ -9,17 +9,19 @@ type Props = {
   value: string | undefined;
   /** `colors.positive` for a discount. */
   color?: string;
+  /** Emphasised, as a sum. */
+  isTotal?: boolean;
 };
 
 /** A label and its value, such as a charge. */
-export function ValueRow({ label, detail, value, color = colors.textMain }: Props) {
+export function ValueRow({ label, detail, value, color = colors.textMain, isTotal = false }: Props) {
   return (
     <View style={styles.row}>
-      <CustomText style={styles.label}>
+      <CustomText style={[styles.label, isTotal && styles.total]}>
         {label}
         {detail && <CustomText style={styles.detail}> {detail}</CustomText>}
       </CustomText>
-      <CustomText style={[styles.value, { color }]}>{value}</CustomText>
+      <CustomText style={[styles.value, { color }, isTotal && styles.total]}>{value}</CustomText>
     </View>
   );
 }
@@ -27,6 +29,7 @@ export function ValueRow({ label, detail, value, color = colors.textMain }: Prop
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   label: { flexShrink: 1, color: colors.textMuted, fontSize: fontSizes.base },
+  total: { color: colors.textMain, fontFamily: fonts.semiBold },
   detail: { fontSize: fontSizes.sm },
   value: { flexShrink: 1, fontFamily: fonts.medium, fontSize: fontSizes.base, textAlign: 'right' },
 });

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { colors } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit } from '@/core/utils/money';
@@ -19,7 +18,7 @@ export function BillingCard({ booking }: { booking: ServiceBooking }) {
         <ValueRow label="Zavito Points Discount" value={`- ${ringgit(priceByRedeemedPoints)}`} />
       )}
       <View style={cardStyles.line} />
-      <ValueRow label="Total amount to pay" value={ringgit(totalPayable)} color={colors.primary} />
+      <ValueRow label="Total amount to pay" value={ringgit(totalPayable)} isTotal />
       <ValueRow label="Payment Method" value={paymentTypeName?.toUpperCase()} />
       {usesPoints && <ValueRow label="Points Used" value={`${pointsUsedByOrder} pts`} />}
     </View>
