@@ -10,6 +10,7 @@ import { toFoodPrice } from '@/features/checkout/useFoodPrice';
 import { MARKETPLACE_PRODUCTS } from '@/features/marketplace/tables/catalogue';
 import { ORDERS } from '@/features/marketplace/tables/orders';
 import { fetchCustomerOrders } from '@/features/orders/ordersApi';
+import { serviceDetailsQuery } from '@/features/services/servicesApi';
 import { App } from '@/shell/App';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { type RootRoutes, rootScreens } from '@/shell/navigation/rootRoutes';
@@ -113,6 +114,8 @@ beforeAll(async () => {
     params.BookingDetails = { item: booking };
     params.ProviderRating = params.Report = { booking };
   }
+  const service = await queryClient.fetchQuery(serviceDetailsQuery(1));
+  if (service) params.ServiceAllReviews = { service };
   await act(async () => {
     app = create(<App />);
   });
