@@ -12,7 +12,7 @@ import {
 } from 'react';
 import { createPortal } from 'react-dom';
 import { Image, StyleSheet, View } from 'react-native';
-import { colors } from '@/core/config/theme';
+import { colors, mapColors } from '@/core/config/theme';
 import { createMap, fitTo, glide, moveTo, regionOf, showRegion, toLatLng } from './leafletMap';
 import { watchPosition } from './location';
 import type { Fix, MapLineProps, MapMarkerProps, MapViewProps, Region } from './types';
@@ -100,7 +100,7 @@ export function MapView(props: MapViewProps): ReactNode {
         <div
           ref={frame}
           data-testid="map"
-          style={{ flex: 1, isolation: 'isolate', background: colors.white }}
+          style={{ flex: 1, isolation: 'isolate', background: mapColors.land }}
         />
       </View>
       {map && (

@@ -11,11 +11,25 @@ import { drawTile, TILE_SIZE } from './town/drawTile';
 import type { MapHandle, Point, Region } from './types';
 
 const FIT_SECONDS = 0.5;
+const KEPT_TILES = 40;
 
 class Town extends GridLayer {
+  /** The last tiles, newest last. Every step of a zoom removes all tiles and asks for most of them again. */
+  private drawn = new Map<string, HTMLCanvasElement>();
+
   createTile(coords: Coords): HTMLElement {
-    const tile = document.createElement('canvas');
-    drawTile(tile, coords);
+    const key = `${coords.z}/${coords.x}/${coords.y}`;
+    const known = this.drawn.get(key);
+    this.drawn.delete(key);
+    const tile = known ?? document.createElement('canvas');
+    if (!known) drawTile(tile, coords);
+    // The library would show it one frame later.
+    tile.style.visibility = 'inherit';
+    this.drawn.set(key, tile);
+    for (const oldest of this.drawn.keys()) {
+      if (this.drawn.size <= KEPT_TILES) break;
+      this.drawn.delete(oldest);
+    }
     return tile;
   }
 }

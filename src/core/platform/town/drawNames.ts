@@ -3,7 +3,8 @@ import { streetWidth } from './drawStreets';
 import { chance, isRiver, rankOf, type Spot, street } from './plan';
 import { isInSight, type View } from './view';
 
-const FLOWERS = [
+/** Every street is named after a plant, these from north to south and the others from west to east. */
+const UPRIGHT = [
   'Melur',
   'Cempaka',
   'Kenanga',
@@ -15,11 +16,19 @@ const FLOWERS = [
   'Tanjung',
   'Anggerik',
   'Kesidang',
+];
+const ACROSS = [
   'Melati',
   'Bakawali',
-  'Raya',
   'Orkid',
   'Matahari',
+  'Kenari',
+  'Angsana',
+  'Semarak',
+  'Pandan',
+  'Kekwa',
+  'Delima',
+  'Puspa',
 ];
 /** Pixels between two names on a street, at least. */
 const LEAST_DISTANCE = 230;
@@ -29,12 +38,10 @@ const LEAST_WIDTH = 3.6;
 export function drawNames(view: View): void {
   const { pixels, block } = view;
   const [left, bottom, right, top] = view.box;
-  const every = 2 ** Math.ceil(Math.log2(LEAST_DISTANCE / block));
-  /** Between two crossings, and not beside the names of the next streets. */
-  const shiftOf = (number: number) => {
-    const share = chance(number, 3);
-    return every > 4 ? 2 + 4 * Math.floor((share * every) / 4) : 0.5 + Math.floor(share * every);
-  };
+  const every = 2 ** Math.max(0, Math.ceil(Math.log2(LEAST_DISTANCE / block)));
+  /** Names stand between crossings: of all streets when they are far apart, else of avenues. */
+  const gap = every > 4 ? 4 : 1;
+  const middleAfter = (crossing: number) => (street(crossing) + street(crossing + gap)) / 2;
   pixels.font = `${block > 60 ? 12 : 10.5}px Nunito-SemiBold, sans-serif`;
   pixels.textAlign = 'center';
   pixels.textBaseline = 'middle';
@@ -45,13 +52,15 @@ export function drawNames(view: View): void {
   const write = (number: number, isColumn: boolean, from: number, to: number) => {
     const rank = rankOf(number);
     if (streetWidth(block, rank) < LEAST_WIDTH) return;
-    const name = `${rank > 1 ? 'Persiaran' : 'Jalan'} ${FLOWERS[Math.floor(chance(number, isColumn ? 1 : 2) * FLOWERS.length)]}`;
+    const name = `${rank > 1 ? 'Persiaran' : 'Jalan'} ${(isColumn ? UPRIGHT : ACROSS).at(number % 11)}`;
     const spot = (along: number): Spot => (isColumn ? [street(number), along] : [along, street(number)]);
     for (let step = Math.floor(from / every) - 1; step * every < to; step += 1) {
-      const along = step * every + shiftOf(number);
+      // Not beside the names of the next streets.
+      const crossing = step * every + gap * Math.floor((chance(number, 3) * every) / gap);
+      const along = middleAfter(crossing);
       if (chance(step, number, every) < 0.4 || !isInSight(view, ...spot(along), 80 / block)) continue;
       // Only avenues have bridges.
-      if (rank === 0 && !isColumn && isRiver(Math.floor(along))) continue;
+      if (rank === 0 && !isColumn && isRiver(crossing)) continue;
       writeAlong(view, name, spot(along), spot(along + 0.2));
     }
   };

@@ -5,6 +5,8 @@ import { addLine, type View } from './view';
 export type Streets = { rank: number; path: Path2D };
 
 const MAIN_ROAD = 2;
+/** Main roads closer together than this many pixels look like any other. */
+const LEAST_DISTANCE = 60;
 
 /** All streets of a rank, or also those above it. */
 export function streetsOf(view: View, rank: number, withHigher = false): Streets {
@@ -30,14 +32,15 @@ function numbers(from: number, to: number, rank: number, withHigher: boolean): n
 
 /** Draws all edges first, so that streets open into each other. */
 export function drawStreets({ pixels, block }: View, streets: Streets[]): void {
+  const isMain = (rank: number) => rank >= MAIN_ROAD && 4 ** rank * block >= LEAST_DISTANCE;
   for (const { rank, path } of streets) {
     const width = streetWidth(block, rank);
-    pixels.strokeStyle = rank >= MAIN_ROAD ? mapColors.mainRoadEdge : mapColors.streetEdge;
+    pixels.strokeStyle = isMain(rank) ? mapColors.mainRoadEdge : mapColors.streetEdge;
     pixels.lineWidth = width + Math.min(1.8, width / 2);
     pixels.stroke(path);
   }
   for (const { rank, path } of streets) {
-    pixels.strokeStyle = rank >= MAIN_ROAD ? mapColors.mainRoad : mapColors.street;
+    pixels.strokeStyle = isMain(rank) ? mapColors.mainRoad : mapColors.street;
     pixels.lineWidth = streetWidth(block, rank);
     pixels.stroke(path);
   }
