@@ -20,10 +20,8 @@ export function DateField({ field, mode, answer, error, onChange }: Props) {
   const chosen = answer ? new Date(answer) : null;
   const close = () => setOpenedAt(null);
 
-  function confirm(date: Date) {
-    // Noon is on the same day in UTC, at least everywhere in Asia.
-    if (mode === 'date') date.setHours(12, 0, 0, 0);
-    onChange(date.toISOString());
+  function confirm(picked: Date) {
+    onChange((mode === 'date' ? noonOf(picked) : picked).toISOString());
     close();
   }
 
@@ -49,4 +47,9 @@ export function DateField({ field, mode, answer, error, onChange }: Props) {
       />
     </>
   );
+}
+
+/** A day is sent as a moment in UTC, where it is still the same day at noon. */
+function noonOf(day: Date): Date {
+  return new Date(day.getFullYear(), day.getMonth(), day.getDate(), 12);
 }

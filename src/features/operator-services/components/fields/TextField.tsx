@@ -4,7 +4,10 @@ import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import type { FieldType } from '../../types';
 import type { FieldProps } from './types';
 
+/** Types that have no control of their own yet are missing: they take text of any kind and length. */
 const keyboards: Partial<Record<FieldType, KeyboardTypeOptions>> = {
+  text: 'default',
+  textarea: 'default',
   number: 'numeric',
   email: 'email-address',
   phone: 'phone-pad',
@@ -19,7 +22,7 @@ export function TextField({ field, answer, error, onChange }: FieldProps<string>
       onChangeText={onChange}
       placeholder={placeholder}
       error={error}
-      maxLength={validation?.maxLength ?? undefined}
+      maxLength={(keyboards[type] && validation?.maxLength) ?? undefined}
       keyboardType={keyboards[type]}
       autoCapitalize={type === 'email' ? 'none' : undefined}
       multiline={type === 'textarea'}

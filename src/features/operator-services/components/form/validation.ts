@@ -45,7 +45,7 @@ export function findWrongField(fields: DynamicFormField[], answers: Answers): Dy
   return fields.find((field) => validateField(field, answers[field.name]) !== null);
 }
 
-/** Whether the form can be sent as far as the eye can see. The rest is checked when it is. */
+/** Enables the form's button. Whether the answers are right is only checked when it is pressed. */
 export function hasRequiredAnswers(fields: DynamicFormField[], answers: Answers): boolean {
   return fields.every(({ name, validation }) => !validation?.required || !isEmpty(answers[name]));
 }
