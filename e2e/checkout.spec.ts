@@ -245,8 +245,10 @@ test('a screen opened while the order is placed stays, and Back leads to the ord
 }) => {
   const { user } = await openCheckout(page, sandbox);
   await sandbox.next({ path: PLACE, userId: user.id, delayMs: 1000 });
-  const answer = page.waitForResponse((reply) => reply.url().includes(PLACE));
+  // Nothing would be sent from behind another screen.
+  const sending = page.waitForRequest((request) => request.url().includes(PLACE));
   await footer(page).tap();
+  const answer = (await sending).response();
   await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
   await page.evaluate(() => window.__sandbox.openScreen('RedeemVoucher'));
   await answer;
