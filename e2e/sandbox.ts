@@ -21,7 +21,7 @@ type ReceivedRequest = {
   at: number;
 };
 type CartDish = { menuId: number; options: number[]; quantity?: number };
-type OrderRow = { id: number; status: string; parcelId?: number };
+type OrderRow = { id: number; status: string; parcelId?: number; trackingNumber?: string };
 type NewCustomer = Partial<User> & { password?: string; like?: number };
 
 /** The sandbox backend's control door. */

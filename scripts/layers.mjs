@@ -33,8 +33,12 @@ const ORDER = [
   'shell',
 ];
 const IMPORT = /(?:from|import|require\()\s*\(?'(@\/|\.\.?\/)([^']+)'/g;
+const LAZY = /import\('(@\/|\.\.?\/)([^']+)'\)/g;
+const STATIC = /^import (?!type )[^;]*? from '(@\/|\.\.?\/)([^']+)';/gm;
 
 const faults = [];
+/** Files by what they import, at once or when it is needed. */
+const users = { lazy: new Map(), static: new Map() };
 for (const file of readdirSync('src', { recursive: true })) {
   if (!/\.tsx?$/.test(file)) continue;
   const text = readFileSync(join('src', file), 'utf8');
@@ -45,14 +49,25 @@ for (const file of readdirSync('src', { recursive: true })) {
     faults.push(`src/${file} has a colour of its own, ${colour[0]}: put it into the theme`);
   }
   for (const [, start, rest] of text.matchAll(IMPORT)) {
-    const target = start === '@/' ? rest : join(dirname(file), start, rest);
+    const target = targetOf(file, start, rest);
     const fault = faultOf(file.split(sep).join('/'), target.split(sep).join('/'));
     if (fault) faults.push(`src/${file} imports ${target}: ${fault}`);
   }
+  for (const [, start, rest] of text.matchAll(LAZY)) users.lazy.set(targetOf(file, start, rest), file);
+  if (/\.test\./.test(file)) continue;
+  for (const [, start, rest] of text.matchAll(STATIC)) users.static.set(targetOf(file, start, rest), file);
+}
+// The browser build puts such a screen only into the part of the other file, and cannot find it alone.
+for (const [target, file] of users.static) {
+  if (users.lazy.has(target)) faults.push(`src/${file} must load ${target} with lazyScreen, as others do`);
 }
 if (faults.length > 0) {
   console.error(faults.join('\n'));
   process.exit(1);
+}
+
+function targetOf(file, start, rest) {
+  return start === '@/' ? rest : join(dirname(file), start, rest);
 }
 
 function faultOf(file, target) {

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { lazyScreen } from '@/core/ui/lazyScreen';
 import { screenLayout } from '@/core/ui/screenLayout';
 import { Auth } from './Auth';
 import type { AuthStackRoutes } from './authStackRoutes';
 import { EmailSent } from './EmailSent';
 import { ForgotPassword } from './ForgotPassword';
-import { OTPVerification } from './OTPVerification';
 import { PhoneAuth } from './PhoneAuth';
 import { PhoneLoginOTPVerification } from './PhoneLoginOTPVerification';
 import { ResetPassword } from './ResetPassword';
@@ -14,6 +14,9 @@ import { ResetViaSMS } from './ResetViaSMS';
 import { Signup } from './Signup';
 
 const Stack = createNativeStackNavigator<AuthStackRoutes>();
+
+/** Also a screen of its own, to verify a new phone number. */
+const OTPVerification = lazyScreen(() => import('./OTPVerification').then((m) => m.OTPVerification));
 
 /** All sign-in screens. Guests can also open it from the main tabs. */
 export function AuthStack() {

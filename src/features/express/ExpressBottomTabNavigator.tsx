@@ -3,11 +3,13 @@ import { colors } from '@/core/config/theme';
 import { useIsGuest } from '@/core/store/currentUser';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import { Icon, type IconName } from '@/core/ui/Icon';
+import { lazyScreen } from '@/core/ui/lazyScreen';
 import { screenLayout } from '@/core/ui/screenLayout';
 import { Express } from './Express';
-import { ExpressOrders } from './ExpressOrders';
 
 const Tabs = createBottomTabNavigator<{ ExpressHome: undefined; ExpressOrders: undefined }>();
+
+const ExpressOrders = lazyScreen(() => import('./ExpressOrders').then((m) => m.ExpressOrders));
 
 /** The express area: its start page and the parcel orders. */
 export function ExpressBottomTabNavigator() {

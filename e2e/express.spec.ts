@@ -1,0 +1,371 @@
+import type { Page } from '@playwright/test';
+import {
+  setReceiverAddressDetails,
+  setRiderTip,
+  setSenderAddressDetails,
+} from '@/core/store/onDemandParcelSlice';
+import type { User } from '@/core/store/records';
+import type { ParcelOrderPayload, ParcelPriceRequest } from '@/features/express/types';
+import type { RootRoutes } from '@/shell/navigation/rootRoutes';
+import { doubleTap, expect, expectToast, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
+
+const DISTANCE = '/address/getDistanceFromRest';
+const PRICE = '/parcel/calculatePrice';
+const CREATE = '/parcel/create';
+
+const sentral = { address: 'KL Sentral', lat: 3.1343, lng: 101.6861 };
+const bangsar = { address: 'Bangsar Village', lat: 3.1305, lng: 101.6712 };
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().tap();
+const placeButton = (page: Page) => page.getByRole('button', { name: 'PLACE ORDER' });
+const upcoming = (page: Page) => page.getByRole('tab', { name: 'Upcoming' });
+
+/** Opens the request sheet of a customer with RM 50.00 and 250 points. */
+async function openRequest(page: Page, sandbox: Sandbox, fields: Partial<User> = {}) {
+  const user = await sandbox.customer({
+    name: 'Aina',
+    phoneNumber: '+60123456789',
+    isPhoneVerified: 1,
+    walletBalance: 50,
+    rewardPoints: 250,
+    ...fields,
+  });
+  await openAs(page, user);
+  await openScreen(page, 'ExpressService');
+  await expect(page.getByRole('radio', { name: /^CAR/ })).toBeChecked();
+  return {
+    user,
+    bodies: async <Body>(path: string) =>
+      (await sandbox.requests(user.id, path)).map(({ body }) => body as Body),
+  };
+}
+
+const choose = (page: Page, ...choices: { type: string }[]) =>
+  page.evaluate((all) => {
+    for (const one of all) window.__sandbox.dispatch(one);
+  }, choices);
+
+/** Both points, without the map. */
+const choosePoints = (page: Page) =>
+  choose(page, setSenderAddressDetails(sentral), setReceiverAddressDetails(bangsar));
+
+/** RM 7.71: the car for RM 6.00, and 1.71 km. */
+async function openCheckout(page: Page, sandbox: Sandbox, fields?: Partial<User>) {
+  const customer = await openRequest(page, sandbox, fields);
+  await choosePoints(page);
+  await choose(
+    page,
+    setSenderAddressDetails({ name: 'Aina', contactNumber: '+60123456789' }),
+    setReceiverAddressDetails({ name: 'Haji Bakar', contactNumber: '+6737123456' }),
+  );
+  const open = () => page.evaluate(() => window.__sandbox.openScreen('OnDemandParcelCheckout', undefined));
+  return { ...customer, open };
+}
+
+const total = (page: Page, amount: string) => expect(page.getByText(amount, { exact: true })).toBeVisible();
+
+test('a parcel goes to the doors under the pin, at the price shown, and is followed there', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, bodies } = await openRequest(page, sandbox);
+  const map = page.getByTestId('map');
+  const pointUnderPin = async () =>
+    [await map.getAttribute('data-lat'), await map.getAttribute('data-lng')].map(Number);
+
+  await press(page, /^PICKUP - POINT/);
+  await expect(map).toHaveAttribute('data-lat', /^3\.139/);
+  await map.hover();
+  await page.mouse.down();
+  await page.mouse.move(120, 420, { steps: 4 });
+  await page.mouse.up();
+  await expect(map).not.toHaveAttribute('data-lat', '3.139');
+  const start = await pointUnderPin();
+  await press(page, 'Next');
+  await press(page, /^DROP - POINT/);
+  await page.getByRole('button', { name: /^Bangsar Village/ }).tap();
+  await press(page, 'Next');
+  await expect(page.getByRole('button', { name: 'DROP - POINT: Bangsar Village' })).toBeVisible();
+  await press(page, 'Next');
+
+  await expect(page.getByLabel("Sender's Name*")).toHaveValue('Aina');
+  await press(page, 'Next');
+  await page.getByLabel("Receiver's Name*").fill(' Haji Bakar ');
+  await press(page, 'Malaysia +60');
+  await page.getByRole('radio', { name: /^Brunei/ }).tap();
+  await page.getByLabel("Receiver's Contact Number*").fill('712345');
+  await expect(page.getByText('Please enter a valid phone number')).toBeVisible();
+  await page.getByLabel("Receiver's Contact Number*").fill('7123456');
+  await page.getByLabel('Special Delivery Instructions').fill('Ring twice');
+  await press(page, 'Next');
+
+  await page.getByRole('radio', { name: 'RM 5' }).tap();
+  await page.getByRole('switch').tap();
+  await expect(page.getByText('-RM 0.25')).toBeVisible();
+  await doubleTap(placeButton(page));
+  await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();
+
+  const [order, ...more] = await bodies<ParcelOrderPayload>(CREATE);
+  expect(more).toEqual([]);
+  expect(order).toMatchObject({
+    senderLat: start[0],
+    senderLng: start[1],
+    senderPhone: '+60123456789',
+    recipientName: 'Haji Bakar',
+    recipientPhone: '+6737123456',
+    recipientLat: bangsar.lat,
+    recipientAddress: 'Bangsar Village',
+    deliveryInstructions: 'Ring twice',
+    riderTip: 5,
+    isRedeemedPoint: true,
+    vehicleTypeId: 2,
+    paymentTypeId: 3,
+    paymentTypeName: 'vuzezuzed',
+  });
+  const price = (await bodies<ParcelPriceRequest>(PRICE)).at(-1);
+  expect(price).toMatchObject({ riderTip: 5, isRedeemedPoint: true, vehicleTypeId: 2 });
+
+  const [{ parcelId }] = await sandbox.orders(user, 'active_with_parcel');
+  await press(page, 'Live Tracking');
+  await expectToast(page, /^Rider is not assigned/);
+  await sandbox.change(`parcels/${parcelId}`, { status: 'pickup_assigned' });
+  await expect(page.getByText('Courier Assigned')).toBeVisible();
+  await press(page, 'Live Tracking');
+  await expect(page.getByTestId('courier')).toBeAttached();
+  await press(page, 'Back');
+  await sandbox.change(`parcels/${parcelId}`, { status: 'delivered' });
+  await expect(page.getByText('No records found')).toBeVisible();
+  await page.getByRole('tab', { name: 'Completed' }).tap();
+  await press(page, 'View Details');
+  await page.getByText('View Proof of Delivery').tap();
+  await press(page, 'Close');
+  await press(page, 'RATING');
+  await page.getByRole('radio', { name: /4/ }).tap();
+  await press(page, 'Submit');
+  await expect(page.getByRole('button', { name: 'RATING' })).toBeHidden();
+});
+
+test.describe('only points that are close enough lead on', () => {
+  test('one request for two taps, and none without both points', async ({ page, sandbox }) => {
+    const { user, bodies } = await openRequest(page, sandbox);
+    await press(page, 'Next');
+    await expectToast(page, 'Please add both pickup and receiver address.');
+    expect(await bodies(DISTANCE)).toEqual([]);
+    await choosePoints(page);
+    await sandbox.next({
+      path: DISTANCE,
+      userId: user.id,
+      body: { status: 'OK', data: { distance: 30.04 } },
+    });
+    await doubleTap(page.getByRole('button', { name: 'Next' }));
+    await expectToast(page, /\(30\.0 KM\) exceeds our maximum delivery range of 30 KM\./);
+    await sandbox.next({ path: DISTANCE, userId: user.id, status: 500 });
+    await press(page, 'Next');
+    await expectToast(page, 'Failed to check distance. Please try again.');
+    expect(await bodies(DISTANCE)).toHaveLength(2);
+    await press(page, 'Next');
+    await expect(page.getByRole('heading', { name: 'Pickup Details' })).toBeVisible();
+  });
+
+  test('an answer about other points comes too late', async ({ page, sandbox }) => {
+    const { user } = await openRequest(page, sandbox);
+    await choosePoints(page);
+    await sandbox.next({ path: DISTANCE, userId: user.id, delayMs: 1500 });
+    const next = page.getByRole('button', { name: 'Next' });
+    await next.tap();
+    await choose(page, setReceiverAddressDetails({ address: 'Miri', lat: 4.3995, lng: 113.9914 }));
+    await expect(next).toBeDisabled();
+    await expect(next).toBeEnabled();
+    await expect(page.getByRole('heading', { name: 'Send Package' })).toBeVisible();
+    await next.tap();
+    await expectToast(page, /exceeds our maximum delivery range/);
+  });
+});
+
+test('the address is there soon after the map has been moved many times', async ({ page, sandbox }) => {
+  await openRequest(page, sandbox);
+  await press(page, /^PICKUP - POINT/);
+  const map = page.getByTestId('map');
+  await expect(map).toHaveAttribute('data-lat', /^3/);
+  const lookups: number[] = [];
+  page.on('request', (request) => request.url().includes('/reverse?') && lookups.push(Date.now()));
+  for (const place of ['KL Sentral', 'Muzium Negara', 'KL Sentral', 'Muzium Negara']) {
+    await page.getByRole('button', { name: new RegExp(`^${place}`) }).tap();
+  }
+  await map.hover();
+  for (const end of [300, 100, 300, 100, 300, 100]) {
+    await page.mouse.down();
+    await page.mouse.move(end, 300, { steps: 3 });
+    await page.mouse.up();
+  }
+  await press(page, 'Next');
+  await expect(page.getByRole('button', { name: /^PICKUP - POINT: Jalan/ })).toBeVisible({ timeout: 4000 });
+  expect(lookups.length).toBeLessThan(5);
+});
+
+test('a form opened again knows the country, and leaves emptied fields alone', async ({ page, sandbox }) => {
+  const { user } = await openRequest(page, sandbox, { phoneNumber: '673 712 3456' });
+  await choosePoints(page);
+  await press(page, 'Next');
+  const name = page.getByLabel("Sender's Name*");
+  const number = page.getByLabel("Sender's Contact Number*");
+  await expect(number).toHaveValue('7123456');
+  await name.fill('');
+  await sandbox.emit(user.id, { event_name: 'ON_WALLET_UPDATE', userId: user.id, walletBalance: 20 });
+  await number.fill('7123457');
+  await expect(name).toHaveValue('');
+  await name.fill('Mak');
+  await press(page, 'Back');
+  await press(page, 'Next');
+  await expect(page.getByRole('button', { name: 'Brunei +673' })).toBeVisible();
+  await expect(number).toHaveValue('7123457');
+});
+
+test.describe('nothing is paid', () => {
+  test('at a price that is not known', async ({ page, sandbox }) => {
+    const { user, open, bodies } = await openCheckout(page, sandbox);
+    await sandbox.next({ path: PRICE, userId: user.id, status: 500, times: 2 });
+    await open();
+    await expectToast(page, 'Failed to calculate cost');
+    await placeButton(page).tap();
+    await expect(placeButton(page)).toBeEnabled();
+    expect(await bodies(CREATE)).toEqual([]);
+    await page.getByRole('radio', { name: 'RM 2' }).tap();
+    await total(page, 'RM 9.71');
+    await placeButton(page).tap();
+    await expect(upcoming(page)).toBeVisible();
+  });
+
+  test('while all couriers are busy', async ({ page, sandbox }) => {
+    const { user, open, bodies } = await openCheckout(page, sandbox);
+    await open();
+    await total(page, 'RM 7.71');
+    await sandbox.change('couriers/1', { userId: user.id, areBusy: 1 });
+    await placeButton(page).tap();
+    await expect(page.getByText('All our delivery partners are busy')).toBeVisible();
+    await expect(placeButton(page)).toBeDisabled();
+    expect(await bodies(CREATE)).toEqual([]);
+    await sandbox.change('couriers/1', { userId: user.id, areBusy: 0 });
+    await page.getByRole('radio', { name: 'RM 2' }).tap();
+    await expect(placeButton(page)).toBeEnabled();
+  });
+
+  test('by somebody whose phone number was not verified', async ({ page, sandbox }) => {
+    const { open } = await openCheckout(page, sandbox, { isPhoneVerified: 0 });
+    await open();
+    await placeButton(page).tap();
+    await press(page, 'OPEN PROFILE');
+    await expect(page.getByRole('heading', { name: 'Edit Profile' })).toBeVisible();
+  });
+});
+
+test('a parcel whose answer got lost is found by the next press', async ({ page, sandbox }) => {
+  const { user, open, bodies } = await openCheckout(page, sandbox);
+  await open();
+  await total(page, 'RM 7.71');
+  await sandbox.next({ path: CREATE, userId: user.id, lose: true });
+  await placeButton(page).tap();
+  await expectToast(page, 'Payment failed. Please try again.');
+  await choose(page, setRiderTip(2));
+  await total(page, 'RM 9.71');
+  await placeButton(page).tap();
+  await expect(upcoming(page)).toBeVisible();
+  expect(await bodies(CREATE)).toHaveLength(1);
+  expect(await sandbox.orders(user, 'active_with_parcel')).toHaveLength(1);
+});
+
+for (const [method, typeName] of [
+  ['Credit or Debit Card', 'stripe'],
+  ['Google Pay', 'google'],
+] as const) {
+  test(`a parcel paid by ${method}`, async ({ page, sandbox }) => {
+    const { open, bodies } = await openCheckout(page, sandbox);
+    await open();
+    await press(page, 'Change');
+    await press(page, new RegExp(`^${method}`));
+    await placeButton(page).tap();
+    await press(page, /^(Close|Decline)$/);
+    await expectToast(page, 'Failed to initialize payment');
+    await placeButton(page).tap();
+    await press(page, 'Pay');
+    await expect(upcoming(page)).toBeVisible();
+    expect(await bodies(CREATE)).toMatchObject([
+      { paymentTypeId: 2, paymentTypeName: typeName, paymentKey: expect.stringMatching('pi_') },
+    ]);
+  });
+}
+
+test('a parcel paid at a bank is among the orders', async ({ page, sandbox }) => {
+  const { open } = await openCheckout(page, sandbox);
+  await open();
+  await press(page, 'Change');
+  await press(page, /^Online Banking/);
+  await placeButton(page).tap();
+  await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+  await press(page, 'Pay with Sunrise Bank');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Approve', exact: true }).tap();
+  await press(page, 'View Orders');
+  await expect(upcoming(page)).toBeVisible();
+  await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();
+});
+
+/** Opens a screen about a parcel of a copy of Ben, whose first parcel is "pending". */
+async function openParcel<Name extends 'OnDemandParcelDetails' | 'LiveTracking'>(
+  page: Page,
+  sandbox: Sandbox,
+  name: Name,
+  status: string,
+) {
+  const user = await sandbox.customer({ like: 8 });
+  const rows = await sandbox.orders(user, 'active_with_parcel');
+  const { parcelId: id, trackingNumber } = rows.find((one) => one.parcelId && one.status === status) ?? {};
+  await openAs(page, user);
+  const params = { id: name === 'LiveTracking' ? trackingNumber : id } as RootRoutes[Name];
+  return { user, id, open: () => openScreen(page, name, params) };
+}
+
+test.describe('cancelling', () => {
+  const cancel = (page: Page) => page.getByRole('button', { name: 'Cancel Order' });
+
+  test('a parcel is cancelled once, also when the answer got lost', async ({ page, sandbox }) => {
+    const { user, id, open } = await openParcel(page, sandbox, 'OnDemandParcelDetails', 'pending');
+    await open();
+    await sandbox.next({ path: `/parcel/update/${id}`, userId: user.id, lose: true });
+    await cancel(page).tap();
+    await doubleTap(page.getByRole('button', { name: 'CONFIRM' }));
+    await expect(homeTab(page)).toBeVisible();
+    expect(await sandbox.requests(user.id, `/parcel/update/${id}`)).toHaveLength(1);
+  });
+
+  test('a parcel that the courier has taken meanwhile is not', async ({ page, sandbox }) => {
+    const { user, id, open } = await openParcel(page, sandbox, 'OnDemandParcelDetails', 'pending');
+    await open();
+    await cancel(page).tap();
+    await sandbox.next({ path: `/parcel/update/${id}`, userId: user.id, status: 500 });
+    await press(page, 'CONFIRM');
+    await expectToast(page, 'Failed to cancel this order.');
+    await sandbox.change(`parcels/${id}`, { status: 'picked_up' });
+    await expect(cancel(page)).toBeHidden();
+  });
+});
+
+test('the tracking tells of new messages until they are read', async ({ page, sandbox }) => {
+  const { user, open } = await openParcel(page, sandbox, 'LiveTracking', 'out_for_delivery');
+  await sandbox.next({ path: '/parcel/trackingByNumber', userId: user.id, body: { status: 'ERROR' } });
+  await open();
+  await expect(page.getByText('Failed to load parcel details')).toBeVisible();
+  await press(page, 'Retry');
+  await press(page, /^3 NEW MESSAGES/);
+  await expect(page.getByText('I will ring the bell in about ten minutes.')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: /NEW MESSAGE/ })).toBeHidden();
+});
+
+test('a status that changed without a connection shows in the list', async ({ page, sandbox }) => {
+  const { user, id } = await openParcel(page, sandbox, 'LiveTracking', 'pending');
+  await openScreen(page, 'ExpressOrders');
+  await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();
+  await sandbox.disconnect(user.id);
+  await sandbox.change(`parcels/${id}`, { status: 'in_transit' });
+  await expect(page.getByText('In Transit')).toBeVisible();
+});
