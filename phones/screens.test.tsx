@@ -1,3 +1,4 @@
+import type { NavigationState } from '@react-navigation/native';
 import { act, create } from 'react-test-renderer';
 import { api, fpxApi } from '@/core/api/client';
 import { apiEndpoints } from '@/core/api/endpoints';
@@ -45,6 +46,8 @@ const billingProduct = {
 
 /** Parameters of the screens that need some. */
 const params: { [Name in keyof AllRoutes]?: AllRoutes[Name] } = {
+  CategoryDetails: { id: 1, name: 'Plumbing' },
+  DynamicPreCheckout: { serviceId: 1 },
   FpxBankSelection: bankPayment,
   FpxPaymentReceipt: {
     fpxResult: { amount: 12.5, transactionStatus: 'Successful' },
@@ -66,8 +69,11 @@ const params: { [Name in keyof AllRoutes]?: AllRoutes[Name] } = {
   RestaurantDetails: { id: 42 },
   RestaurantInfo: { id: 42 },
   ServiceChat: { receiverId: 31, receiverName: 'Rajan Plumbing' },
+  ServiceDetails: { id: 1, name: 'Leaking tap plumbing' },
+  ServiceStore: { providerId: 31, providername: 'Rajan Plumbing' },
   UtilityBillOrder: billingProduct,
   VoucherDetails: { id: 3 },
+  ZavitoServiceDetails: { id: 1, name: 'Smart home' },
 };
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
@@ -128,25 +134,27 @@ afterAll(async () => {
   await sandbox.close();
 });
 
-test.each(Object.keys(rootScreens) as (keyof RootRoutes)[])(
-  '%s',
-  async (name) => {
-    await draw(name, params[name]);
-    for (const screen of navigationRef.getRootState()?.routes[0]?.state?.routeNames ?? []) {
-      await draw(name, { screen, params: params[screen as keyof AllRoutes] });
-    }
-  },
-  60_000,
-);
+test.each(Object.keys(rootScreens) as (keyof RootRoutes)[])('%s', (name) => draw([name]), 60_000);
 
-async function draw(name: string, params?: object): Promise<void> {
+/** Draws a screen and, when it is a navigator, all of its screens. */
+async function draw(path: string[]): Promise<void> {
   complaints.mockClear();
-  await act(async () => navigationRef.resetRoot({ index: 0, routes: [{ name, params }] }));
+  const [name, ...inner] = path;
+  const routes = [{ name, params: paramsOf(name, inner) }];
+  await act(async () => navigationRef.resetRoot({ index: 0, routes }));
   do await pause(100);
   while (queryClient.isFetching() > 0);
 
   expect(complaints).not.toHaveBeenCalled();
   expect(looseTexts(app.toJSON())).toEqual([]);
+
+  let state = navigationRef.getRootState() as NavigationState | undefined;
+  for (const _ of path) state = state?.routes[state.index].state as NavigationState | undefined;
+  for (const screen of state?.routeNames ?? []) await draw([...path, screen]);
+}
+
+function paramsOf(name: string, [screen, ...inner]: string[]): object | undefined {
+  return screen ? { screen, params: paramsOf(screen, inner) } : params[name as keyof AllRoutes];
 }
 
 function pause(ms: number): Promise<void> {
