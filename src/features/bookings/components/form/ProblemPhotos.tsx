@@ -27,9 +27,10 @@ export function ProblemPhotos() {
 const keep = (problemImages: string[]) => store.dispatch(setServiceDetails({ problemImages }));
 
 /** Reads the photos anew: they may have changed while the camera or the gallery was open. */
-function add(added: string[]): void {
+function add(added: string[]) {
   const photos = store.getState().serviceCheckout.problemImages;
   const room = MOST_PHOTOS - photos.length;
+  if (room === 0) return showToast('error', 'Error', `You can only upload up to ${MOST_PHOTOS} images`);
   if (added.length > room) showToast('info', 'Info', `Only ${room} images were added (max ${MOST_PHOTOS})`);
   keep([...photos, ...added].slice(0, MOST_PHOTOS));
 }
