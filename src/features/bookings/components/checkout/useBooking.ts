@@ -93,7 +93,11 @@ export function useBooking({ confirmPrice, refresh }: Price) {
 
   function book() {
     const time = formatDate(new Date(draft.date ?? ''), 'EEE, dd MMM yyyy, hh:mm a');
-    press({ id: [draft.serviceId, draft.date], words: `your visit on ${time}` }, (pay) => {
+    // An offer can be booked only once, whatever the time.
+    const visit = messageId
+      ? { id: { offer: messageId }, isUnique: true }
+      : { id: [draft.serviceId, draft.date] };
+    press({ ...visit, words: `your visit on ${time}` }, (pay) => {
       const obstacle = findObstacle(draft);
       if (obstacle) showToast('error', 'Error', obstacle);
       else pay(prepare);

@@ -1,3 +1,4 @@
+import { replyText } from '@/core/api/failureText';
 import { refreshParcelLists } from '@/core/api/refresh';
 import { refreshOrderCounts } from '@/core/api/refreshOrderCounts';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -15,6 +16,7 @@ import {
 export function useParcelPayment(reload: () => void) {
   const t = useTranslate();
   const navigation = useAppNavigation();
+  const notStarted = t('expressCheckout.paymentInitFailed');
   return usePayment({
     kind: 'parcel',
     request: placeOnDemandParcelOrder,
@@ -23,7 +25,8 @@ export function useParcelPayment(reload: () => void) {
     closedAtBank: ['OnDemandParcelCheckout', 'SenderDetails', 'ReceiverDetails', 'OnDemandParcelPickAddress'],
     texts: {
       preparation: 'Failed to place order.',
-      payment: t('expressCheckout.paymentInitFailed'),
+      payment: notStarted,
+      tempOrder: (failure) => replyText(failure, notStarted),
       purchase: { refused: 'Failed to place an order.', failed: t('expressCheckout.paymentFailed') },
     },
     onBought({ body: { userId } }: ParcelPurchase) {
