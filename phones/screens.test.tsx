@@ -1,7 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
 import { act, create } from 'react-test-renderer';
 import { api, fpxApi } from '@/core/api/client';
-import { apiEndpoints } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
 import { storage } from '@/core/platform/storage';
 import type { AuthStackRoutes } from '@/features/auth/authStackRoutes';
@@ -11,6 +10,7 @@ import { toFoodPrice } from '@/features/checkout/useFoodPrice';
 import { MARKETPLACE_PRODUCTS } from '@/features/marketplace/tables/catalogue';
 import { ORDERS } from '@/features/marketplace/tables/orders';
 import { fetchCustomerOrders } from '@/features/orders/ordersApi';
+import { checkLocalOrderExist } from '@/features/restaurant/localOrderApi';
 import { serviceDetailsQuery } from '@/features/services/servicesApi';
 import { App } from '@/shell/App';
 import { navigationRef } from '@/shell/navigation/navigationRef';
@@ -94,7 +94,7 @@ beforeAll(async () => {
   await storage.setValue('appCountryCode', 'MY');
   await storage.setValue('token', user['auth-token']);
   await storage.setValue('user', user);
-  const cart = await apiEndpoints.order.checkLocalOrderExist(42);
+  const cart = await checkLocalOrderExist(42);
   if (cart) {
     params.ConfirmOrder = params.ConfirmOrderV2 = { id: cart.id };
     params.OrderRating = params.Einvoice = { orderId: cart.id };

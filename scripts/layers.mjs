@@ -42,9 +42,10 @@ const users = { lazy: new Map(), static: new Map() };
 for (const file of readdirSync('src', { recursive: true })) {
   if (!/\.tsx?$/.test(file)) continue;
   const text = readFileSync(join('src', file), 'utf8');
-  const colour = /#(?:[\dA-Fa-f]{8}|[\dA-Fa-f]{6}|[\dA-Fa-f]{3})\b/.exec(text);
+  const colour = /#(?:[\dA-Fa-f]{8}|[\dA-Fa-f]{6}|[\dA-Fa-f]{3})\b|\b(?:rgb|hsl)a?\(.*?\)/.exec(text);
   const mayHaveOwn =
-    /config.theme|marketplace.tables|\.test\./.test(file) || text.includes("'react-native-svg'");
+    /config.(theme|phoneWindow)|marketplace.tables|\.test\./.test(file) ||
+    text.includes("'react-native-svg'");
   if (colour && !mayHaveOwn) {
     faults.push(`src/${file} has a colour of its own, ${colour[0]}: put it into the theme`);
   }

@@ -9,7 +9,7 @@ const dialogStyle = {
   background: colors.white,
   color: colors.textMain,
   font: '15px/1.45 system-ui, sans-serif',
-  boxShadow: '0 12px 40px rgb(0 0 0 / 25%)',
+  boxShadow: `0 12px 40px ${colors.black}40`,
 };
 
 const buttonStyle = {

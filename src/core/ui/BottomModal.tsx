@@ -18,7 +18,8 @@ type Props = {
   minHeight?: number;
   maxHeight?: number;
   /** Opacity of the black layer over the rest of the screen. */
-  dim?: number;
+  /** Two hexadecimal digits of opacity. */
+  dim?: string;
   /** Shows a close button beside the title. */
   hasCloseButton?: boolean;
   /** Icon before the title, for sheets with a close button. */
@@ -35,14 +36,14 @@ export function BottomModal({
   onClose,
   minHeight = 0,
   maxHeight = 0.9,
-  dim = 0.1,
+  dim = '1A',
   hasCloseButton = false,
   sign,
   children,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Overlay visible={visible} label={title} dim={`rgba(0,0,0,${dim})`} onRequestClose={onClose}>
+    <Overlay visible={visible} label={title} dim={colors.black + dim} onRequestClose={onClose}>
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
         <Animated.View
           entering={SlideInDown}

@@ -22,7 +22,7 @@ type Props = PickerProps & { visible: boolean; title?: string };
 /** Stays open until the owner hides it, so that users can correct a time that is refused. */
 export function DateTimePicker({ visible, title = 'Select date', ...props }: Props) {
   return (
-    <BottomModal visible={visible} title={title} onClose={props.onCancel} dim={0.4}>
+    <BottomModal visible={visible} title={title} onClose={props.onCancel} dim="66">
       <Picker {...props} />
     </BottomModal>
   );

@@ -38,7 +38,7 @@ export function WindowTop({ isClear = false }: Partial<AppWindow>) {
     useShared(windows)
       .filter((window) => !window.isClear)
       .at(-1) === self;
-  const takesTaps = useShared(isChanging);
+  const ignoresTaps = useShared(isChanging);
 
   useLayoutEffect(() => {
     change([...windows.get(), self]);
@@ -47,7 +47,7 @@ export function WindowTop({ isClear = false }: Partial<AppWindow>) {
 
   return (
     <>
-      {takesTaps && <View onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />}
+      {ignoresTaps && <View onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />}
       {isInFront && (
         <>
           <GlobalSnackbar />

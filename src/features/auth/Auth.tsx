@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { apiEndpoints } from '@/core/api/endpoints';
 import { borderRadius, colors, fontSizes, fonts, spacing } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
@@ -9,6 +8,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { login } from './api';
 import { useAuthNavigation } from './authStackRoutes';
 import { AccountPage } from './components/AccountPage';
 import { CredentialFields } from './components/CredentialFields';
@@ -35,12 +35,12 @@ export function Auth() {
   }, []);
 
   function handleLogin() {
-    const login = { ...credentials, email: credentials.email.trim() };
-    const fault = loginFault(login);
+    const entered = { ...credentials, email: credentials.email.trim() };
+    const fault = loginFault(entered);
     if (fault) return showToast('error', 'Error', fault);
     Keyboard.dismiss();
-    const request = () => apiEndpoints.auth.login(login.email, login.password);
-    run(() => signIn('emailLogin', request, navigation, { ...login, remember }));
+    const request = () => login(entered.email, entered.password);
+    run(() => signIn('emailLogin', request, navigation, { ...entered, remember }));
   }
 
   const handleGuestLogin = () => run(() => signInAsGuest(navigation));

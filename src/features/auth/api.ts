@@ -1,13 +1,30 @@
-import { apiEndpoints, type LoginResult } from '@/core/api/endpoints';
+import { requestToken } from '@/core/api/client';
 import { printingFailure } from '@/core/api/printingFailure';
-import { post } from '@/core/api/requests';
+import { get, post, type RequestOptions } from '@/core/api/requests';
 import { signInWithApple, signInWithGoogle } from '@/core/platform/signIn';
+import type { UserSettings } from '@/core/store/records';
+import { path } from '@/core/utils/path';
+
+export type LoginResult = { id: number; 'auth-token': string };
 
 /** How a one-time code is sent to a phone. */
 export type OtpChannel = 'whatsapp' | 'sms';
 
 /** Where a code was sent to. */
 export type Contact = { phoneNumber: string; email?: undefined } | { email: string; phoneNumber?: undefined };
+
+export const login = (email: string, password: string) =>
+  post<LoginResult>('/customer/login', { email, password });
+
+/** A new token for a guest. */
+export async function refreshToken(id: number, email: string): Promise<string> {
+  const { token } = await requestToken(id, email);
+  if (!token) throw new Error('Failed to get token');
+  return token;
+}
+
+export const userSettings = (userId: number, options?: RequestOptions) =>
+  post<UserSettings>('/settings/userSettings', { userId }, options);
 
 /** Shows the account chooser of Google or Apple first. */
 export async function socialLogin(socialPlatform: 'google' | 'apple') {
@@ -26,7 +43,10 @@ export const phoneLogin = (login: { phoneNumber: string; otp: string }) =>
 
 /** `phoneNumber` must not start with "+". */
 export const checkPhoneAvailibilty = (phoneNumber: string) =>
-  printingFailure('checking phone availibility', apiEndpoints.auth.checkPhoneAvailibilty(phoneNumber));
+  printingFailure(
+    'checking phone availibility',
+    get<{ userExist: boolean }>(path`/customer/checkavailablilitybyphone/${phoneNumber}`),
+  );
 
 export const sendOTPCode = (code: { phoneNumber: string; otp_type: OtpChannel }) =>
   printingFailure('sending OTP', post('/customer/sendOTPCode', code));

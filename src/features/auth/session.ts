@@ -7,6 +7,7 @@ import { clearSettings, clearUser, setNotifications, setSettings, setUser } from
 import { GUEST_ID, type User, type UserSettings } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { clearStoredAppCountry } from '@/core/utils/appCountry';
+import { userSettings } from './api';
 import { forgetSignIn } from './components/rememberedSignIn';
 import { GUEST_PLACE, setDeliveryPlace } from './components/setDeliveryPlace';
 
@@ -15,14 +16,15 @@ export type Session = { user: User; settings: UserSettings; token: string | null
 /** The navigation of any screen: its actions reach the root stack too. */
 export type RootNavigation = { dispatch(action: NavigationAction): void };
 
-const { userDetails, userSettings } = apiEndpoints.details;
-
 /**
  * Loads the user's record and settings. During a sign-in the new token is not stored yet, so it is passed in.
  */
 export async function loadSession(id: number, newToken?: string): Promise<Session> {
   const options = { token: newToken };
-  const [details, settings] = await Promise.all([userDetails(id, options), userSettings(id, options)]);
+  const [details, settings] = await Promise.all([
+    apiEndpoints.details.userDetails(id, options),
+    userSettings(id, options),
+  ]);
   const user = dataOf(details);
   const token = user['auth-token'] || newToken || (await storage.getValue<string>('token'));
   return { user: { ...user, 'auth-token': token ?? undefined }, settings: dataOf(settings), token };

@@ -64,7 +64,7 @@ export function FoodCheckout() {
   const { begin, place, isPlacing, isReloading } = usePlacement(refresh);
   const { askToVerifyPhone, askToConfirm } = useOrderQuestions();
 
-  function placeOrder(pay: Pay<FoodPurchase>) {
+  function askAndPlace(pay: Pay<FoodPurchase>) {
     const limits = { restaurant, confirmed: orderDetails, user, settings };
     const obstacle = findObstacle(checkout, limits, t);
     if (obstacle === 'unverifiedPhone') return askToVerifyPhone();
@@ -99,7 +99,7 @@ export function FoodCheckout() {
         primaryLabel={`${action}  •  ${ringgit(price.totalPayable)}`}
         loading={isPending || isPlacing || isReloading}
         disabled={restaurant.closureType === 'close_until_reopen'}
-        onPrimaryPress={() => begin(placeOrder)}
+        onPrimaryPress={() => begin(askAndPlace)}
       />
       <ActivityModal isVisible={isPlacing} />
     </Container>

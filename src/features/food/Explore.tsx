@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
@@ -10,6 +9,7 @@ import { SearchButton } from '@/core/ui/header/SearchButton';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { SectionTitle } from '@/core/ui/SectionTitle';
 import { useAppNavigation } from '@/core/utils/routes';
+import { useStateOf } from '@/core/utils/useStateOf';
 import { GuestBanner } from '@/features/auth/GuestBanner';
 import { Banners, BannersSkeleton } from './components/Banners';
 import { Categories } from './components/Categories';
@@ -17,12 +17,7 @@ import { EmptyExplore } from './components/EmptyExplore';
 import { ExploreSkeleton } from './components/ExploreSkeleton';
 import { BestRestaurants, BestRestaurantsSkeleton } from './components/restaurants/BestRestaurants';
 import { RestaurantFeed } from './components/restaurants/RestaurantFeed';
-import {
-  type Coordinates,
-  useGetNearbyBanners,
-  useGetNearbyRestaurants,
-  useGetTopRestaurants,
-} from './restaurantsApi';
+import { useGetNearbyBanners, useGetNearbyRestaurants, useGetTopRestaurants } from './restaurantsApi';
 import { useCoordinates } from './useCoordinates';
 
 /**
@@ -36,15 +31,14 @@ export function Explore() {
   const types = useAppSelector(({ categories }) => categories.categories);
   const coordinates = useCoordinates();
   // A new location resets the chosen type.
-  const [selection, setSelection] = useState<{ typeId: number; at: Coordinates }>();
-  const categoryId = selection?.at === coordinates ? selection.typeId : null;
+  const [categoryId, setCategoryId] = useStateOf<number | null>([coordinates], () => null);
 
   const nearby = useGetNearbyRestaurants({ userId, categoryId, ...coordinates });
   const banners = useGetNearbyBanners({ userId, ...coordinates });
   const best = useGetTopRestaurants({ userId, ...coordinates });
 
   function refresh() {
-    setSelection(undefined);
+    setCategoryId(null);
     const all = queryClient.invalidateQueries({ queryKey: cacheKeys.nearRestaurants });
     return Promise.all([all, best.refetch()]);
   }
@@ -77,7 +71,7 @@ export function Explore() {
               <Categories
                 categories={types}
                 selectedCategoryId={categoryId}
-                onSelectCategory={(typeId) => setSelection({ typeId, at: coordinates })}
+                onSelectCategory={setCategoryId}
               />
               <View style={styles.title}>
                 <SectionTitle title={t('explore.nearbyRestaurants')} />

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
 import { HomeHeader } from '@/core/ui/HomeHeader';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { useParams } from '@/core/utils/routes';
+import { useStateOf } from '@/core/utils/useStateOf';
 import { FoodTagRail } from './components/FoodTagRail';
 import { NearbyRestaurantList } from './components/restaurants/NearbyRestaurantList';
 import { useGetFoodTagsQuery } from './restaurantsApi';
@@ -10,13 +10,9 @@ import { useCoordinates } from './useCoordinates';
 /** Nearby restaurants, filtered by a food tag. */
 export function FoodCategory() {
   const { categoryId } = useParams('FoodCategory');
-  const [selectedId, setSelectedId] = useState(categoryId);
+  const [selectedId, setSelectedId] = useStateOf<number | undefined>([categoryId], () => categoryId);
   const coordinates = useCoordinates();
   const tags = useGetFoodTagsQuery();
-
-  useEffect(() => {
-    if (categoryId) setSelectedId(categoryId);
-  }, [categoryId]);
 
   return (
     <PanelPage header={<HomeHeader title="Categories" screen="foodCategory" />}>

@@ -16,7 +16,7 @@ import type { FoodOrder } from '@/features/checkout/types';
 import { OrderCharges } from '@/features/tracking/OrderCharges';
 import { OrderLines } from '@/features/tracking/OrderLines';
 import { OrderSection } from '@/features/tracking/OrderSection';
-import { chargesOf } from './components/details/charges';
+import { detailsCharges } from './components/details/detailsCharges';
 import { OrderActions } from './components/details/OrderActions';
 import { OrderFooter } from './components/details/OrderFooter';
 import { OrderInformation } from './components/details/OrderInformation';
@@ -79,7 +79,7 @@ function Order({ order }: { order: FoodOrder }) {
         <OrderSection sign="silverware-fork-knife" title={restaurantInfo.name}>
           <OrderLines lines={menuData} />
         </OrderSection>
-        <OrderCharges rows={chargesOf(order, t)} total={order.totalPayable} />
+        <OrderCharges rows={detailsCharges(order, t)} total={order.totalPayable} />
         <OrderInformation order={order} onInvoice={requestInvoice} />
         {!!deletedMenuData?.length && (
           <OrderSection sign={note} title={t('foodOrderDetails.removedItem')} color={colors.danger}>

@@ -1,6 +1,5 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { apiEndpoints } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
 import { get, post } from '@/core/api/requests';
@@ -15,11 +14,19 @@ import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
 import type { LocalOrder, LocalOrderUpdate, OrderMenuLine } from './types';
 
+export type LocalOrderSummary = { id: number; itemsCount: number; totalPayable: number };
+
+/** The customer's cart at one restaurant. Without data there is none, whatever `status` says. */
+export async function checkLocalOrderExist(restaurantId: number) {
+  const url = path`/orders/checkLocalOrdeExist/${restaurantId}`;
+  return (await get<LocalOrderSummary>(url, { anyStatus: true })).data;
+}
+
 /** The customer's cart at one restaurant. Without an `id` there is none. */
 export function useGetCheckLocalOrderExistQuery(restaurantId: number) {
   return useQuery({
     queryKey: cacheKeys.localOrderExist(restaurantId),
-    queryFn: async () => apiEndpoints.order.checkLocalOrderExist(restaurantId),
+    queryFn: () => checkLocalOrderExist(restaurantId),
   });
 }
 

@@ -1,5 +1,5 @@
-import { apiEndpoints } from '@/core/api/endpoints';
 import { isNetworkError } from '@/core/api/isNetworkError';
+import { post } from '@/core/api/requests';
 import { updateDeviceProperties } from '@/core/api/updateDeviceProperties';
 import { getNetworkState } from '@/core/platform/network';
 import { storage } from '@/core/platform/storage';
@@ -56,8 +56,15 @@ async function nextStep({ user, settings }: Session): Promise<SignedInRoute> {
     return 'OrderRating';
   }
   await updateDeviceProperties(user.id);
-  const update = await apiEndpoints.details.checkUpdate(user.id);
+  const update = await checkUpdate(user.id);
   if (!update?.showUpdatePopup) return 'Main';
   dispatch(setWhatsNew(update.whatsNew ?? ''));
   return 'Update';
+}
+
+type UpdateCheck = { result: { showUpdatePopup: boolean; whatsNew: string | null } };
+
+async function checkUpdate(userId: number) {
+  const reply = await post<UpdateCheck>('/settings/app/showUpdatePage', { userId }, { anyStatus: true });
+  return reply.data?.result;
 }

@@ -3,15 +3,17 @@ import { Refusal } from '@/core/api/Refusal';
 import { clearUser } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/utils/showToast';
+import { refreshToken, userSettings } from '../api';
 import { signIn, signInAsGuest } from './signIn';
 import type { SignInName } from './signInWays';
 
 jest.mock('@/core/api/endpoints');
+jest.mock('../api');
 jest.mock('@/core/api/updateDeviceProperties', () => ({ updateDeviceProperties: async () => {} }));
 jest.mock('@/core/utils/showToast');
 jest.mock('@/core/utils/appCountry', () => ({ ensureAppCountryStored: async () => 'BN' }));
 
-const { auth, details } = jest.mocked(apiEndpoints);
+const { userDetails } = jest.mocked(apiEndpoints.details);
 const user = { id: 7, email: 'aina@example.com', name: 'Aina', lat: 3.1, lng: 101.6, address: 'Jalan 1' };
 const navigation = {
   dispatch: jest.fn(),
@@ -26,9 +28,9 @@ beforeEach(() => {
   localStorage.clear();
   jest.clearAllMocks();
   store.dispatch(clearUser());
-  details.userDetails.mockResolvedValue(ok(user));
-  details.userSettings.mockResolvedValue(ok({ lastOrderRating: null } as never));
-  auth.refreshToken.mockResolvedValue('new');
+  userDetails.mockResolvedValue(ok(user));
+  jest.mocked(userSettings).mockResolvedValue(ok({ lastOrderRating: null } as never));
+  jest.mocked(refreshToken).mockResolvedValue('new');
 });
 
 test.each<[SignInName, string, string, boolean]>([
@@ -74,7 +76,7 @@ test.each([
 });
 
 test('a user who cannot be loaded is not told that the password is wrong', async () => {
-  details.userDetails.mockRejectedValue(new Refusal({ ...ok(null), status: 'ERROR' }));
+  userDetails.mockRejectedValue(new Refusal({ ...ok(null), status: 'ERROR' }));
   await signIn('emailLogin', async () => login, navigation);
   expect(showToast).toHaveBeenCalledWith('error', 'Error', 'Failed to sign in to an account.');
   expect([navigation.dispatch.mock.calls, localStorage.length]).toEqual([[], 0]);

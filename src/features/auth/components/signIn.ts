@@ -1,5 +1,4 @@
 import { CommonActions } from '@react-navigation/native';
-import { apiEndpoints, type LoginResult } from '@/core/api/endpoints';
 import { Refusal } from '@/core/api/Refusal';
 import type { ApiResponse } from '@/core/api/types';
 import { updateDeviceProperties } from '@/core/api/updateDeviceProperties';
@@ -10,6 +9,7 @@ import { store } from '@/core/store/store';
 import { ensureAppCountryStored } from '@/core/utils/appCountry';
 import { checkLocationPermission } from '@/core/utils/permissions';
 import { print } from '@/core/utils/print';
+import { type LoginResult, refreshToken } from '../api';
 import { loadGuestSession, loadSession, openSession, type RootNavigation, type Session } from '../session';
 import { type Credentials, forgetSignIn, rememberSignIn } from './rememberedSignIn';
 import { type SignInName, signInSteps, tellWhy } from './signInWays';
@@ -39,7 +39,7 @@ export function signIn(
 export function signInAsGuest(navigation: Navigation): Promise<void> {
   return enter('guest', navigation, async () => {
     const email = `guest_${Math.random().toString(36).slice(2, 10)}@guest.zavito.example`;
-    const token = await apiEndpoints.auth.refreshToken(GUEST_ID, email);
+    const token = await refreshToken(GUEST_ID, email);
     return loadGuestSession({ id: GUEST_ID, email, name: 'Guest' }, token);
   });
 }

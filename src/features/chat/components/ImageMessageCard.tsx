@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     backgroundColor: `${colors.black}1A`,
     fontSize: fontSizes.xs,
     textAlign: 'right',
-    textShadowColor: 'rgba(0,0,0,0.5)',
+    textShadowColor: `${colors.black}80`,
     textShadowRadius: 4,
   },
 });

@@ -1,4 +1,4 @@
-import { apiEndpoints } from '@/core/api/endpoints';
+import { get } from '@/core/api/requests';
 import { storage } from '@/core/platform/storage';
 import { setNotifications } from '@/core/store/authSlice';
 import { type Announcement, GUEST_ID } from '@/core/store/records';
@@ -22,7 +22,7 @@ export async function fetchNotifications(): Promise<void> {
   const userId = store.getState().auth.user?.id;
   if (!userId || userId === GUEST_ID) return;
   try {
-    const { data } = await apiEndpoints.details.notifications();
+    const { data } = await get<Announcement[]>('/settings/announcement/notifications');
     if (!data) return;
     const dismissedIds = await storage.getValue<string[]>('markedNotifications');
     store.dispatch(setNotifications(stillToBeSeen(data, dismissedIds ?? [])));

@@ -11,12 +11,12 @@ import type { FoodOrder } from '@/features/checkout/types';
 import { OrderCharges } from '../OrderCharges';
 import { OrderLines } from '../OrderLines';
 import { OrderSection } from '../OrderSection';
-import { chargesOf } from './charges';
 import { Destination } from './Destination';
 import { getHeadingText } from './headingAndAnimation';
 import { StatusAnimation } from './StatusAnimation';
 import { StatusNotice } from './StatusNotice';
 import { TrackOrderTimeline } from './TrackOrderTimeline';
+import { trackingCharges } from './trackingCharges';
 
 /**
  * An order without a rider on the way: its status and all details. While a rider has it, `MapTrackView` is
@@ -49,7 +49,7 @@ export function StatusView({ order }: { order: FoodOrder }) {
         <OrderSection sign="silverware-fork-knife" title={restaurantInfo.name}>
           <OrderLines lines={menuData} />
         </OrderSection>
-        <OrderCharges rows={chargesOf(order, t)} total={order.totalPayable} />
+        <OrderCharges rows={trackingCharges(order, t)} total={order.totalPayable} />
         <OrderSection sign={note} title={t('trackOrder.orderDetails')}>
           <ValueRow label={t('trackOrder.orderId')} value={String(id)} />
           <ValueRow label={t('trackOrder.orderTime')} value={formatDate(order.dateAdded, 'hh:mm a')} />

@@ -1,9 +1,12 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { apiEndpoints, type ScheduleDay } from '@/core/api/endpoints';
+import { get } from '@/core/api/requests';
 import type { TimeSlot } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
+import { path } from '@/core/utils/path';
 import { isLater } from '../../foodBasket';
+
+type ScheduleDay = { dateLabel?: string; isToday?: number; timeSlots?: TimeSlot[] | null };
 
 /** A day for which a restaurant takes orders. */
 export type Day = {
@@ -19,7 +22,7 @@ export const scheduledDaysQuery = (restaurantId: number) =>
   queryOptions({
     queryKey: cacheKeys.scheduledDays(restaurantId),
     async queryFn() {
-      const { data } = await apiEndpoints.restaurant.getScheduledTimeIntervals(restaurantId);
+      const { data } = await get<ScheduleDay[]>(path`/restaurant/scheduled/time/intervals/${restaurantId}`);
       if (!data) throw new Error('The reply has no days.');
       return data.map(toDay);
     },

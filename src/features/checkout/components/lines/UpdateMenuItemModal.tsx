@@ -29,9 +29,9 @@ export function UpdateMenuItemModal({ cart, line, onClose }: Props) {
   const { data: item, isFetching, refetch } = useGetMenuItemDetailsQuery({ menuId });
   const { mutate, isPending } = useUpdateLocalOrder();
 
-  const [choices, setChoices] = useStateOf(item ?? undefined, item ? choicesOf(item, line) : {});
-  const [addonIds, setAddonIds] = useStateOf(item ?? undefined, item ? addonsOf(item, line) : []);
-  const [quantity, setQuantity] = useStateOf(item ?? undefined, line.quantity || 1);
+  const [choices, setChoices] = useStateOf<OptionChoices>([item], () => (item ? choicesOf(item, line) : {}));
+  const [addonIds, setAddonIds] = useStateOf<number[]>([item], () => (item ? addonsOf(item, line) : []));
+  const [quantity, setQuantity] = useStateOf([item], () => line.quantity || 1);
   const [note, setNote] = useState(instructionText);
 
   /** A running update cannot be cancelled, so the sheet stays open until it ends. */

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
 import { failureText } from '@/core/api/failureText';
@@ -7,6 +7,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { Picture } from '@/core/ui/Picture';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { useStateOf } from '@/core/utils/useStateOf';
 import { type OrderRatingInfo, uploadRatingImages, useAddRestaurantRating } from '../../ratingApi';
 import { DishRatings } from './DishRatings';
 import { RatingForm } from './RatingForm';
@@ -18,16 +19,14 @@ type Props = { orderId: number; order: OrderRatingInfo; answer: Answer; onRated:
 
 export function RestaurantStep({ orderId, order: { info, tags }, answer, onRated }: Props) {
   const t = useTranslate();
-  const [dishTags, setDishTags] = useState<DishTags>({});
   const [photos, setPhotos] = useState<string[]>([]);
   const { mutateAsync: addRating } = useAddRestaurantRating();
   const { isRunning, run } = useOneRun();
   const { rating, review, tagIds } = answer;
   const { menuItems } = info;
 
-  useEffect(
-    () => setDishTags(preselectForDishes(menuItems, tags.menu_item, rating)),
-    [menuItems, tags.menu_item, rating],
+  const [dishTags, setDishTags] = useStateOf<DishTags>([menuItems, tags.menu_item, rating], () =>
+    preselectForDishes(menuItems, tags.menu_item, rating),
   );
 
   async function submit() {

@@ -1,16 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { Stars } from '@/core/ui/StarInput';
+import { useStateOf } from '@/core/utils/useStateOf';
 import type { RatingTag } from '../../ratingApi';
 import { preselect, toggle } from './tagChoice';
 
 /** Stars, tags and review for the one being rated, the rider or the restaurant. */
 export function useAnswer(tags: RatingTag[]) {
   const [rating, setRating] = useState<Stars | 0>(0);
-  const [tagIds, setTagIds] = useState<number[]>([]);
   const [review, setReview] = useState('');
 
   // The tags may load after stars were chosen.
-  useEffect(() => setTagIds((chosen) => preselect(tags, rating, chosen)), [tags, rating]);
+  const [tagIds, setTagIds] = useStateOf<number[]>([tags, rating], (chosen = []) =>
+    preselect(tags, rating, chosen),
+  );
 
   return {
     rating,

@@ -31,8 +31,8 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
   const isGuest = useIsGuest();
   const firstResolution = useAppSelector(({ auth }) => auth.settings?.orderResolutionOptions?.[0]);
 
-  const [choices, setChoices] = useStateOf<OptionChoices>(item, {});
-  const [addonIds, setAddonIds] = useStateOf<number[]>(item, []);
+  const [choices, setChoices] = useStateOf<OptionChoices>([item], () => ({}));
+  const [addonIds, setAddonIds] = useStateOf<number[]>([item], () => []);
   const [quantity, setQuantity] = useState(1);
   const [note, setNote] = useState('');
   const [resolutionId, setResolutionId] = useState(firstResolution?.id ?? 1);

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { apiEndpoints, type LocalOrderSummary } from '@/core/api/endpoints';
 import { handleApiError } from '@/core/api/handleApiError';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
@@ -11,6 +10,8 @@ import {
   cartChanged,
   cartCreated,
   cartItemsQuery,
+  checkLocalOrderExist,
+  type LocalOrderSummary,
   useCreateLocalOrder,
   useUpdateLocalOrder,
 } from '../../localOrderApi';
@@ -39,7 +40,7 @@ export function useAddToCart() {
   async function addToCart(restaurantId: number, menuItem: LocalOrderMenuItem): Promise<boolean> {
     let failure = 'Failed to add item in the cart.';
     try {
-      const cart = await apiEndpoints.order.checkLocalOrderExist(restaurantId);
+      const cart = await checkLocalOrderExist(restaurantId);
       if (!cart?.id) {
         lastAttempt.current = { menuItem, itemsCount: 0 };
         await create.mutateAsync({ status: 'local', menuData: [menuItem], restaurantId, userId });

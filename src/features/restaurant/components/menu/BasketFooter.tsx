@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import basket from '@/assets/visuals/basket.png';
-import type { LocalOrderSummary } from '@/core/api/endpoints';
 import { borderRadius, colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { clearCheckout, setRestaurantId } from '@/core/store/checkoutSlice';
@@ -12,6 +11,7 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
+import type { LocalOrderSummary } from '../../localOrderApi';
 
 type Props = { restaurantId: number; order: LocalOrderSummary };
 

@@ -13,7 +13,7 @@ export function ConvertRewardsModal({ visible, onClose }: Props) {
       title="Convert Points"
       sign="swap-horizontal"
       hasCloseButton
-      dim={0.5}
+      dim="80"
       onClose={onClose}
     >
       <Conversion onClose={onClose} />

@@ -6,7 +6,7 @@ import type { FoodOrder } from '@/features/checkout/types';
 type Charge = { label: string; detail?: string; value: string };
 
 /** All charges of an order, and how it was paid. */
-export function chargesOf(order: FoodOrder, t: Translate): Charge[] {
+export function detailsCharges(order: FoodOrder, t: Translate): Charge[] {
   const {
     appliedDiscount: discount,
     menuData,

@@ -6,7 +6,7 @@ import type { FoodOrder } from '@/features/checkout/types';
 type Charge = { label: string; value: string };
 
 /** All charges of an order, and how it was paid. */
-export function chargesOf(order: FoodOrder, t: Translate): Charge[] {
+export function trackingCharges(order: FoodOrder, t: Translate): Charge[] {
   const { appliedDiscount: discount, menuData } = order;
   const { minCartDiff = 0, cutleryPrice = 0, priceByRedeemedPoints = 0, riderTip = 0 } = order;
   const isDelivered = order.orderType === 'delivery';

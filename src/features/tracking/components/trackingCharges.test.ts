@@ -1,7 +1,7 @@
 import { t } from 'i18next';
 import '@/core/i18n/engine';
 import type { FoodOrder } from '@/features/checkout/types';
-import { chargesOf } from './charges';
+import { trackingCharges } from './trackingCharges';
 
 const plain = {
   orderType: 'delivery',
@@ -42,6 +42,6 @@ test.each([
   ],
   [{ ...plain, orderType: 'pickup', riderTip: 2 }, ['Subtotal (1 items) RM 20.00', 'Payment Method WALLET']],
 ])('the total of %j is explained', (order, rows) => {
-  const charges = chargesOf(order as unknown as FoodOrder, t);
+  const charges = trackingCharges(order as unknown as FoodOrder, t);
   expect(charges.map(({ label, value }) => `${label} ${value}`)).toEqual(rows);
 });
