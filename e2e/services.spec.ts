@@ -96,8 +96,8 @@ test('of 500 services only those in sight are drawn', async ({ page, sandbox }) 
   }).toPass();
 });
 
-test('the plan that reads "Selected" stays when others are loaded', async ({ page, sandbox }) => {
-  const user = await sandbox.customer();
+test('the plan that reads "Selected" is booked, whatever is loaded meanwhile', async ({ page, sandbox }) => {
+  const user = await sandbox.customer({ lat: 3.139, lng: 101.6869 });
   await openAs(page, user);
   await openTapService(page);
   const selected = page.getByRole('radio', { checked: true });
@@ -113,6 +113,15 @@ test('the plan that reads "Selected" stays when others are loaded', async ({ pag
   await heart(page).tap();
   await expect(page.getByRole('radio', { name: 'Express' })).toBeVisible();
   await expect(selected).toContainText('110.00');
+
+  await bookButton(page).tap();
+  await page.getByRole('button', { name: 'Date And Time' }).tap();
+  await page.getByRole('button', { name: 'Confirm' }).tap();
+  await page.getByRole('textbox', { name: 'Explain the issue' }).fill('It drips.');
+  await page.getByRole('button', { name: 'Next' }).tap();
+  await expect(page.getByText('RM 110.00').last()).toBeVisible();
+  const [price] = await sandbox.requests(user.id, '/service/provider/bookings/calculatePrice');
+  expect(price).toMatchObject({ body: { providerServiceId: 1, pricePlanId: 12 } });
 });
 
 test('the button follows the provider, who may go offline at any time', async ({ page, sandbox }) => {
@@ -171,6 +180,9 @@ for (const [ending, disturbance, isFavourite] of changes) {
     await sandbox.next({ path: `${FAVOURITES}/create`, userId: user.id, delayMs: 300, ...disturbance });
     await heart(page).tap();
     await expect(heart(page)).toBeChecked();
+    // Unless the backend has confirmed it, the service is read again.
+    const reads = async () => (await sandbox.requests(user.id, DETAILS)).length;
+    await expect.poll(reads).toBe(ending === 'is kept' ? 1 : 2);
     await expect(heart(page)).toBeChecked({ checked: isFavourite });
 
     // Taps are ignored until the backend has answered and the favourite's id is known.
