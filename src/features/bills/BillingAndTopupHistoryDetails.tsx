@@ -6,8 +6,8 @@ import { RefreshControl } from '@/core/platform/RefreshControl';
 import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
-import { ErrorState } from '@/core/ui/ErrorState';
 import { Header } from '@/core/ui/Header';
+import { Loaded } from '@/core/ui/Loaded';
 import { Picture } from '@/core/ui/Picture';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
@@ -23,7 +23,7 @@ export function BillingAndTopupHistoryDetails() {
   const navigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const { id } = useParams('BillingAndTopupHistoryDetails');
-  const { data: transaction, isLoading, isRefetching, refetch } = useGetBillingAndTopupDetailsQuery(id);
+  const query = useGetBillingAndTopupDetailsQuery(id);
   return (
     <Container>
       <Header
@@ -31,18 +31,21 @@ export function BillingAndTopupHistoryDetails() {
         showBackIcon
         onBackPress={navigation.goBack}
       />
-      {isLoading && <ActivityLoaderAnimation useSimpleLoader />}
-      {transaction && (
-        <ScrollView
-          refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={refetch} />}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
-        >
-          <Details transaction={transaction} />
-        </ScrollView>
-      )}
-      {!isLoading && !transaction && (
-        <ErrorState message="Failed to load details" retryText="Tap to retry" onRetry={refetch} />
-      )}
+      <Loaded
+        query={query}
+        skeleton={<ActivityLoaderAnimation useSimpleLoader />}
+        failed="Failed to load details"
+        retryText="Tap to retry"
+      >
+        {(transaction) => (
+          <ScrollView
+            refreshControl={<RefreshControl refreshing={query.isRefetching} onRefresh={query.refetch} />}
+            contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+          >
+            <Details transaction={transaction} />
+          </ScrollView>
+        )}
+      </Loaded>
     </Container>
   );
 }
