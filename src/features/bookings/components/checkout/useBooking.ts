@@ -19,7 +19,7 @@ import {
 } from '../../placingApi';
 import { findCachedOffer, markAsBooked } from '../../providerChatApi';
 import { findObstacle, toBooking } from './bookingDraft';
-import { findAbsence, findClosure } from './findHindrance';
+import { findAbsence, findClosure } from './hindrances';
 import { storePhotos } from './storePhotos';
 
 type Price = { confirmPrice: () => Promise<ServiceCost | null>; refresh: () => unknown };
@@ -48,11 +48,11 @@ export function useBooking({ confirmPrice, refresh }: Price) {
       },
     },
     tell: handleApiError,
-    onBought({ offer, hasLostPhotos }: BookingPurchase) {
+    async onBought({ offer, hasLostPhotos }: BookingPurchase) {
       RatingService.trackPositiveAction();
       queryClient.invalidateQueries({ queryKey: cacheKeys.bookedServices(userId, 'pending') });
-      if (offer) markAsBooked(offer, userId);
       if (hasLostPhotos) tellAboutPhotos();
+      if (offer) await markAsBooked(offer, userId);
     },
     leave() {
       navigation.reset({ index: 0, routes: [bookingsTab()] });

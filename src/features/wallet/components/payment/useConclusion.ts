@@ -35,7 +35,7 @@ export type Consequences<Purchase extends Body> = {
   /** Shows an error. By default a toast with the backend's own words, if it has refused with any. */
   tell?(failure: unknown, text: string): void;
   /** After every purchase, even when the customer has left the checkout: for caches and toasts. */
-  onBought?(purchase: Purchase, id: number | undefined): void;
+  onBought?(purchase: Purchase, id: number | undefined): void | Promise<void>;
   /** After every purchase, as soon as the checkout is in front: for navigation. */
   leave(purchase: Purchase, id: number | undefined): void;
   /** Loads again whatever may have made the backend refuse the purchase. */
@@ -75,8 +75,10 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
     if (ending.end === 'bought') {
       const { kept, id, refund } = ending;
       if (refund) tellRefund(refund);
-      afterwards(() => onBought?.(kept.purchase, id));
+      const noted = afterwards(() => onBought?.(kept.purchase, id));
       whenInFront(() => afterwards(() => leave(kept.purchase, id)));
+      // Until the backend knows that an offer is taken, a second payment for it would buy it again.
+      await noted;
       return returnDoubles(press, kept);
     }
     reload?.();
@@ -96,9 +98,9 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
   }
 
   /** An error after the purchase must not look as if nothing was bought. */
-  function afterwards(step: () => void) {
+  async function afterwards(step: () => void | Promise<void>) {
     try {
-      step();
+      await step();
     } catch (error) {
       reportError(error);
       showError(

@@ -1,6 +1,5 @@
 import { queryClient } from '@/core/api/queryClient';
-import type { ChatOffer } from '@/features/chat/offers';
-import { stateOfOffer } from '@/features/chat/offers';
+import { type ChatOffer, stateOfOffer } from '@/features/chat/offers';
 import { absenceOf } from '@/features/services/absenceOf';
 import { serviceDetailsQuery } from '@/features/services/servicesApi';
 
