@@ -152,11 +152,8 @@ test.describe('only points that are close enough lead on', () => {
     await expectToast(page, 'Please add both pickup and receiver address.');
     expect(await bodies(DISTANCE)).toEqual([]);
     await choosePoints(page);
-    await sandbox.next({
-      path: DISTANCE,
-      userId: user.id,
-      body: { status: 'OK', data: { distance: 30.04 } },
-    });
+    const farAway = { status: 'OK', data: { distance: 30.04 } };
+    await sandbox.next({ path: DISTANCE, userId: user.id, body: farAway, delayMs: 500 });
     await doubleTap(page.getByRole('button', { name: 'Next' }));
     await expectToast(page, /\(30\.0 KM\) exceeds our maximum delivery range of 30 KM\./);
     await sandbox.next({ path: DISTANCE, userId: user.id, status: 500 });

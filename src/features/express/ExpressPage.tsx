@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
@@ -67,14 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 14,
   },
-  button: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: `${colors.white}33`,
-    borderRadius: 20,
-  },
+  button: disc(40, `${colors.white}33`),
   texts: { flex: 1, gap: 2 },
   title: { color: colors.white, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
   description: { color: colors.white, fontSize: fontSizes.base },

@@ -9,6 +9,7 @@ import { ActivityModal } from '@/core/ui/ActivityModal';
 import { CustomText } from '@/core/ui/CustomText';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { TotalRow } from '@/core/ui/TotalRow';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
@@ -122,6 +123,13 @@ export function OnDemandParcelCheckout() {
           onTip={(tip) => dispatch(setRiderTip(tip))}
         />
       </ScreenScroll>
+      <View style={styles.total}>
+        <TotalRow
+          label={t('expressCheckout.total')}
+          note={t('expressCheckout.taxNote')}
+          total={price.totalPrice ?? 0}
+        />
+      </View>
       <ScreenFooter
         primaryLabel={isGuest ? 'Login to place order' : t('expressCheckout.placeOrder')}
         loading={isPending || isPaying}
@@ -161,5 +169,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.mutedBorder,
   },
+  /** Always in sight, above the button. */
+  total: { paddingHorizontal: 20, paddingBottom: 12 },
   divider: { height: 1, backgroundColor: colors.mutedBorder },
 });

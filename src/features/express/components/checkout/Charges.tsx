@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { PointsRow } from '@/core/ui/PointsRow';
-import { TotalRow } from '@/core/ui/TotalRow';
 import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit } from '@/core/utils/money';
 import type { ParcelPriceBreakdown } from '../../types';
@@ -16,10 +15,10 @@ type Props = {
   onTip: (tip: number) => void;
 };
 
-/** All amounts of the parcel, with the choices that change them. */
+/** The single amounts, with the choices that change them. */
 export function Charges({ price, usePoints, onUsePoints, tip, onTip }: Props) {
   const t = useTranslate();
-  const { basePrice, distancePrice, extraDistancePrice = 0, priceByRedeemPoints = 0, totalPrice = 0 } = price;
+  const { basePrice, distancePrice, extraDistancePrice = 0, priceByRedeemPoints = 0 } = price;
   return (
     <View style={styles.charges}>
       <ValueRow label={t('expressCheckout.subtotal')} value={ringgit(basePrice)} />
@@ -37,7 +36,6 @@ export function Charges({ price, usePoints, onUsePoints, tip, onTip }: Props) {
       )}
       <CourierTip tip={tip} onChange={onTip} />
       <ValueRow label={t('expressCheckout.tipsLabel')} value={tip ? ringgit(tip) : 'None'} />
-      <TotalRow label={t('expressCheckout.total')} note={t('expressCheckout.taxNote')} total={totalPrice} />
     </View>
   );
 }

@@ -35,7 +35,7 @@ export function ParcelMap({ parcel }: { parcel: ParcelTracking }) {
             testID="recipient"
           />
           {sender && <MapMarker at={sender} image={expressBoxMap} size={PIN} testID="sender" />}
-          {courier && <MapMarker at={courier} image={riderPin} size={PIN} testID="courier" />}
+          {courier && <MapMarker at={courier} image={riderPin} size={PIN} isInFront testID="courier" />}
         </MapView>
       )}
     </View>
