@@ -64,6 +64,8 @@ const params: { [Name in keyof AllRoutes]?: AllRoutes[Name] } = {
   PhoneLoginOTPVerification: { phoneNumber: '+60123456789' },
   PhoneBillOrder: billingProduct,
   PreCheckout: { serviceId: 1, providerId: 31, pricePlanId: 11 },
+  RuvoTandleHelpStorePayment: { parcelId: 1 },
+  RuvoTandleOrderDetails: { id: 1 },
   ResetPassword: { phoneNumber: '+60123456789', otpCode: '1234' },
   Restaurant: { id: 42 },
   RestaurantDetails: { id: 42 },

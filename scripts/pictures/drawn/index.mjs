@@ -8,6 +8,7 @@ import { phones } from './phones.mjs';
 import { plates } from './plates.mjs';
 import { products } from './products.mjs';
 import { ricePlates } from './ricePlates.mjs';
+import { shopping } from './shopping.mjs';
 import { sweets } from './sweets.mjs';
 import { tableware } from './tableware.mjs';
 import { things } from './things.mjs';
@@ -25,5 +26,6 @@ export const drawn = {
   ...ricePlates,
   ...drinks,
   ...sweets,
+  ...shopping,
   ...products,
 };

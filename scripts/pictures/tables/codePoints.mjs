@@ -95,6 +95,7 @@ export const codePoints = {
   lantern: '1f3ee',
   // On the way
   scooter: '1f6f5',
+  ruler: '1f4cf',
   parcel: '1f4e6',
   van: '1f69a',
   car: '1f697',

@@ -392,10 +392,45 @@ const parcelStates = {
   'deliveredState.webp': progress(4),
 };
 
+/** What the pictures for an inspection should look like, and how large parcels are. */
+const examples = {
+  'orderDetailsInfo.webp': {
+    size: [900, 1200],
+    backdrop: 'cloth',
+    tint: 'peach',
+    objects: [['orderScreenshot', 450, 1130, 700]],
+  },
+  'productDescriptionInfo.webp': {
+    size: [900, 1200],
+    backdrop: 'cloth',
+    tint: 'mint',
+    objects: [['receiptScreenshot', 450, 1130, 700]],
+  },
+  'productItemInfo.webp': {
+    size: [900, 1200],
+    backdrop: 'room',
+    tint: 'sky',
+    objects: [['headphones', 450, 880, 600]],
+  },
+  'sizechart.webp': {
+    size: [1200, 700],
+    backdrop: 'room',
+    tint: 'sand',
+    horizon: 0.6,
+    objects: [
+      ['boxS', 130, 590, 130],
+      ['boxM', 330, 590, 200],
+      ['boxL', 600, 590, 270],
+      ['boxXL', 960, 590, 370],
+    ],
+  },
+};
+
 export const screens = {
   ...things,
   ...tiles,
   ...destinations,
+  ...examples,
   ...headers,
   ...placeholders,
   ...scenes,

@@ -50,6 +50,18 @@ export const photos = {
     ['house', 310, 256, 230],
     ['paperBag', 176, 306, 104],
   ]),
+  'parcel-arrived': work('sand', [
+    ['storefront', 320, 250, 200],
+    ['parcel', 180, 304, 150],
+  ]),
+  'parcel-on-scale': work('sky', [
+    ['kitchenScale', 240, 318, 230],
+    ['parcel', 240, 214, 140, { shadow: false }],
+  ]),
+  'parcel-measured': work('mint', [
+    ['parcel', 196, 300, 170],
+    ['ruler', 352, 296, 150],
+  ]),
   'collected-parcel': work('amber', [
     ['storefront', 290, 262, 220],
     ['deliveryBox', 160, 304, 120],

@@ -93,6 +93,14 @@ export const cacheKeys = {
   zavitoServices: (search: object) => ['zavitoServices', search] as const,
   zavitoServiceCompanies: ['zavitoServiceCompanies'] as const,
   zavitoServiceDetails: (serviceId: number) => ['zavitoServiceDetails', serviceId] as const,
+  // Assisted shopping
+  cities: ['cities'] as const,
+  shoppingPlatforms: ['shoppingPlatforms'] as const,
+  courierProviders: ['courierProviders'] as const,
+  warehousesByCity: (cityId: number | null) => ['warehousesByCity', cityId] as const,
+  parcelWeightPrices: ['parcelWeightPrices'] as const,
+  ruvoTandleOrders: (...status: [] | ['on-going' | 'history']) => ['ruvoTandleOrders', ...status] as const,
+  ruvoTandleOrderDetails: (orderId: number) => ['ruvoTandleOrderDetails', orderId] as const,
   // Bills and top-ups
   billingCountries: ['countries'] as const,
   billingProviders: (type: string, subType: string) => ['providers', type, subType] as const,

@@ -29,3 +29,8 @@ export function refreshBooking(bookingId: number, userId: number, cache = queryC
   cache.invalidateQueries({ queryKey: cacheKeys.bookingDetails(bookingId) });
   cache.invalidateQueries({ queryKey: cacheKeys.bookedServices(userId) });
 }
+
+export function refreshShoppingOrder(orderId: number, cache = queryClient): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrders() });
+  cache.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrderDetails(orderId) });
+}

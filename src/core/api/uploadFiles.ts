@@ -43,6 +43,36 @@ export function useUploadMultipleFiles() {
   });
 }
 
+const isOnDevice = (address: string) => !/^https?:\/\//.test(address);
+
+type AnyFile = { filePath?: string; path?: string; url?: string };
+
+/**
+ * Uploads those files that are still on the device, and returns the addresses of all in their order. Rejects
+ * with `notKept` unless the backend has kept every one.
+ */
+export async function storeFiles(
+  serviceId: number,
+  addresses: string[],
+  notKept = 'Failed to resolve uploaded image path',
+): Promise<string[]> {
+  const local = addresses.filter(isOnDevice);
+  if (local.length === 0) return addresses;
+  const url = path`/files/upload/multiple/file/service/zavito/${serviceId}`;
+  const { data } = await uploadFiles(
+    url,
+    'files',
+    local.map((uri) => ({ uri })),
+  );
+  const files = (Array.isArray(data) ? data : (data?.files ?? [])) as AnyFile[];
+  const stored = files.map((file) => file.filePath ?? file.path ?? file.url);
+  return addresses.map((address) => {
+    const found = isOnDevice(address) ? stored[local.indexOf(address)] : address;
+    if (!found) throw new Error(notKept);
+    return found;
+  });
+}
+
 export function describeFile({ uri, name, type }: LocalFile): UploadFile {
   const lastSegment = uri.slice(uri.lastIndexOf('/') + 1);
   const ownName = name || (lastSegment.includes('.') ? lastSegment : undefined);

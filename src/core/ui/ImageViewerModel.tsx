@@ -8,7 +8,7 @@ import { Overlay } from './Overlay';
 import { Picture } from './Picture';
 import { Press } from './Press';
 
-type Props = { isVisible: boolean; onClose: () => void; imageUri: string | null };
+type Props = { isVisible: boolean; onClose: () => void; imageUri: string | number | null };
 
 /** Shows one picture in full screen. */
 export function ImageViewerModel({ isVisible, onClose, imageUri }: Props) {

@@ -1,5 +1,6 @@
 import { platformVariant } from '@/core/config/platformVariant';
 import { canOpenLink, openLink } from '@/core/platform/links';
+import type { Point } from '@/core/platform/types';
 
 /** Opens the number in the phone's dialler, if there is one. */
 export async function openDialer(phoneNumber: string): Promise<void> {
@@ -19,6 +20,20 @@ export async function handleNavigate(
 ): Promise<void> {
   const app = variant === 'ios' ? 'maps://app?saddr=Current+Location&daddr=' : 'google.navigation:q=';
   await openLink(`${app}${latitude},${longitude}`).catch(() => {});
+}
+
+/** Shows a place, with its address as the name, in the phone's maps. */
+export async function openPlaceInMaps(
+  { latitude, longitude }: Point,
+  address: string,
+  variant = platformVariant,
+): Promise<void> {
+  const name = encodeURIComponent(address);
+  const url =
+    variant === 'ios'
+      ? `maps:?q=${name}&ll=${latitude},${longitude}`
+      : `geo:${latitude},${longitude}?q=${name}`;
+  await openLink(url).catch(() => {});
 }
 
 async function openWherePossible(url: string): Promise<void> {

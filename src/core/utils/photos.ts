@@ -16,11 +16,20 @@ export async function captureImage({ usesStorage = false } = {}): Promise<string
 
 /**
  * Lets the user choose photos. Empty when they refuse the permission or cancel. Some phones allow more than
- * `max`.
+ * `max`. `onProblem` hears why there are none, unless the user has just changed their mind.
  */
-export async function chooseImages(max: number): Promise<string[]> {
+export async function chooseImages(
+  max: number,
+  onProblem?: (problem: 'refused' | 'failed') => void,
+): Promise<string[]> {
   const { checkGalleryPermission, requestGalleryPermission } = permissions;
   const asks = platformVariant === 'ios' || systemVersion < LEVEL_WITH_PHOTO_PICKER;
-  if (asks && !(await checkGalleryPermission()) && !(await requestGalleryPermission())) return [];
-  return pickPhotos(max).catch(() => []);
+  if (asks && !(await checkGalleryPermission()) && !(await requestGalleryPermission())) {
+    onProblem?.('refused');
+    return [];
+  }
+  return pickPhotos(max).catch(() => {
+    onProblem?.('failed');
+    return [];
+  });
 }

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
-import { colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { SCREEN_WIDTH } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
-import { MyTabBar } from '@/core/ui/MyTabBar';
+import { SegmentedTabBar } from '@/core/ui/SegmentedTabBar';
 import { useAppNavigation } from '@/core/utils/routes';
 import { ProviderList } from './components/ProviderList';
 
@@ -30,7 +30,7 @@ export function Bill() {
         navigationState={{ index, routes }}
         onIndexChange={setIndex}
         initialLayout={{ width: SCREEN_WIDTH }}
-        renderTabBar={(props) => <MyTabBar {...props} styles={tabBar} />}
+        renderTabBar={SegmentedTabBar}
         renderScene={({ route: { key } }) => (
           <View style={styles.page}>
             <ProviderList
@@ -45,23 +45,5 @@ export function Bill() {
     </Container>
   );
 }
-
-const ROUND = 24;
-
-/** One pill, of which the chosen half is filled. */
-const tabBar = StyleSheet.create({
-  tabBar: {
-    width: '94%',
-    marginTop: 12,
-    alignSelf: 'center',
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderRadius: ROUND,
-  },
-  tabItem: { paddingTop: 12, borderRadius: ROUND },
-  activeTabItem: { backgroundColor: colors.primary },
-  activeTabText: { color: colors.white },
-  indicator: { display: 'none' },
-});
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

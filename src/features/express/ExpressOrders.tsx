@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { TabView } from 'react-native-tab-view';
-import { borderRadius, colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { SCREEN_WIDTH } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
-import { MyTabBar } from '@/core/ui/MyTabBar';
+import { SegmentedTabBar } from '@/core/ui/SegmentedTabBar';
 import { useAppNavigation } from '@/core/utils/routes';
 import { ParcelList } from './components/ParcelList';
 
@@ -33,25 +32,9 @@ export function ExpressOrders() {
             <ParcelList status="history" errorText="Failed to load completed orders" />
           )
         }
-        renderTabBar={({ navigationState, jumpTo }) => (
-          <MyTabBar navigationState={navigationState} jumpTo={jumpTo} styles={tabBarStyles} />
-        )}
+        renderTabBar={SegmentedTabBar}
         initialLayout={{ width: SCREEN_WIDTH }}
       />
     </Container>
   );
 }
-
-const tabBarStyles = StyleSheet.create({
-  tabBar: {
-    marginTop: 12,
-    marginHorizontal: 16,
-    padding: 4,
-    backgroundColor: colors.card,
-    borderRadius: borderRadius.full,
-  },
-  tabItem: { paddingTop: 10, paddingBottom: 10, borderRadius: borderRadius.full },
-  activeTabItem: { backgroundColor: colors.primary },
-  activeTabText: { color: colors.white },
-  indicator: { display: 'none' },
-});

@@ -1,3 +1,4 @@
+import { refreshShoppingOrder } from '@/core/api/refresh';
 import { get } from '@/core/api/requests';
 import type { PushMessage } from '@/core/platform/types';
 import { path } from '@/core/utils/path';
@@ -34,7 +35,10 @@ export async function targetOf(data: Data): Promise<Target | null> {
       return bookingScreen(data);
     case 'ruvo_tandle_status_update': {
       const id = integer(data.parcelId || data.orderId);
-      return id ? { name: 'RuvoTandleOrderDetails', params: { id } } : null;
+      if (!id) return null;
+      // Its screen may be open already. No event tells it about the new status.
+      refreshShoppingOrder(id);
+      return { name: 'RuvoTandleOrderDetails', params: { id } };
     }
     default:
       return null;

@@ -1,0 +1,164 @@
+import type { Page } from '@playwright/test';
+import type { RuvoTandleParcel } from '@/features/assisted-shopping/types';
+import { expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
+
+const AINA = 7;
+
+async function choose(page: Page, field: string, option: string) {
+  await page.getByLabel(field).first().tap();
+  await page.getByText(option, { exact: true }).last().tap();
+}
+
+test('a request is checked, placed and not placed again when its answer gets lost', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  await openScreen(page, 'RuvoTandle');
+  await page.getByText('I Acknowledge').tap();
+  const next = page.getByText('Next', { exact: true });
+  await next.tap();
+  await expect(page.getByText('Please select your shipping city.')).toBeVisible();
+
+  const collectionPoint = page.getByLabel('Select Collection Point').first();
+  await choose(page, 'Select Your Shipping City', 'Miri');
+  await collectionPoint.tap();
+  await page.getByText('27, Jalan Merbau').tap();
+  await page.getByText('Confirm Collection Point').tap();
+  await expect(page.locator('input[value^="27, Jalan Merbau"]')).toBeVisible();
+  await choose(page, 'Select Your Shipping City', 'Kuala Lumpur');
+  await expect(page.locator('input[value^="27, Jalan Merbau"]')).toHaveCount(0);
+
+  await collectionPoint.tap();
+  await page.getByTestId('collection point 2').tap();
+  await page.getByText('Confirm Collection Point').tap();
+  await choose(page, 'Select Shopping Platform', 'Pasar Pintar');
+  await choose(page, 'Select Courier Service Provider', 'Pantas Express');
+  await page.getByLabel('Enter Tracking Number').fill('my12345');
+  await next.tap();
+  await page.getByText('WhatsApp').tap();
+  await sandbox.next({ path: '/ruvotandle/create', userId: user.id, lose: true });
+  const placed = () => sandbox.requests(user.id, '/ruvotandle/create');
+  await page.getByText('PLACE ORDER').tap();
+  await expect.poll(async () => (await placed()).length).toBe(1);
+  await expect(page.getByText('Order Placed Successfully!')).toHaveCount(0);
+  await page.getByText('PLACE ORDER').tap();
+  await page.getByText('View Order Details').tap();
+  await expect(page.getByText('MY12345')).toBeVisible();
+  expect(await placed()).toMatchObject([
+    {
+      body: {
+        cityId: 1,
+        warehouseId: 2,
+        trackingId: 'MY12345',
+        contactPreference: 'whatsapp',
+        orderDetailImageUrl: null,
+        platformRefundTime: '',
+      },
+    },
+  ]);
+});
+
+/** Signs in a customer who has many orders, and opens one of them. */
+async function openOrder(page: Page, sandbox: Sandbox, status: string) {
+  const user = await sandbox.customer({ like: AINA, walletBalance: 100 });
+  await openAs(page, user);
+  const reply = await page.request.post('/v1/ruvotandle/getByUserId/50/1', {
+    headers: { authorization: `Bearer ${user['auth-token']}` },
+    data: { status: 'on-going' },
+  });
+  const orders: RuvoTandleParcel[] = (await reply.json()).data.records;
+  const id = orders.find((order) => order.status === status)?.id as number;
+  await openScreen(page, 'RuvoTandleOrderDetails', { id });
+  return { user, id };
+}
+
+/** Opens the payment of an order that has been weighed. Its service fee is RM 12.30. */
+async function openPayment(page: Page, sandbox: Sandbox) {
+  const order = await openOrder(page, sandbox, 'payment_pending');
+  await page.getByText('Pay Now').tap();
+  await expect(total(page, 'RM 12.30')).toBeVisible();
+  return order;
+}
+
+const total = (page: Page, amount: string) => page.getByText(amount, { exact: true }).last();
+const addon = (page: Page, name: string) => page.getByRole('switch', { name });
+const confirm = (page: Page) => page.getByText('Confirm', { exact: true }).last().tap();
+
+async function chooseWallet(page: Page) {
+  await page.getByText('Change', { exact: true }).tap();
+  await page.getByRole('radio', { name: 'VuzezuZed' }).tap();
+}
+
+test('what is shown, charged and priced is one sum, whatever failed before', async ({ page, sandbox }) => {
+  const { user, id } = await openPayment(page, sandbox);
+  const updates = () => sandbox.requests(user.id, `/ruvotandle/update/${id}`);
+  await confirm(page);
+  await expect(page.getByText('Please select a payment method')).toBeVisible();
+  await chooseWallet(page);
+
+  await addon(page, 'Bundle Item').tap();
+  await page.getByRole('checkbox').first().tap();
+  await addon(page, 'Drop Off To My Car').tap();
+  await expect(total(page, 'RM 17.30')).toBeVisible();
+  await sandbox.next({ path: '/ruvotandle/calculate/price', userId: user.id, status: 500 });
+  await addon(page, 'Double Wrapping Protection').tap();
+  await expectToast(page, 'Failed to calculate price');
+  await confirm(page);
+  await expect(page.getByText('Please enter your car plate number')).toBeVisible();
+  await page.getByPlaceholder('Car Plate').fill('wxy 1234');
+  await page.getByPlaceholder('Car Brand').fill('Myvi');
+  await confirm(page);
+  await expectToast(page, 'The total has changed to RM 24.70.');
+  expect(await updates()).toHaveLength(0);
+
+  await confirm(page);
+  await expect(page.getByText('Payment Confirmed!')).toBeVisible();
+  expect(await updates()).toMatchObject([
+    {
+      body: {
+        cartDoubleWrappingProtectionEnabled: true,
+        cartThrowAwayPackingEnabled: false,
+        bundleItemIds: [expect.any(Number)],
+        carNo: 'WXY 1234',
+        carBrand: 'Myvi',
+        paymentTypeId: 3,
+        paymentKey: null,
+      },
+    },
+  ]);
+  await page.getByText('View Order Details').tap();
+  await expect(total(page, 'RM 24.70')).toBeVisible();
+  await expect(page.getByText('Pay Now')).toHaveCount(0);
+  await page.getByLabel('Back').last().tap();
+  await page.getByText('Done', { exact: true }).tap();
+  await expect(page.getByText('Ruvo Tandle Orders')).toBeVisible();
+});
+
+test('a payment whose answer got lost is shown as paid, and a changed fee is not charged unseen', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, id } = await openPayment(page, sandbox);
+  await chooseWallet(page);
+  await sandbox.change(`shoppingOrders/${id}`, { storeServicePrice: 20 });
+  await confirm(page);
+  await expectToast(page, 'The total has changed to RM 20.00.');
+  await sandbox.next({ path: `/ruvotandle/update/${id}`, userId: user.id, lose: true });
+  await confirm(page);
+  await expect(page.getByText('Payment Proceed').first()).toBeVisible();
+  await expect(page.getByText('Pay Now')).toHaveCount(0);
+  expect(await sandbox.requests(user.id, `/ruvotandle/update/${id}`)).toHaveLength(1);
+});
+
+test('a notification shows the new state of an order that is open', async ({ page, sandbox }) => {
+  const { id } = await openOrder(page, sandbox, 'arrived');
+  await expect(page.getByText('Shipped to')).toBeVisible();
+  await sandbox.change(`shoppingOrders/${id}`, { status: 'payment_pending' });
+  await page.evaluate(
+    (parcelId) => window.__sandbox.openPush({ type: 'ruvo_tandle_status_update', parcelId }),
+    String(id),
+  );
+  await expect(page.getByText('Pay Now')).toBeVisible();
+});

@@ -1,0 +1,88 @@
+import { StyleSheet } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { useIsGuest } from '@/core/store/currentUser';
+import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { Container } from '@/core/ui/Container';
+import { CustomText } from '@/core/ui/CustomText';
+import { Header } from '@/core/ui/Header';
+import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { handleNavigate } from '@/core/utils/phoneApps';
+import { useAppNavigation } from '@/core/utils/routes';
+import { ContactChoice } from './components/ContactChoice';
+import { InfoCard } from './components/InfoCard';
+import { OptionRow } from './components/OptionRow';
+import { RuvoTandleOrderbar } from './components/RuvoTandleOrderbar';
+import { SizePrices } from './components/SizePrices';
+import { usePlaceRequest } from './components/usePlaceRequest';
+
+/** Places the request. It is paid once the parcel has arrived and been weighed. */
+export function RuvoTandleHelpStoreCheckout() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const isGuest = useIsGuest();
+  const request = useAppSelector(({ helpStore }) => helpStore);
+  const { selectedCollectionPoint, latitude, longitude, zavitoProtection, contactPreference } = request;
+  const { place, isPlacing } = usePlaceRequest();
+
+  return (
+    <Container>
+      <Header heading={t('confirmOrder.header.title')} showBackIcon onBackPress={navigation.goBack} />
+      <ScreenScroll bounces={false} contentContainerStyle={styles.content}>
+        <RuvoTandleOrderbar />
+        <OptionRow
+          icon="map-marker-outline"
+          label={t('ruvoTandle.options.collectionPoint')}
+          action={{
+            label: t('ruvoTandle.options.locate'),
+            icon: 'map-marker',
+            onPress: () => latitude && longitude && handleNavigate(latitude, longitude),
+          }}
+        >
+          <CustomText style={styles.value}>
+            {selectedCollectionPoint ?? t('ruvoTandle.options.selectCollectionPoint')}
+          </CustomText>
+        </OptionRow>
+        <OptionRow icon="message-text-outline" label="Contact Preference">
+          <CustomText style={styles.value}>How can we contact you regarding this order?</CustomText>
+          <ContactChoice
+            value={contactPreference}
+            onChange={(value) => dispatch(setHelpStoreDetails({ contactPreference: value }))}
+          />
+        </OptionRow>
+        <SizePrices />
+        {zavitoProtection && (
+          <InfoCard
+            icon="shield-check-outline"
+            title={t('ruvoTandle.checkout.zavitoProtection')}
+            aside={<CustomText style={styles.price}>RM 10.00</CustomText>}
+          >
+            <CustomText style={styles.text}>Added safety coverage for your parcel</CustomText>
+          </InfoCard>
+        )}
+        <InfoCard icon="information-outline" title="Important Information">
+          <CustomText style={styles.text}>
+            {`Final price is based on actual parcel dimensions upon arrival. ${t('ruvoTandle.checkout.finalPaymentNote')}`}
+          </CustomText>
+        </InfoCard>
+      </ScreenScroll>
+      <ScreenFooter
+        primaryLabel={t(isGuest ? 'common.loginToPlaceOrder' : 'expressCheckout.placeOrder')}
+        loading={isPlacing}
+        onPrimaryPress={isGuest ? () => navigation.navigate('AuthStack') : place}
+      />
+      <ActivityModal isVisible={isPlacing} isParcel />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingBottom: 16 },
+  value: { color: colors.textMain, fontSize: fontSizes.base },
+  text: { color: colors.textMuted, fontSize: fontSizes.sm, lineHeight: 18 },
+  price: { color: colors.primary, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { ActivityModal } from '@/core/ui/ActivityModal';
+import { Container } from '@/core/ui/Container';
+import { Header } from '@/core/ui/Header';
+import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { isBruneiCountry } from '@/core/utils/appCountry';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { getPlatformSpecificPaymentMethod } from '@/features/wallet/getPlatformSpecificPaymentMethod';
+import { PaymentMethodRow } from './components/payment/PaymentMethodRow';
+import { PaymentSummary } from './components/payment/PaymentSummary';
+import { NO_CHOICES, possibleChoices } from './components/payment/paymentChoices';
+import { ServiceAddons } from './components/payment/ServiceAddons';
+import { useOrderPayment } from './components/payment/useOrderPayment';
+import { RuvoTandleOrderbar } from './components/RuvoTandleOrderbar';
+import { useGetRuvoTandleOrdersQuery } from './ordersApi';
+
+/** Pays for a parcel that has been weighed, with the services that the customer adds to it. */
+export function RuvoTandleHelpStorePayment() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const { parcelId, addonPrices = {} } = useParams('RuvoTandleHelpStorePayment');
+  const { records: ongoing } = useGetRuvoTandleOrdersQuery('on-going');
+  const others = ongoing.filter(({ id }) => id !== parcelId);
+  const [wanted, setWanted] = useState(NO_CHOICES);
+  const choices = possibleChoices(
+    wanted,
+    others.map(({ id }) => id),
+  );
+  const { method, methods, chooseMethod } = useMethod();
+  const { price, isPending, isPaying, confirm } = useOrderPayment(choices, method?.code);
+
+  return (
+    <Container>
+      <Header heading={t('confirmOrder.header.title')} showBackIcon onBackPress={navigation.goBack} />
+      <ScreenScroll bounces={false}>
+        <RuvoTandleOrderbar />
+        <PaymentMethodRow method={method} methods={methods} onChoose={chooseMethod} />
+        <ServiceAddons
+          prices={addonPrices}
+          others={others}
+          choices={choices}
+          onChange={(changed) => setWanted((before) => ({ ...before, ...changed }))}
+        />
+        <PaymentSummary price={price} />
+      </ScreenScroll>
+      <ScreenFooter
+        primaryLabel={t('common.confirm')}
+        loading={isPaying}
+        onPrimaryPress={() => !isPending && confirm()}
+      />
+      <ActivityModal isVisible={isPending || isPaying} isParcel />
+    </Container>
+  );
+}
+
+/** The choice outlives the screen. A method that is no longer offered counts as none. */
+function useMethod() {
+  const dispatch = useAppDispatch();
+  const { settings, appCountryCode } = useAppSelector(({ auth }) => auth);
+  const chosenCode = useAppSelector(({ helpStore }) => helpStore.paymentMethodCode);
+  const all = (settings?.paymentMethods ?? []).map((method) =>
+    getPlatformSpecificPaymentMethod(method, settings),
+  );
+  return {
+    method: all.find(({ code }) => code === chosenCode),
+    // Banks in Brunei do not take part in online banking.
+    methods: isBruneiCountry(appCountryCode) ? all.filter(({ code }) => code !== 'fpx') : all,
+    chooseMethod(code: string) {
+      const paymentMethodName = all.find((method) => method.code === code)?.name ?? '';
+      dispatch(setHelpStoreDetails({ paymentMethodCode: code, paymentMethodName }));
+    },
+  };
+}

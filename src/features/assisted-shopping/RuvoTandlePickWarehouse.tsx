@@ -1,0 +1,149 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { MapView } from '@/core/platform/MapView';
+import type { MapHandle } from '@/core/platform/types';
+import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+import { LoadError } from '@/core/ui/LoadError';
+import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { getInitialRegion } from '@/core/utils/initialRegion';
+import { useAppNavigation } from '@/core/utils/routes';
+import { useSteady } from '@/core/utils/useSteady';
+import { ExpressPage } from '@/features/express/ExpressPage';
+import { NoWarehouses } from './components/NoWarehouses';
+import { WarehouseMarker } from './components/WarehouseMarker';
+import { ROW_HEIGHT, WarehouseRow } from './components/WarehouseRow';
+import { pointOf } from './components/warehousePoint';
+import { useGetNearbyWarehousesQuery } from './requestApi';
+import type { RuvoTandleWarehouse } from './types';
+
+/** Chooses the collection point that receives the parcel, on the map or in the list. */
+export function RuvoTandlePickWarehouse() {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { selectedCityId, selectedWarehouseId } = useAppSelector(({ helpStore }) => helpStore);
+  const [chosenId, setChosenId] = useState(selectedWarehouseId);
+  const query = useGetNearbyWarehousesQuery(selectedCityId);
+  const warehouses = query.data ?? [];
+  const chosen = warehouses.find(({ id }) => id === chosenId);
+  const map = useRef<MapHandle>(null);
+  const list = useRef<FlashListRef<RuvoTandleWarehouse>>(null);
+  const [region] = useState(() => getInitialRegion([]));
+
+  useEffect(() => {
+    if (!query.data?.length) return;
+    const points = query.data.map(pointOf);
+    const timer = setTimeout(() => map.current?.fitTo(points, PADDING), FIT_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [query.data]);
+
+  const choose = useSteady((warehouse: RuvoTandleWarehouse) => {
+    setChosenId(warehouse.id);
+    map.current?.moveTo({ ...pointOf(warehouse), latitudeDelta: 0.008, longitudeDelta: 0.008 }, 450);
+  });
+
+  const chooseOnMap = useSteady((warehouse: RuvoTandleWarehouse) => {
+    choose(warehouse);
+    const index = warehouses.indexOf(warehouse);
+    list.current?.scrollToIndex({ index, viewPosition: 0.2, animated: true });
+  });
+
+  function confirm() {
+    if (!chosen) return;
+    const { latitude, longitude } = pointOf(chosen);
+    const point = { selectedCollectionPoint: chosen.address, selectedWarehouseId: chosen.id };
+    dispatch(setHelpStoreDetails({ ...point, latitude, longitude }));
+    navigation.goBack();
+  }
+
+  function renderList() {
+    if (query.isLoading)
+      return <ActivityIndicator size="large" color={colors.primary} style={styles.loader} />;
+    if (query.isError && !query.data) {
+      return (
+        <LoadError
+          title={t('ruvoTandle.pickWarehouse.title')}
+          message="Failed to load collection points"
+          onRetry={query.refetch}
+        />
+      );
+    }
+    if (warehouses.length === 0) return <NoWarehouses />;
+    return (
+      <FlashList
+        ref={list}
+        data={warehouses}
+        extraData={chosenId}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => (
+          <WarehouseRow
+            warehouse={item}
+            number={index + 1}
+            isChosen={item.id === chosenId}
+            onChoose={choose}
+          />
+        )}
+      />
+    );
+  }
+
+  return (
+    <ExpressPage
+      title={t('ruvoTandle.pickWarehouse.title')}
+      description={t('ruvoTandle.pickWarehouse.subtitle')}
+    >
+      <View style={styles.map}>
+        <MapView ref={map} region={region} showsUser>
+          {warehouses.map((warehouse, index) => (
+            <WarehouseMarker
+              key={warehouse.id}
+              warehouse={warehouse}
+              number={index + 1}
+              isChosen={warehouse.id === chosenId}
+              onChoose={chooseOnMap}
+            />
+          ))}
+        </MapView>
+      </View>
+      <View style={styles.listHeader}>
+        <Icon name="warehouse" size={20} color={colors.primary} />
+        <CustomText style={styles.count}>
+          {query.isLoading
+            ? t('ruvoTandle.pickWarehouse.loading')
+            : t('ruvoTandle.pickWarehouse.nearbyCount', { count: warehouses.length })}
+        </CustomText>
+      </View>
+      <View style={styles.list}>{renderList()}</View>
+      <ScreenFooter
+        primaryLabel={t(`ruvoTandle.pickWarehouse.${chosen ? 'confirm' : 'selectPrompt'}`)}
+        disabled={!chosen}
+        onPrimaryPress={confirm}
+      />
+    </ExpressPage>
+  );
+}
+
+const FIT_AFTER_MS = 600;
+const PADDING = { top: 80, right: 60, bottom: 80, left: 60 };
+
+const styles = StyleSheet.create({
+  map: { height: '42%' },
+  listHeader: {
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderBottomWidth: 1,
+    borderColor: colors.mutedBorder,
+  },
+  count: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+  list: { flex: 1, minHeight: ROW_HEIGHT },
+  loader: { marginTop: 32 },
+});

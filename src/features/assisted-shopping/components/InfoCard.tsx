@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon, type IconName } from '@/core/ui/Icon';
+
+type Props = { icon: IconName; title: string; aside?: ReactNode; children: ReactNode };
+
+/** A framed part of a page with a heading. */
+export function InfoCard({ icon, title, aside, children }: Props) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Icon name={icon} size={20} color={colors.primary} />
+        <CustomText role="heading" style={styles.title}>
+          {title}
+        </CustomText>
+        {aside}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 16,
+    padding: 14,
+    gap: 8,
+    backgroundColor: colors.white,
+    borderWidth: 1,
+    borderColor: colors.mutedBorder,
+    borderRadius: borderRadius['2xl'],
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
+import { Press } from '@/core/ui/Press';
+import { ValueRow } from '@/core/ui/ValueRow';
+import { useAppNavigation } from '@/core/utils/routes';
+import { formatDate } from '@/core/utils/times';
+import { OrderSection } from '@/features/tracking/OrderSection';
+import { isPaid } from '../../status';
+import type { RuvoTandleParcel } from '../../types';
+import { FactRow, PinRow } from '../FactRow';
+import { StatusChip } from '../StatusChip';
+
+/** What the customer sent, when, and how to collect it. */
+export function OrderFacts({ order }: { order: RuvoTandleParcel }) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const { status, trackingId, trackingLinkUrl, pin, dateAdded, paymentTypeName, name, cityName } = order;
+  const trackingLabel = t('ruvoTandle.details.trackingId');
+  const orderDate = formatDate(dateAdded, 'dd MMMM yyyy, hh:mm a');
+  return (
+    <OrderSection sign="text-box-outline" title={t('ruvoTandle.details.orderDetails')}>
+      <FactRow label={t('ruvoTandle.details.status')}>
+        <StatusChip status={status} />
+      </FactRow>
+      {trackingLinkUrl ? (
+        <FactRow label={trackingLabel}>
+          <Press
+            hitSlop={8}
+            onPress={() => navigation.navigate('WebViewScreen', { url: trackingLinkUrl, title: trackingId })}
+            style={styles.link}
+          >
+            <CustomText style={styles.linkText}>{trackingId || '—'}</CustomText>
+            <Icon name="open-in-new" size={16} color={colors.primary} />
+          </Press>
+        </FactRow>
+      ) : (
+        <ValueRow label={trackingLabel} value={trackingId || '—'} />
+      )}
+      <PinRow label={t('ruvoTandle.details.pin')} pin={pin} />
+      <ValueRow label={t('ruvoTandle.details.orderDate')} value={orderDate || '—'} />
+      {isPaid(status) && paymentTypeName && (
+        <ValueRow
+          label={t('ruvoTandle.details.payment')}
+          value={paymentTypeName === 'cod' ? t('ruvoTandle.details.payAtCounter') : paymentTypeName}
+        />
+      )}
+      <ValueRow label={t('ruvoTandle.details.courier')} value={name || '—'} />
+      <ValueRow label={t('ruvoTandle.details.shippedTo')} value={cityName || '—'} />
+    </OrderSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  linkText: {
+    flexShrink: 1,
+    color: colors.primary,
+    fontFamily: fonts.medium,
+    fontSize: fontSizes.base,
+    textDecorationLine: 'underline',
+  },
+});

@@ -1,0 +1,31 @@
+import { NO_CHOICES, possibleChoices, sumOf, toggleBundled, toPaymentUpdate } from './paymentChoices';
+
+test('two orders fit into a bag, in the order in which they were chosen', () => {
+  let bundled: number[] = [];
+  const steps = [4, 2, 9, 4, 9].map((id) => {
+    bundled = toggleBundled(bundled, id);
+    return bundled;
+  });
+  expect(steps).toEqual([[4], [4, 2], [4, 2], [2], [2, 9]]);
+});
+
+test('orders that are gone are not bundled, and without any nothing is paid for bundling', () => {
+  const addons = { ...NO_CHOICES.addons, cartBundleItemEnabled: true, cartThrowAwayPackingEnabled: true };
+  const choices = { ...NO_CHOICES, addons, bundleItemIds: [2, 3] };
+  expect(possibleChoices(choices, [1, 3])).toMatchObject({ addons, bundleItemIds: [3] });
+  const { addons: left } = possibleChoices(choices, []);
+  expect(left).toEqual({ ...NO_CHOICES.addons, cartThrowAwayPackingEnabled: true });
+});
+
+test('bundle and car are sent only with their add-on', () => {
+  const choices = { ...NO_CHOICES, bundleItemIds: [3], carNo: ' WXY 1234 ', carBrand: 'Myvi' };
+  const plain = toPaymentUpdate(choices, 1, null);
+  for (const field of ['bundleItemIds', 'carNo', 'carBrand']) expect(plain).not.toHaveProperty(field);
+  const addons = { ...choices.addons, cartBundleItemEnabled: true, cartDropOffToMyCarEnabled: true };
+  const full = { bundleItemIds: [3], carNo: 'WXY 1234', carBrand: 'Myvi' };
+  expect(toPaymentUpdate({ ...choices, addons }, 1, null)).toMatchObject(full);
+});
+
+test('the sum has no noise of binary fractions', () => {
+  expect(sumOf({ totalPrice: 7.4, order: { id: 1, storeServicePrice: '12.3' } })).toBe(19.7);
+});

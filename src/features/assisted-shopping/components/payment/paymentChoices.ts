@@ -1,0 +1,67 @@
+import { roundToSen } from '@/core/utils/money';
+import type { PricedOrder } from '../../paymentApi';
+import type { AddonChoice, RuvoTandlePaymentUpdate } from '../../types';
+
+/** What the customer has chosen on the payment screen. */
+export type PaymentChoices = {
+  addons: AddonChoice;
+  bundleItemIds: number[];
+  carNo: string;
+  carBrand: string;
+  /** Picture of the platform's code for returns. */
+  returnCode: string | null;
+};
+
+export const NO_CHOICES: PaymentChoices = {
+  addons: {
+    cartDoubleWrappingProtectionEnabled: false,
+    cartBundleItemEnabled: false,
+    cartThrowAwayPackingEnabled: false,
+    cartHelpReturnDefectiveItemCourierEnabled: false,
+    cartDropOffToMyCarEnabled: false,
+  },
+  bundleItemIds: [],
+  carNo: '',
+  carBrand: '',
+  returnCode: null,
+};
+
+const MOST_BUNDLED = 2;
+
+/** Bundles an order, or takes it out again. Nothing happens when the bag is full. */
+export function toggleBundled(bundled: number[], id: number): number[] {
+  if (bundled.includes(id)) return bundled.filter((other) => other !== id);
+  return bundled.length < MOST_BUNDLED ? [...bundled, id] : bundled;
+}
+
+/** Orders that were finished meanwhile cannot be bundled, and without any there is no bundle to pay for. */
+export function possibleChoices(choices: PaymentChoices, otherIds: number[]): PaymentChoices {
+  const { addons, bundleItemIds } = choices;
+  const cartBundleItemEnabled = addons.cartBundleItemEnabled && otherIds.length > 0;
+  return {
+    ...choices,
+    addons: { ...addons, cartBundleItemEnabled },
+    bundleItemIds: bundleItemIds.filter((id) => otherIds.includes(id)),
+  };
+}
+
+/** What the customer pays: shown, charged and asked for at the bank. */
+export const sumOf = ({ totalPrice, order }: PricedOrder) =>
+  roundToSen(totalPrice + Number(order.storeServicePrice ?? 0));
+
+type UnpaidUpdate = Omit<RuvoTandlePaymentUpdate, 'paymentKey' | 'paymentTypeId' | 'paymentTypeName'>;
+
+export function toPaymentUpdate(
+  { addons, bundleItemIds, carNo, carBrand }: PaymentChoices,
+  cityId: number,
+  returnDefectiveQRUrl: string | null,
+): UnpaidUpdate {
+  return {
+    isPaymentProceed: true,
+    cityId,
+    ...addons,
+    returnDefectiveQRUrl,
+    ...(addons.cartBundleItemEnabled && { bundleItemIds }),
+    ...(addons.cartDropOffToMyCarEnabled && { carNo: carNo.trim(), carBrand: carBrand.trim() }),
+  };
+}

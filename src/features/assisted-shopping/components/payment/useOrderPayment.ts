@@ -1,0 +1,143 @@
+import { useEffect } from 'react';
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { handleApiError } from '@/core/api/handleApiError';
+import { queryClient } from '@/core/api/queryClient';
+import { storeFiles } from '@/core/api/uploadFiles';
+import { useTranslate } from '@/core/i18n/useTranslate';
+import { resetHelpStore } from '@/core/store/helpStoreSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useSnackbar } from '@/core/ui/SnackbarProvider';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { usePayment } from '@/features/wallet/usePayment';
+import { usePrice } from '@/features/wallet/usePrice';
+import { ruvoTandleOrderQuery } from '../../ordersApi';
+import { calculateRuvoTandlePrice, confirmRuvoTandlePayment, type PricedOrder } from '../../paymentApi';
+import { isPaid, isPaymentPending } from '../../status';
+import type { RuvoTandlePaymentUpdate, RuvoTandlePriceRequest } from '../../types';
+import { DEFAULT_CITY } from '../requestRules';
+import { type PaymentChoices, sumOf, toPaymentUpdate } from './paymentChoices';
+
+const QR_NOT_KEPT = 'Failed to upload QR image';
+
+type OrderPayment = { orderId: number; body: RuvoTandlePaymentUpdate };
+
+/** The price of an order with the chosen add-ons, and its payment by `method`. */
+export function useOrderPayment(choices: PaymentChoices, method: string | undefined) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { showSnackbar } = useSnackbar();
+  const { parcelId, serviceFee = 0, zavitoProtectionFee = 0 } = useParams('RuvoTandleHelpStorePayment');
+  const cityId = useAppSelector(({ helpStore }) => helpStore.selectedCityId ?? DEFAULT_CITY);
+  const { addons, carNo, carBrand, returnCode } = choices;
+
+  const request: RuvoTandlePriceRequest & { orderId: number } = {
+    orderId: parcelId,
+    cityId,
+    orderType: 'delivery',
+    zavitoProtectionEnabled: zavitoProtectionFee > 0,
+    isRedeemedPoint: false,
+    extraDistInKM: 0,
+    riderTip: 0,
+    voucherCodeId: null,
+    ...addons,
+  };
+  const known: PricedOrder = {
+    totalPrice: 0,
+    order: { id: parcelId, status: 'payment_pending', storeServicePrice: serviceFee },
+  };
+  const { price, isPending, confirmPrice, refresh } = usePrice({
+    request,
+    ask: calculateRuvoTandlePrice,
+    totalOf: sumOf,
+    initialPrice: known,
+    tell: () =>
+      showToast('error', t('ruvoTandle.checkout.error'), t('ruvoTandle.checkout.failedToCalculate')),
+  });
+
+  const isOpen = isPaymentPending(price.order.status);
+  useEffect(() => {
+    if (!isOpen && navigation.isFocused()) navigation.goBack();
+  }, [isOpen, navigation]);
+
+  const notPaid = t('ruvoTandle.checkout.paymentOrOrderFailed');
+  const { press, isPaying } = usePayment({
+    kind: 'assistedShopping',
+    request: ({ orderId, body }: OrderPayment) => confirmRuvoTandlePayment(orderId, body),
+    search: {
+      async list({ orderId }) {
+        const details = await queryClient.fetchQuery(ruvoTandleOrderQuery(orderId));
+        return isPaid(details?.parcel.status) ? [orderId] : [];
+      },
+    },
+    labels: { applePay: 'Ruvo Tandle Order', bank: 'Ruvo Tandle Payment' },
+    closedAtBank: ['RuvoTandleHelpStorePayment'],
+    texts: {
+      preparation: { refused: QR_NOT_KEPT, failed: notPaid },
+      payment: notPaid,
+      intent: 'Failed to initialize payment',
+      tempOrder: 'Failed to create temp order',
+      purchase: { refused: t('ruvoTandle.checkout.failedToPlaceOrder'), failed: notPaid },
+    },
+    tell: handleApiError,
+    onBought: ({ orderId }) =>
+      queryClient.resetQueries({ queryKey: cacheKeys.ruvoTandleOrderDetails(orderId) }),
+    leave({ orderId }, id = orderId) {
+      const completion = {
+        name: 'OrderCompletion',
+        params: {
+          orderId: id,
+          orderType: 'ruvotandle',
+          title: t('ruvoTandle.orderCompletion.titlePaymentSuccess'),
+          message: t('ruvoTandle.orderCompletion.messagePaymentSuccess'),
+        },
+      } as const;
+      navigation.reset({ index: 1, routes: [{ name: 'Main' }, completion] });
+      dispatch(resetHelpStore());
+    },
+    reload: refresh,
+  });
+
+  const remind = (text: string) => showSnackbar({ children: text, duration: 3000 });
+
+  /** What the add-ons still need, as a text for the customer. */
+  function findGap(): string | null {
+    if (!parcelId) return t('ruvoTandle.checkout.completeRequiredFields');
+    if (addons.cartHelpReturnDefectiveItemCourierEnabled && !returnCode) {
+      return t('ruvoTandle.checkout.uploadReturnQRCode');
+    }
+    if (!addons.cartDropOffToMyCarEnabled) return null;
+    if (!carNo.trim()) return 'Please enter your car plate number';
+    return carBrand.trim() ? null : 'Please enter your car brand / model';
+  }
+
+  async function storeReturnCode(): Promise<string | null> {
+    if (!addons.cartHelpReturnDefectiveItemCourierEnabled || !returnCode) return null;
+    const [address] = await storeFiles(0, [returnCode], QR_NOT_KEPT);
+    return address;
+  }
+
+  const subject = {
+    id: parcelId,
+    words: `your parcel ${price.order.trackingId ?? ''}`.trim(),
+    isUnique: true,
+  };
+
+  function confirm() {
+    press(subject, (pay) => {
+      if (!method) return remind(t('ruvoTandle.checkout.selectPaymentMethod'));
+      const gap = findGap();
+      if (gap) return remind(gap);
+      pay(async () => {
+        const returnDefectiveQRUrl = await storeReturnCode();
+        const confirmed = await confirmPrice();
+        if (!confirmed || !isPaymentPending(confirmed.order.status)) return null;
+        const body = toPaymentUpdate(choices, cityId, returnDefectiveQRUrl);
+        return { method, amount: sumOf(confirmed), purchase: { orderId: parcelId, body } };
+      });
+    });
+  }
+
+  return { price, isPending, isPaying, confirm };
+}

@@ -1,0 +1,38 @@
+import type { Translate } from '@/core/i18n/useTranslate';
+
+export const RUVO_TANDLE_STATUS_LABEL_KEYS = {
+  pending: 'ruvoTandle.status.orderPlaced',
+  arrived: 'ruvoTandle.status.arrivedAtWarehouse',
+  inspection: 'ruvoTandle.status.underInspection',
+  payment_pending: 'ruvoTandle.status.paymentPending',
+  payment_proceed: 'ruvoTandle.status.paymentProceed',
+  stored: 'ruvoTandle.status.stored',
+  cancelled: 'ruvoTandle.status.cancelled',
+  delivered: 'ruvoTandle.status.delivered',
+} as const;
+
+export type RuvoTandleStatus = keyof typeof RUVO_TANDLE_STATUS_LABEL_KEYS;
+
+export const isKnownStatus = (status: string): status is RuvoTandleStatus =>
+  Object.hasOwn(RUVO_TANDLE_STATUS_LABEL_KEYS, status);
+
+/** A status that the app does not know shows as it came. */
+export function getRuvoTandleStatusLabel(status: string | undefined, t: Translate): string {
+  if (!status) return '—';
+  return isKnownStatus(status) ? t(RUVO_TANDLE_STATUS_LABEL_KEYS[status]) : status;
+}
+
+const PAID = ['payment_proceed', 'stored', 'delivered'];
+
+/** Whether the fee has been paid, or will be at the counter. */
+export const isPaid = (status = '') => PAID.includes(status.toLowerCase());
+
+/** Whether the customer can pay now. */
+export const isPaymentPending = (status = '') => status.toLowerCase() === 'payment_pending';
+
+/** Before it has been weighed, an order has no price. */
+export const hasPrice = (status = '') => !['pending', 'arrived'].includes(status.toLowerCase());
+
+/** From the inspection on there is something to pay. */
+export const showsPayment = (status = '') =>
+  ['inspection', 'payment_pending'].includes(status.toLowerCase()) || isPaid(status);
