@@ -4,17 +4,17 @@
  */
 const scene = (tint, ...objects) => ({ size: [640], backdrop: 'room', tint, horizon: 0.6, objects });
 
-/** Somebody in front of what they take care of. */
+/** Somebody in front of what they take care of. Cards have a badge at the upper left, so the face is right. */
 const atWork = (tint, person, ...things) =>
-  scene(tint, ...things, [person, 230, 650, 430, { shadow: false }]);
+  scene(tint, ...things, [person, 410, 650, 430, { shadow: false, flip: true }]);
 
 const air = { shadow: false };
 
 export const services = {
   // Plumbing
-  tap: atWork('sky', 'manMechanic', ['tap', 476, 400, 210, air]),
+  tap: atWork('sky', 'manMechanic', ['tap', 164, 400, 210, air]),
   shower: scene('lagoon', ['bathtub', 330, 500, 350], ['shower', 330, 290, 150, air]),
-  'water-heater': atWork('peach', 'womanMechanic', ['waterHeater', 490, 400, 150, air]),
+  'water-heater': atWork('peach', 'womanMechanic', ['waterHeater', 150, 400, 150, air]),
   bathroom: scene(
     'mint',
     ['mirror', 180, 340, 130, air],
@@ -29,7 +29,7 @@ export const services = {
     ['tulip', 530, 480, 110],
   ),
   drain: scene('sand', ['plunger', 220, 500, 220], ['bucket', 420, 500, 220]),
-  toilet: atWork('lilac', 'manMechanic', ['toilet', 490, 470, 190]),
+  toilet: atWork('lagoon', 'manMechanic', ['toilet', 150, 470, 190]),
   emergency: scene('ocean', ['stopwatch', 160, 330, 130, air], ['van', 350, 500, 370]),
   gutter: scene('lagoon', ['house', 320, 500, 330], ['rainCloud', 320, 220, 230, air]),
   'pipe-repair': scene(
@@ -40,18 +40,18 @@ export const services = {
   ),
   leak: scene('lagoon', ['droplet', 440, 430, 160], ['magnifier', 260, 490, 280]),
   'water-tank': scene('amber', ['waterTank', 300, 490, 280], ['ladder', 480, 505, 170]),
-  shop: atWork('peach', 'womanMechanic', ['storefront', 480, 460, 250]),
+  shop: atWork('peach', 'womanMechanic', ['storefront', 160, 460, 250]),
   kitchen: scene('mint', ['pot', 170, 470, 160], ['tap', 340, 350, 240, air], ['bucket', 440, 505, 180]),
   dishwasher: scene('sky', ['plateAndCutlery', 190, 400, 200], ['washingMachine', 420, 500, 250]),
   'washing-machine': scene('peach', ['washingMachine', 270, 500, 300], ['laundryBasket', 490, 505, 170]),
   cooker: scene('rose', ['fire', 470, 420, 130, air], ['pot', 270, 500, 280], ['wrench', 480, 505, 150]),
-  plumber: atWork('amber', 'manMechanic', ['toolbox', 480, 480, 220]),
+  plumber: atWork('amber', 'manMechanic', ['toolbox', 160, 480, 220]),
 
   // Electrical
-  lights: atWork('honey', 'womanBuilder', ['bulb', 490, 380, 170, air]),
+  lights: atWork('honey', 'womanBuilder', ['bulb', 150, 380, 170, air]),
   fan: scene('sky', ['ceilingFan', 320, 330, 420, air], ['sofa', 320, 510, 300]),
   'light-and-sockets': scene('amber', ['plug', 430, 480, 180], ['bulb', 240, 500, 220]),
-  'safety-check': atWork('lagoon', 'builder', ['lightning', 490, 400, 160, air]),
+  'safety-check': atWork('lagoon', 'builder', ['lightning', 150, 400, 160, air]),
   'emergency-light': scene(
     'plum',
     ['moon', 180, 250, 120, air],
@@ -91,7 +91,7 @@ export const services = {
     ['soap', 230, 500, 140],
     ['bucket', 410, 505, 170],
   ),
-  'cooler-repair': atWork('mint', 'manMechanic', ['airConditioner', 460, 330, 250, air]),
+  'cooler-repair': atWork('mint', 'manMechanic', ['airConditioner', 180, 330, 250, air]),
   'new-cooler': scene(
     'peach',
     ['airConditioner', 340, 330, 320, air],
@@ -110,7 +110,7 @@ export const services = {
   packing: scene('sand', ['parcel', 420, 400, 210], ['parcel', 270, 500, 260], ['scissors', 480, 505, 130]),
 
   // Gardening
-  'garden-care': atWork('leaf', 'gardener', ['pottedPlant', 490, 480, 190]),
+  'garden-care': atWork('leaf', 'gardener', ['pottedPlant', 150, 480, 190]),
   trees: scene('mint', ['tree', 260, 490, 260], ['ladder', 440, 505, 200]),
   balcony: scene(
     'sky',
@@ -120,7 +120,7 @@ export const services = {
   ),
 
   // Beauty
-  'haircut-at-home': atWork('lilac', 'womanHaircut', ['mirror', 500, 400, 170, air]),
+  'haircut-at-home': atWork('lilac', 'womanHaircut', ['mirror', 140, 400, 170, air]),
   nails: scene('rose', ['lotion', 440, 480, 160], ['nailPolish', 270, 500, 270]),
   'make-up': scene(
     'berry',
@@ -128,12 +128,12 @@ export const services = {
     ['lipstick', 230, 500, 180],
     ['sparkles', 340, 250, 120, air],
   ),
-  massage: atWork('mint', 'womanMassage', ['lotion', 500, 470, 140]),
+  massage: atWork('mint', 'womanMassage', ['lotion', 140, 470, 140]),
 
   // Tutoring
   'maths-lessons': scene('amber', ['abacus', 410, 470, 230], ['books', 230, 505, 230]),
   science: scene('lagoon', ['microscope', 250, 490, 240], ['testTube', 450, 500, 170]),
-  languages: atWork('peach', 'womanPointing', ['speech', 470, 260, 200, air]),
+  languages: atWork('peach', 'womanPointing', ['speech', 170, 260, 200, air]),
   piano: scene('plum', ['guitar', 460, 470, 200], ['piano', 270, 505, 300]),
 
   // Repairs
@@ -152,7 +152,7 @@ export const services = {
     ['chair', 350, 500, 200],
     ['screwdriver', 490, 500, 130],
   ),
-  handyman: atWork('honey', 'builder', ['hammer', 490, 440, 190]),
+  handyman: atWork('honey', 'builder', ['hammer', 150, 440, 190]),
   bicycle: scene('leaf', ['bicycle', 320, 480, 380], ['wrench', 470, 510, 130]),
 };
 
