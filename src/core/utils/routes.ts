@@ -19,8 +19,8 @@ type EveryRoute = AllRoutes & ServicesRoutes;
 /** A screen whose code is loaded when it is first opened, or earlier through `load`. */
 export type LazyScreen = ComponentType & { load(): Promise<ComponentType> };
 
-/** The screens of a feature, by route. Routes without a screen show "Coming soon". */
-export type Screens<Routes> = { [Name in keyof Routes]?: LazyScreen };
+/** The screens of a feature, by route. */
+export type Screens<Routes> = { [Name in keyof Routes]: LazyScreen };
 
 /** `useNavigation` for all routes of the root stack. */
 export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<AllRoutes>>();

@@ -1,8 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { colors } from '@/core/config/theme';
+import { areaTab, areaTabs } from '@/core/ui/areaTabs';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
-import { Icon, type IconName } from '@/core/ui/Icon';
-import { screenLayout } from '@/core/ui/screenLayout';
 import { Marketplace } from './Marketplace';
 import { MarketplaceCart } from './MarketplaceCart';
 import { MarketplaceOrders } from './MarketplaceOrders';
@@ -13,32 +11,19 @@ const Tabs = createBottomTabNavigator<MarketplaceTabs>();
 
 export function MarketplaceBottomTabNavigator() {
   return (
-    <Tabs.Navigator
-      tabBar={(props) => <CustomTabBar {...props} />}
-      screenLayout={screenLayout}
-      screenOptions={{ headerShown: false, tabBarHideOnKeyboard: true }}
-    >
-      <Tabs.Screen name="MarketplaceHome" component={Marketplace} options={tab('Home', 'home')} />
+    <Tabs.Navigator {...areaTabs} tabBar={(props) => <CustomTabBar {...props} />}>
+      <Tabs.Screen name="MarketplaceHome" component={Marketplace} options={areaTab('Home', 'home')} />
       <Tabs.Screen
         name="MarketplaceSearch"
         component={MarketplaceSearch}
-        options={tab('Search', 'magnify')}
+        options={areaTab('Search', 'magnify')}
       />
-      <Tabs.Screen name="MarketplaceCart" component={MarketplaceCart} options={tab('Cart', 'cart')} />
+      <Tabs.Screen name="MarketplaceCart" component={MarketplaceCart} options={areaTab('Cart', 'cart')} />
       <Tabs.Screen
         name="MarketplaceOrders"
         component={MarketplaceOrders}
-        options={tab('Orders', 'receipt-text-outline')}
+        options={areaTab('Orders', 'receipt-text-outline')}
       />
     </Tabs.Navigator>
   );
-}
-
-function tab(title: string, icon: IconName) {
-  return {
-    title,
-    tabBarIcon: ({ focused }: { focused: boolean }) => (
-      <Icon name={icon} size={22} color={focused ? colors.primary : colors.barIcon} />
-    ),
-  };
 }

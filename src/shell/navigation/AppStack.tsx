@@ -4,14 +4,15 @@ import { StatusBar } from 'react-native';
 import { useAppFonts } from '@/core/platform/fonts';
 import { hideSplash } from '@/core/platform/start';
 import { initializeLanguage } from '@/core/store/initializeLanguage';
-import { ComingSoon } from '@/core/ui/ComingSoon';
 import { screenLayout } from '@/core/ui/screenLayout';
 import { SocketInitializer } from '../realtime/SocketInitializer';
 import { decideFirstRoute, type FirstRoute } from '../start/decideFirstRoute';
 import { fetchAndStoreCategories } from '../start/fetchAndStoreCategories';
-import { type RootRoutes, rootRouteNames, rootScreens } from './rootRoutes';
+import { type RootRoutes, rootScreens } from './rootRoutes';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
+
+const routeNames = Object.keys(rootScreens) as (keyof RootRoutes)[];
 
 /** Swiping back would abandon a payment. */
 const withoutSwipeBack: (keyof RootRoutes)[] = ['FpxPaymentWebView', 'FpxPaymentReceipt'];
@@ -27,7 +28,7 @@ export function AppStack() {
     fetchAndStoreCategories();
     decideFirstRoute().then(async (route) => {
       // If it fails, the screen itself shows the error.
-      await rootScreens[route]?.load().catch(() => {});
+      await rootScreens[route].load().catch(() => {});
       setFirstRoute(route);
     });
   }, []);
@@ -46,12 +47,12 @@ export function AppStack() {
         screenLayout={screenLayout}
         screenOptions={{ headerShown: false, animation: 'fade' }}
       >
-        {rootRouteNames.map((name) => (
+        {routeNames.map((name) => (
           <Stack.Screen
             key={name}
             name={name}
             getId={screenId}
-            component={rootScreens[name] ?? ComingSoon}
+            component={rootScreens[name]}
             options={{ gestureEnabled: !withoutSwipeBack.includes(name) }}
           />
         ))}

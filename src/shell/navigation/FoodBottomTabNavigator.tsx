@@ -1,10 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { colors } from '@/core/config/theme';
 import { useIsGuest } from '@/core/store/currentUser';
+import { areaTab, areaTabs } from '@/core/ui/areaTabs';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
-import { Icon, type IconName } from '@/core/ui/Icon';
 import { lazyScreen } from '@/core/ui/lazyScreen';
-import { screenLayout } from '@/core/ui/screenLayout';
 import { ExploreRestaurantV2 } from '@/features/food/ExploreRestaurantV2';
 import { BasketIcon } from './BasketIcon';
 
@@ -20,33 +18,18 @@ const Orders = lazyScreen(() => import('@/features/orders/Orders').then((m) => m
 export function FoodBottomTabNavigator() {
   const isGuest = useIsGuest();
   return (
-    <Tabs.Navigator
-      tabBar={(props) => <CustomTabBar {...props} isGuest={isGuest} />}
-      screenLayout={screenLayout}
-      screenOptions={{ headerShown: false, tabBarHideOnKeyboard: true }}
-    >
+    <Tabs.Navigator {...areaTabs} tabBar={(props) => <CustomTabBar {...props} isGuest={isGuest} />}>
       <Tabs.Screen
         name="ExploreRestaurantsV2"
         component={ExploreRestaurantV2}
-        options={{ title: 'Explore', tabBarIcon: ({ focused }) => glyph('silverware-fork-knife', focused) }}
+        options={areaTab('Explore', 'silverware-fork-knife')}
       />
-      <Tabs.Screen
-        name="Search"
-        component={Search}
-        options={{ title: 'Search', tabBarIcon: ({ focused }) => glyph('magnify', focused) }}
-      />
+      <Tabs.Screen name="Search" component={Search} options={areaTab('Search', 'magnify')} />
       <Tabs.Screen
         name="Orders"
         component={Orders}
-        options={{
-          title: 'Orders',
-          tabBarIcon: ({ focused }) => <BasketIcon>{glyph('receipt-text-outline', focused)}</BasketIcon>,
-        }}
+        options={areaTab('Orders', 'receipt-text-outline', (icon) => <BasketIcon>{icon}</BasketIcon>)}
       />
     </Tabs.Navigator>
   );
-}
-
-function glyph(name: IconName, focused: boolean) {
-  return <Icon name={name} size={22} color={focused ? colors.primary : colors.barIcon} />;
 }

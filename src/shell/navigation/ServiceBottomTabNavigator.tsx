@@ -1,11 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { View } from 'react-native';
-import { colors } from '@/core/config/theme';
-import { ComingSoon } from '@/core/ui/ComingSoon';
+import { areaTab, areaTabs } from '@/core/ui/areaTabs';
 import { CountBadge } from '@/core/ui/CountBadge';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
-import { Icon, type IconName } from '@/core/ui/Icon';
-import { screenLayout } from '@/core/ui/screenLayout';
+import type { IconName } from '@/core/ui/Icon';
 import { useGetUnreadConversationsCount } from '@/features/bookings/conversationsApi';
 import { type ServiceTabs, serviceScreens } from './servicesRoutes';
 
@@ -22,25 +20,18 @@ const tabs: { name: keyof ServiceTabs; title: string; icon: IconName }[] = [
 export function ServiceBottomTabNavigator() {
   const { data: unreadChats = 0 } = useGetUnreadConversationsCount();
   return (
-    <Tabs.Navigator
-      tabBar={(props) => <CustomTabBar {...props} />}
-      screenLayout={screenLayout}
-      screenOptions={{ headerShown: false, tabBarHideOnKeyboard: true }}
-    >
+    <Tabs.Navigator {...areaTabs} tabBar={(props) => <CustomTabBar {...props} />}>
       {tabs.map(({ name, title, icon }) => (
         <Tabs.Screen
           key={name}
           name={name}
-          component={serviceScreens[name] ?? ComingSoon}
-          options={{
-            title,
-            tabBarIcon: ({ focused }) => (
-              <View>
-                <Icon name={icon} size={22} color={focused ? colors.primary : colors.barIcon} />
-                {name === 'ServiceChatList' && <CountBadge count={unreadChats} />}
-              </View>
-            ),
-          }}
+          component={serviceScreens[name]}
+          options={areaTab(title, icon, (plain) => (
+            <View>
+              {plain}
+              {name === 'ServiceChatList' && <CountBadge count={unreadChats} />}
+            </View>
+          ))}
         />
       ))}
     </Tabs.Navigator>

@@ -1,5 +1,4 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { ComingSoon } from '@/core/ui/ComingSoon';
 import { screenLayout } from '@/core/ui/screenLayout';
 import { ServiceBottomTabNavigator } from './ServiceBottomTabNavigator';
 import { type ServicesStackRoutes, serviceScreens } from './servicesRoutes';
@@ -48,7 +47,7 @@ export function ServicesStack() {
           key={name}
           name={name}
           getId={({ params }: { params?: object }) => pages[name]?.(params ?? {})?.toString()}
-          component={serviceScreens[name] ?? ComingSoon}
+          component={serviceScreens[name]}
         />
       ))}
     </Stack.Navigator>

@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import { lazyScreen } from '@/core/ui/lazyScreen';
-import type { LazyScreen, Screens } from '@/core/utils/routes';
+import type { Screens } from '@/core/utils/routes';
 import { type AssistedShoppingRoutes, assistedShoppingScreens } from '@/features/assisted-shopping/routes';
 import { type AuthRoutes, authScreens } from '@/features/auth/routes';
 import { type BillsRoutes, billsScreens } from '@/features/bills/routes';
@@ -61,8 +61,7 @@ const shellScreens: Screens<ShellRoutes> = {
   WebViewScreen: lazyScreen(() => import('../WebViewScreen').then((m) => m.WebViewScreen)),
 };
 
-/** Screens by route. `AppStack` shows "Coming soon" for routes without one. */
-export const rootScreens: Partial<Record<keyof RootRoutes, LazyScreen>> = {
+export const rootScreens: Screens<RootRoutes> = {
   ...shellScreens,
   ...authScreens,
   ...foodScreens,
@@ -78,98 +77,3 @@ export const rootScreens: Partial<Record<keyof RootRoutes, LazyScreen>> = {
   ...billsScreens,
   ...marketplaceScreens,
 };
-
-export const rootRouteNames = [
-  'OnBoard',
-  'AuthStack',
-  'ServicesStack',
-  'FoodBottom',
-  'OTPVerification',
-  'Main',
-  'Location',
-  'Transactions',
-  'TransactionDetails',
-  'Topup',
-  'RedeemVoucher',
-  'PaymentMethods',
-  'Favourite',
-  'ChangeLanguage',
-  'Notifications',
-  'MyOrders',
-  'Discounts',
-  'EditProfile',
-  'ChangePassword',
-  'Address',
-  'PickAddress',
-  'LocationSearch',
-  'AddressDetails',
-  'Search',
-  'Restaurant',
-  'RestaurantDetails',
-  'MenuItemDetails',
-  'RestaurantInfo',
-  'OrderDetails',
-  'OrderRating',
-  'Einvoice',
-  'RequestedInvoices',
-  'Update',
-  'Block',
-  'NoInternet',
-  'TrackOrder',
-  'PendingOrder',
-  'OrderChat',
-  'MyCart',
-  'SelectLocation',
-  'VoucherDetails',
-  'ConfirmOrder',
-  'ConfirmOrderV2',
-  'FoodCheckout',
-  'ServiceArea',
-  'TopupType',
-  'ChooseCountry',
-  'ChooseProvider',
-  'MobileCredit',
-  'MobileData',
-  'Bill',
-  'PhoneBillOrder',
-  'UtilityBillOrder',
-  'GameTopup',
-  'BillingAndTopupHistory',
-  'BillingAndTopupHistoryDetails',
-  'RuvoTandle',
-  'HelpStoreProcessing',
-  'RuvoTandleHelpStoreCheckout',
-  'RuvoTandleHelpStorePayment',
-  'RuvoTandlePickAddress',
-  'RuvoTandlePickWarehouse',
-  'RuvoTandleOrders',
-  'RuvoTandleOrderDetails',
-  'OrderCompletion',
-  'ExpressService',
-  'ExpressBottom',
-  'OnDemandParcelPickAddress',
-  'SenderDetails',
-  'ReceiverDetails',
-  'OnDemandParcelCheckout',
-  'ExpressOrders',
-  'LiveTracking',
-  'OnDemandParcelDetails',
-  'ExploreRestaurants',
-  'PopularBrandsList',
-  'OrderCart',
-  'FoodCategory',
-  'WebViewScreen',
-  'MarketplaceBottom',
-  'MarketplaceProductDetail',
-  'MarketplaceCategoryProducts',
-  'MarketplaceWishlist',
-  'MarketplaceCheckout',
-  'MarketplaceOrderDetail',
-  'FpxBankSelection',
-  'FpxPaymentWebView',
-  'FpxPaymentReceipt',
-] as const satisfies (keyof RootRoutes)[];
-
-type Forgotten = Exclude<keyof RootRoutes, (typeof rootRouteNames)[number]>;
-/** Compiles only when `rootRouteNames` holds every route. */
-export const everyRouteIsRegistered: [Forgotten] extends [never] ? true : Forgotten = true;

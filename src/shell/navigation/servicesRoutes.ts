@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { LazyScreen } from '@/core/utils/routes';
+import type { Screens } from '@/core/utils/routes';
 import { type BookingsRoutes, bookingsScreens } from '@/features/bookings/routes';
 import { type OperatorServicesRoutes, operatorServicesScreens } from '@/features/operator-services/routes';
 import { type ServicesRoutes, servicesScreens } from '@/features/services/routes';
@@ -20,8 +20,7 @@ declare global {
   }
 }
 
-/** Screens by route. Those without one show "Coming soon". */
-export const serviceScreens: { [Name in keyof AreaRoutes]?: LazyScreen } = {
+export const serviceScreens: Screens<AreaRoutes> = {
   ...servicesScreens,
   ...bookingsScreens,
   ...operatorServicesScreens,
