@@ -1,10 +1,7 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
 import { store } from '@/core/store/store';
-import { Container } from '@/core/ui/Container';
-import { Header } from '@/core/ui/Header';
-import { HeaderLink } from '@/core/ui/header/HeaderLink';
-import { MapPicker } from '@/core/ui/mapPicker/MapPicker';
+import { PlacePage } from '@/core/ui/mapPicker/PlacePage';
 import { getCurrentLocation } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
@@ -29,29 +26,22 @@ export function RuvoTandlePickAddress() {
   }
 
   return (
-    <Container>
-      <Header
-        heading={t('express.pickAddress.selectCollectionPoint')}
-        showBackIcon
-        onBackPress={navigation.goBack}
-        RightComponent={<HeaderLink label={t('express.pickAddress.next')} onPress={navigation.goBack} />}
-      />
-      <MapPicker
-        start={getChosen()}
-        findStart={getChosen() ? undefined : () => getCurrentLocation(navigation)}
-        findPosition={findPosition}
-        getChosen={getChosen}
-        onChoose={({ address, location }) =>
-          store.dispatch(
-            setHelpStoreDetails({
-              selectedCollectionPoint: address,
-              latitude: location.lat,
-              longitude: location.lng,
-            }),
-          )
-        }
-        usesOpenMap
-      />
-    </Container>
+    <PlacePage
+      heading={t('express.pickAddress.selectCollectionPoint')}
+      start={getChosen()}
+      findStart={getChosen() ? undefined : () => getCurrentLocation(navigation)}
+      findPosition={findPosition}
+      getChosen={getChosen}
+      onChoose={({ address, location }) =>
+        store.dispatch(
+          setHelpStoreDetails({
+            selectedCollectionPoint: address,
+            latitude: location.lat,
+            longitude: location.lng,
+          }),
+        )
+      }
+      usesOpenMap
+    />
   );
 }

@@ -1,17 +1,12 @@
-import { useTranslate } from '@/core/i18n/useTranslate';
 import { type Place, setDynamicFieldValue, setServiceDetails } from '@/core/store/serviceCheckoutSlice';
 import { store } from '@/core/store/store';
-import { Container } from '@/core/ui/Container';
-import { Header } from '@/core/ui/Header';
-import { HeaderLink } from '@/core/ui/header/HeaderLink';
-import { MapPicker } from '@/core/ui/mapPicker/MapPicker';
+import { PlacePage } from '@/core/ui/mapPicker/PlacePage';
 import { getCurrentLocation } from '@/core/utils/currentLocation';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 
 /** Chooses where a provider has to come, or the place for a field of an application. */
 export function ServicePickAddress() {
-  const t = useTranslate();
   const navigation = useServicesNavigation();
   const { fieldName } = useParams('ServicePickAddress');
 
@@ -35,23 +30,14 @@ export function ServicePickAddress() {
   }
 
   return (
-    <Container>
-      <Header
-        heading="Select Address"
-        showBackIcon
-        onBackPress={navigation.goBack}
-        RightComponent={<HeaderLink label={t('express.pickAddress.next')} onPress={navigation.goBack} />}
-      />
-      <MapPicker
-        start={getChosen()}
-        findStart={getChosen() ? undefined : () => getCurrentLocation(navigation)}
-        findPosition={findPosition}
-        getChosen={getChosen}
-        onChoose={({ address, location }) =>
-          keep({ address, latitude: location.lat, longitude: location.lng })
-        }
-        usesOpenMap
-      />
-    </Container>
+    <PlacePage
+      heading="Select Address"
+      start={getChosen()}
+      findStart={getChosen() ? undefined : () => getCurrentLocation(navigation)}
+      findPosition={findPosition}
+      getChosen={getChosen}
+      onChoose={({ address, location }) => keep({ address, latitude: location.lat, longitude: location.lng })}
+      usesOpenMap
+    />
   );
 }

@@ -2,42 +2,30 @@ import { useState } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { setReceiverAddressDetails, setSenderAddressDetails } from '@/core/store/onDemandParcelSlice';
 import { store, useAppDispatch } from '@/core/store/store';
-import { Container } from '@/core/ui/Container';
-import { Header } from '@/core/ui/Header';
-import { HeaderLink } from '@/core/ui/header/HeaderLink';
-import { MapPicker } from '@/core/ui/mapPicker/MapPicker';
+import { PlacePage } from '@/core/ui/mapPicker/PlacePage';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
 import { UNKNOWN_LOCATION } from '@/core/utils/geocoding';
 import { LocationService } from '@/core/utils/LocationService';
-import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useParams } from '@/core/utils/routes';
 import { hasPoint } from './components/parcelPoints';
 
 /** The choice of the pick-up or the drop point. It counts at once, also when the customer goes straight back. */
 export function OnDemandParcelPickAddress() {
   const { isReceiver } = useParams('OnDemandParcelPickAddress');
   const t = useTranslate();
-  const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const [known] = useState(() => knownPlace(isReceiver));
   const setDetails = isReceiver ? setReceiverAddressDetails : setSenderAddressDetails;
-
   return (
-    <Container>
-      <Header
-        heading={t(`express.pickAddress.${isReceiver ? 'deliveryAddress' : 'pickupAddress'}`)}
-        showBackIcon
-        onBackPress={navigation.goBack}
-        RightComponent={<HeaderLink label={t('express.pickAddress.next')} onPress={navigation.goBack} />}
-      />
-      <MapPicker
-        usesOpenMap
-        start={known && { lat: known.latitude, lng: known.longitude }}
-        findStart={async () => known ?? LocationService.getCurrentPosition()}
-        findPosition={(signal) => getLocationWithWatch(undefined, signal)}
-        getChosen={() => pointOf(isReceiver)}
-        onChoose={({ address, location }) => dispatch(setDetails({ address, ...location }))}
-      />
-    </Container>
+    <PlacePage
+      heading={t(`express.pickAddress.${isReceiver ? 'deliveryAddress' : 'pickupAddress'}`)}
+      start={known && { lat: known.latitude, lng: known.longitude }}
+      findStart={async () => known ?? LocationService.getCurrentPosition()}
+      findPosition={(signal) => getLocationWithWatch(undefined, signal)}
+      getChosen={() => pointOf(isReceiver)}
+      onChoose={({ address, location }) => dispatch(setDetails({ address, ...location }))}
+      usesOpenMap
+    />
   );
 }
 

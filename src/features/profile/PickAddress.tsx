@@ -5,6 +5,7 @@ import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { HeaderLink } from '@/core/ui/header/HeaderLink';
 import { MapPicker } from '@/core/ui/mapPicker/MapPicker';
+import { useMapChoice } from '@/core/ui/mapPicker/useMapChoice';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
 
@@ -28,6 +29,13 @@ export function PickAddress() {
     }
   }
 
+  const choice = useMapChoice({
+    start: lastPlace,
+    findStart,
+    getChosen: () => store.getState().address.selectedLocation?.location,
+    onChoose: (place) => dispatch(selectLocation(place)),
+  });
+
   return (
     <Container>
       <Header
@@ -40,13 +48,7 @@ export function PickAddress() {
           )
         }
       />
-      <MapPicker
-        start={lastPlace}
-        findStart={findStart}
-        findPosition={findPosition}
-        getChosen={() => store.getState().address.selectedLocation?.location}
-        onChoose={(place) => dispatch(selectLocation(place))}
-      />
+      <MapPicker choice={choice} findPosition={findPosition} />
     </Container>
   );
 }

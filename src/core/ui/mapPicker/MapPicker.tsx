@@ -13,17 +13,17 @@ import { SimpleActivityLoaderAnimation } from '../SimpleActivityLoaderAnimation'
 import { LocationSearchModel } from './LocationSearchModel';
 import { PinMap } from './PinMap';
 import { PlaceRow } from './PlaceRow';
-import { type FindPosition, type MapChoiceOptions, useMapChoice } from './useMapChoice';
+import type { FindPosition, MapChoice } from './useMapChoice';
 
-type Props = MapChoiceOptions & {
+type Props = {
+  choice: MapChoice;
   /** Used by the button on the map. Explain failures to the user in here. */
   findPosition: FindPosition;
 };
 
 /** The body of a screen where a place is chosen: by search, by moving the map, or from nearby places. */
-export function MapPicker({ findPosition, ...options }: Props) {
+export function MapPicker({ choice, findPosition }: Props) {
   const t = useTranslate();
-  const choice = useMapChoice(options);
   const [isSearching, setIsSearching] = useState(false);
 
   return (
@@ -33,7 +33,7 @@ export function MapPicker({ findPosition, ...options }: Props) {
         <CustomText style={styles.placeholder}>{t('pickAddress.searchPlaceholder')}</CustomText>
       </Press>
       <PinMap choice={choice} findPosition={findPosition} />
-      <Suggestions choice={choice} start={options.start} />
+      <Suggestions choice={choice} />
       <LocationSearchModel
         visible={isSearching}
         onClose={() => setIsSearching(false)}
@@ -43,11 +43,9 @@ export function MapPicker({ findPosition, ...options }: Props) {
   );
 }
 
-type SuggestionsProps = { choice: ReturnType<typeof useMapChoice>; start: MapPoint | null };
-
-function Suggestions({ choice, start }: SuggestionsProps) {
+function Suggestions({ choice }: Pick<Props, 'choice'>) {
   const t = useTranslate();
-  const { chosen, isLocating, moveTo } = choice;
+  const { start, chosen, isLocating, moveTo } = choice;
   const { data: places = [], isLoading } = useNearbyPlacesQuery(chosen ?? (isLocating ? null : start));
 
   function renderPlaces(): ReactNode {

@@ -6,9 +6,9 @@ import { commonStyles } from '../commonStyles';
 import { Icon } from '../Icon';
 import { Picture } from '../Picture';
 import { Press } from '../Press';
-import type { FindPosition, useMapChoice } from './useMapChoice';
+import type { FindPosition, MapChoice } from './useMapChoice';
 
-type Props = { choice: ReturnType<typeof useMapChoice>; findPosition: FindPosition };
+type Props = { choice: MapChoice; findPosition: FindPosition };
 
 /** A map that is moved under a fixed pin, with a button that finds the user. */
 export function PinMap({ choice, findPosition }: Props) {

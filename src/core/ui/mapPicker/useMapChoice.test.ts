@@ -115,6 +115,18 @@ test('an address still arrives after the picker is closed, unless a new one has 
   expect(chosen).toEqual({ address: '', location: park });
 });
 
+test('a picked place is final at once, while the map is still on its way there', async () => {
+  const { result, pick, rest } = openPicker();
+  await pick({ address: 'City Park', location: park });
+  result.current.handleMove();
+  expect(await result.current.getFinalChoice()).toEqual(park);
+  await rest(park);
+  result.current.handleMove();
+  const final = result.current.getFinalChoice();
+  await rest(mall);
+  expect(await final).toEqual(mall);
+});
+
 test('a choice made final while the map glides is the place where it comes to rest', async () => {
   const { result, rest } = openPicker();
   await rest(park);

@@ -30,6 +30,8 @@ export type MapChoiceOptions = {
 const SPAN = { latitudeDelta: 0.005, longitudeDelta: 0.005 };
 const MOVE_MS = 1000;
 
+export type MapChoice = ReturnType<typeof useMapChoice>;
+
 /** Keeps choice and map together: the chosen place is always the one under the pin. */
 export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMap }: MapChoiceOptions) {
   const map = useRef<MapHandle>(null);
@@ -39,6 +41,8 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
   const positionRequest = useRef<AbortController>(null);
   /** Set while the map moves. */
   const move = useRef<{ end: Promise<void>; finish: () => void }>(null);
+  /** The next move is the way to a place that is chosen already. */
+  const isMoveKnown = useRef(false);
   const lastChosen = useRef<MapPoint>(null);
   const [region, setRegion] = useState(start && regionAt(start));
   const [chosen, setChosen] = useState<MapPoint | null>(null);
@@ -66,8 +70,12 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
 
   function moveTo(place: SelectedLocation) {
     const target = regionAt(place.location);
-    if (isMapReady.current) map.current?.moveTo(target, MOVE_MS);
-    else setRegion(target);
+    if (isMapReady.current) {
+      isMoveKnown.current = true;
+      map.current?.moveTo(target, MOVE_MS);
+    } else {
+      setRegion(target);
+    }
     choose(place);
   }
 
@@ -96,6 +104,7 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
   );
 
   return {
+    start,
     map,
     region,
     chosen,
@@ -108,6 +117,10 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
       if (pinned.current) map.current?.moveTo(regionAt(pinned.current), 0);
     },
     handleMove() {
+      if (isMoveKnown.current) {
+        isMoveKnown.current = false;
+        return;
+      }
       let finish = () => {};
       const end = new Promise<void>((resolve) => {
         finish = resolve;
@@ -117,6 +130,7 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     handleRegionChangeComplete({ latitude: lat, longitude: lng }: Region) {
       const location = { lat, lng };
       if (isMapReady.current && !isSamePlace(pinned.current, location)) choose({ address: '', location });
+      isMoveKnown.current = false;
       move.current?.finish();
       move.current = null;
     },
