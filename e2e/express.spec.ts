@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  setPaymentMethod,
   setReceiverAddressDetails,
   setRiderTip,
   setSenderAddressDetails,
@@ -7,7 +8,17 @@ import {
 import type { User } from '@/core/store/records';
 import type { ParcelOrderPayload, ParcelPriceRequest } from '@/features/express/types';
 import type { RootRoutes } from '@/shell/navigation/rootRoutes';
-import { doubleTap, expect, expectToast, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
+import {
+  doubleTap,
+  expect,
+  expectToast,
+  homeTab,
+  openAs,
+  openAsGuest,
+  openScreen,
+  type Sandbox,
+  test,
+} from './sandbox';
 
 const DISTANCE = '/address/getDistanceFromRest';
 const PRICE = '/parcel/calculatePrice';
@@ -245,6 +256,28 @@ test.describe('nothing is paid', () => {
     await sandbox.change('couriers/1', { userId: user.id, areBusy: 0 });
     await page.getByRole('radio', { name: 'RM 2' }).tap();
     await expect(placeButton(page)).toBeEnabled();
+  });
+
+  test('by a guest, who is asked to sign in', async ({ page }) => {
+    await openAsGuest(page);
+    await openScreen(page, 'ExpressService');
+    await expect(page.getByRole('radio', { name: /^CAR/ })).toBeChecked();
+    await choosePoints(page);
+    await page.evaluate(() => window.__sandbox.openScreen('OnDemandParcelCheckout', undefined));
+    await total(page, 'RM 7.71');
+    await press(page, 'Login to place order');
+    await expect(page.getByText('Please login to place order')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Login to place order' })).toBeHidden();
+  });
+
+  test('by a method that is no longer offered', async ({ page, sandbox }) => {
+    const { open, bodies } = await openCheckout(page, sandbox);
+    await open();
+    await choose(page, setPaymentMethod('crypto'));
+    await expect(page.getByText('Select payment method')).toBeVisible();
+    await placeButton(page).tap();
+    await expectToast(page, 'Please select a payment method');
+    expect(await bodies(CREATE)).toEqual([]);
   });
 
   test('by somebody whose phone number was not verified', async ({ page, sandbox }) => {

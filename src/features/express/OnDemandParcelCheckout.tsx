@@ -170,6 +170,6 @@ const styles = StyleSheet.create({
     borderColor: colors.mutedBorder,
   },
   /** Always in sight, above the button. */
-  total: { paddingHorizontal: 20, paddingBottom: 12 },
+  total: { paddingHorizontal: 16, paddingBottom: 12 },
   divider: { height: 1, backgroundColor: colors.mutedBorder },
 });

@@ -30,7 +30,7 @@ export function ExpressOnDemandOrderCard({ order }: { order: ParcelOrderSummary 
   }
 
   return (
-    <View style={styles.card}>
+    <View style={parcelCard}>
       <ParcelSummary parcel={order} pin={order.pin} />
       <View style={styles.buttons}>
         {!isDelivered && status !== 'cancelled' && (
@@ -64,17 +64,19 @@ export function ExpressOnDemandOrderCard({ order }: { order: ParcelOrderSummary 
 const NOT_YET =
   'Rider is not assigned for your order yet. You can track your order after a rider is assigned or has picked up your parcel.';
 
+/** Also for its placeholder. */
+export const parcelCard = {
+  marginTop: 12,
+  marginHorizontal: 16,
+  padding: 16,
+  gap: 16,
+  backgroundColor: colors.white,
+  borderWidth: 1,
+  borderColor: colors.mutedBorder,
+  borderRadius: borderRadius.xl,
+} as const;
+
 const styles = StyleSheet.create({
-  card: {
-    marginTop: 12,
-    marginHorizontal: 16,
-    padding: 16,
-    gap: 16,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius.xl,
-  },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, height: 36, borderWidth: 1, borderColor: colors.primary },
   outlined: { backgroundColor: colors.white },

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors } from '@/core/config/theme';
+import { borderRadius } from '@/core/config/theme';
 import { Skeleton } from '@/core/ui/Skeleton';
+import { parcelCard } from '@/features/orders/ExpressOnDemandOrderCard';
 
 export function ExpressOnDemandOrderCardSkeleton() {
   return (
-    <View style={styles.card}>
+    <View style={parcelCard}>
       <Skeleton style={styles.date} />
       <View style={styles.row}>
         <Skeleton style={styles.status} />
@@ -23,16 +24,6 @@ export function ExpressOnDemandOrderCardSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginTop: 12,
-    marginHorizontal: 16,
-    padding: 16,
-    gap: 16,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius.xl,
-  },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   date: { width: '60%', height: 12 },
   status: { width: 110, height: 28, borderRadius: borderRadius.full },
