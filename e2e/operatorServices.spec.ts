@@ -283,6 +283,26 @@ test('a position that comes late does not replace the place from the map', async
   await expect(place).toBeVisible();
 });
 
+test('a place can be chosen without the permission to use the position', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await start(page, sandbox);
+  await context.clearPermissions();
+  await page.evaluate(() => {
+    window.__sandbox.permissions = { fineLocation: 'denied', coarseLocation: 'denied' };
+  });
+  await openForm(page, FIBRE);
+  await page.getByText('Choose from map').tap();
+  await page.getByText('Skip for now').tap();
+  await page.getByText('Search Location').tap();
+  await page.getByRole('textbox', { name: 'Search Location' }).fill('sentral');
+  await page.getByText('KL Sentral', { exact: true }).tap();
+  await page.getByText('Next').tap();
+  await expect(page.getByText(/^KL Sentral, /)).toBeVisible();
+});
+
 test('only a service that does not exist is called missing', async ({ page, sandbox }) => {
   const user = await start(page, sandbox);
   await sandbox.next({ path: SERVICE, userId: user.id, times: 3, status: 500 });

@@ -3,6 +3,7 @@ import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import type { MapHandle, MapPoint, Point, Region } from '@/core/platform/types';
 import type { SelectedLocation } from '@/core/store/records';
 import { getAddressFromCoordinates } from '@/core/utils/geocoding';
+import { checkLocationPermission } from '@/core/utils/permissions';
 import { isSamePlace } from '@/core/utils/points';
 
 /** `address` is set when it is known already. */
@@ -44,6 +45,7 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
   /** The next move is the way to a place that is chosen already. */
   const isMoveKnown = useRef(false);
   const lastChosen = useRef<MapPoint>(null);
+  const hasTriedStart = useRef(false);
   const [region, setRegion] = useState(start && regionAt(start));
   const [chosen, setChosen] = useState<MapPoint | null>(null);
   const [isLocating, setIsLocating] = useState(findStart !== undefined);
@@ -92,8 +94,13 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     moveTo({ address, location: { lat, lng } });
   }
 
-  const locateAtStart = useEffectEvent(() => {
-    if (findStart && !chosen) locate(findStart);
+  const locateAtStart = useEffectEvent(async () => {
+    if (!findStart || chosen) return;
+    // The first attempt may have sent the user to the screen that asks for the permission. Another one
+    // without it would do so again, and again.
+    const isUseful = !hasTriedStart.current || (await checkLocationPermission()) === 'granted';
+    hasTriedStart.current = true;
+    if (isUseful) locate(findStart);
   });
   useFocusEffect(
     useCallback(() => {
