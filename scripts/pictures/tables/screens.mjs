@@ -232,6 +232,15 @@ const scenes = {
       ['magnifier', 262, 268, 170, air],
     ],
   },
+  'loadError.webp': {
+    size: [400],
+    backdrop: 'island',
+    tint: 'sky',
+    objects: [
+      ['cloud', 166, 236, 200, air],
+      ['plug', 246, 346, 170, { turn: -14 }],
+    ],
+  },
   'searchServices.webp': {
     size: [400],
     backdrop: 'island',

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import searchIdle from '@/assets/visuals/searchIdle.webp';
+import loadError from '@/assets/visuals/loadError.webp';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { Button } from './Button';
 import { CustomText } from './CustomText';
@@ -26,7 +26,7 @@ export function LoadError({
   return (
     <View role="alert" style={styles.area}>
       <Animated.View style={swaying}>
-        <Picture source={searchIdle} fit="contain" style={styles.picture} />
+        <Picture source={loadError} fit="contain" style={styles.picture} />
       </Animated.View>
       <CustomText style={styles.title}>{title}</CustomText>
       <CustomText style={styles.message}>{message}</CustomText>

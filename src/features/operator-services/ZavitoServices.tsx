@@ -5,6 +5,7 @@ import { CategorySelectionDialog } from '@/core/ui/CategorySelectionDialog';
 import { EmptyState } from '@/core/ui/EmptyState';
 import { FilterChip, FilterChips, SortChip } from '@/core/ui/FilterChips';
 import { HomeHeader } from '@/core/ui/HomeHeader';
+import { LoadError } from '@/core/ui/LoadError';
 import { PagedList } from '@/core/ui/PagedList';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { useServicesNavigation } from '@/core/utils/routes';
@@ -57,7 +58,8 @@ export function ZavitoServices() {
             text={isFiltered ? 'Try adjusting your filters to see more results.' : undefined}
           />
         }
-        errorText="Failed to load services. Please try again."
+        failed={<LoadError message={FAILED} onRetry={query.refetch} />}
+        errorText={FAILED}
         contentContainerStyle={styles.list}
       />
       <CategorySelectionDialog
@@ -71,6 +73,8 @@ export function ZavitoServices() {
     </PanelPage>
   );
 }
+
+const FAILED = 'Failed to load services. Please try again.';
 
 type SortOption = { id: string; name: string; apiValue?: ServiceSearch['sortBy'] };
 
