@@ -105,6 +105,8 @@ function brokenOff(): Readable {
 
 function withFileNames(body: unknown): unknown {
   return JSON.parse(
-    JSON.stringify(body ?? null, (_name, part) => (part?.type === 'file' ? part.filename : part)),
+    JSON.stringify(body ?? null, (_name, part) =>
+      part?.type === 'file' && part.fieldname ? part.filename : part,
+    ),
   );
 }
