@@ -32,7 +32,11 @@ export function useGetZavitoServicesQuery(search: ServiceSearch) {
 export function useGetZavitoServiceCompaniesQuery() {
   return useQuery({
     queryKey: cacheKeys.zavitoServiceCompanies,
-    queryFn: async () => (await get<string[]>('/service/provider/zavitoServices/companies/name')).data ?? [],
+    async queryFn() {
+      const { data } = await get<string[]>('/service/provider/zavitoServices/companies/name');
+      // Services without a company add an empty name.
+      return (data ?? []).filter(Boolean);
+    },
     staleTime: 2 * FIVE_MINUTES,
   });
 }

@@ -31,10 +31,10 @@ export type DynamicFormField = {
   type: FieldType;
   placeholder?: string;
   validation?: FieldValidation | null;
-  order?: number;
+  order?: number | null;
   /** File extensions that a document may have, separated by commas. */
   accept?: string;
-  options?: { value: string; label: string }[];
+  options?: { value: string; label: string }[] | null;
 };
 
 export const fieldTypes = [
@@ -76,5 +76,5 @@ export type Answers = Partial<Record<string, FieldValue>>;
 
 export type ZavitoServiceApplication = {
   serviceId: number;
-  formData: { name: string; type: FieldType; label: string; value?: FieldValue; order?: number }[];
+  formData: { name: string; type: FieldType; label: string; value?: FieldValue; order?: number | null }[];
 };

@@ -7,11 +7,14 @@ import { FormField } from '@/core/ui/FormField';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
 import { getMimeTypesFromAccept } from './documentTypes';
 import type { FieldProps } from './types';
 
 /** Holds one document: the next one takes its place. */
 export function DocumentField({ field, answer, error, onChange }: FieldProps<LocalFile>) {
+  const { run } = useOneRun();
+
   async function pick() {
     try {
       const document = await pickDocument(getMimeTypesFromAccept(field.accept));
@@ -34,7 +37,7 @@ export function DocumentField({ field, answer, error, onChange }: FieldProps<Loc
           </Press>
         </View>
       )}
-      <Press onPress={pick} style={styles.upload}>
+      <Press onPress={() => run(pick)} style={styles.upload}>
         <Icon name="upload" size={20} color={colors.primary} />
         <CustomText style={styles.uploadText}>
           {field.type === 'file' ? 'Upload File' : 'Upload Document'}

@@ -6,7 +6,8 @@ import { PickerField } from '@/core/ui/PickerField';
 import type { FieldProps } from './types';
 
 export function SelectField({ field, answer, error, onChange }: FieldProps<string>) {
-  const { label, placeholder, options = [] } = field;
+  const { label, placeholder } = field;
+  const options = field.options ?? [];
   const [isOpen, setIsOpen] = useState(false);
   const chosen = options.find(({ value }) => value === answer)?.label;
 
@@ -26,6 +27,7 @@ export function SelectField({ field, answer, error, onChange }: FieldProps<strin
         title={label || undefined}
         categories={options.map(({ value, label }) => ({ id: value, name: label }))}
         selectedCategory={chosen}
+        numberOfLines={3}
         onCategorySelected={({ id }) => onChange(id)}
         onClose={() => setIsOpen(false)}
       />

@@ -21,9 +21,9 @@ export function transformToDynamicFormConfig(service: ZavitoService): DynamicFor
 }
 
 /** Types that this version of the app does not know are typed as text. */
-function mapApiFieldTypeToFieldType(name: string | undefined): FieldType {
-  return fieldTypes.find((type) => type === name?.toLowerCase()) ?? 'text';
+function mapApiFieldTypeToFieldType(name: unknown): FieldType {
+  return fieldTypes.find((type) => type === String(name).toLowerCase()) ?? 'text';
 }
 
 /** Fields without a place come last. */
-const placeOf = ({ order = Number.MAX_VALUE }: ServiceField) => order;
+const placeOf = ({ order }: ServiceField) => order ?? Number.MAX_VALUE;
