@@ -17,8 +17,7 @@ type Props = {
   /** Smallest and largest height, as a share of the window's. */
   minHeight?: number;
   maxHeight?: number;
-  /** Opacity of the black layer over the rest of the screen. */
-  /** Two hexadecimal digits of opacity. */
+  /** Opacity of the black layer over the rest of the screen, as two hexadecimal digits. */
   dim?: string;
   /** Shows a close button beside the title. */
   hasCloseButton?: boolean;

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { Keyboard } from 'react-native';
 import { CustomTextInput } from './CustomTextInput';
 import { Press } from './Press';
 
@@ -10,8 +11,14 @@ type Props = ComponentProps<typeof CustomTextInput> & { onPress: () => void } & 
 
 /** Looks like a text field, but opens a choice. */
 export function PickerField({ onPress, ...props }: Props) {
+  function open() {
+    // Left open by another field, it would cover the choice.
+    Keyboard.dismiss();
+    onPress();
+  }
+
   return (
-    <Press aria-label={`${props.label ?? props['aria-label']} ${props.value ?? ''}`} onPress={onPress}>
+    <Press aria-label={`${props.label ?? props['aria-label']} ${props.value ?? ''}`} onPress={open}>
       <CustomTextInput {...props} editable={false} />
     </Press>
   );

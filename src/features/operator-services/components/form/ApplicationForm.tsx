@@ -1,5 +1,5 @@
 import { type ComponentProps, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { store, useAppSelector } from '@/core/store/store';
 import { ConfirmationDialog } from '@/core/ui/ConfirmationDialog';
@@ -23,6 +23,7 @@ export function ApplicationForm({ form }: { form: DynamicFormConfig }) {
   function handlePressConfirmAndSubmit() {
     const answers = store.getState().serviceCheckout.dynamicFields;
     const wrongField = findWrongField(fields, answers);
+    Keyboard.dismiss();
     setChecked(answers);
     setIsAgreeing(!wrongField);
     if (wrongField) scroll.current?.scrollTo({ y: fieldTops.current[wrongField.name] });
