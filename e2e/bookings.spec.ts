@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import type { ServiceBookingRequest } from '@/features/bookings/placingApi';
 import type { BookingGroup, ServiceBooking } from '@/features/bookings/types';
+import type { RootRoutes } from '@/shell/navigation/rootRoutes';
 import { doubleTap, expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
 
 const CREATE = '/service/provider/bookings/create';
@@ -113,9 +114,18 @@ test('a visit is booked, followed with its PIN, and rated', async ({ page, sandb
 
 test('a booking whose answer got lost is found, not paid again', async ({ page, sandbox }) => {
   const { user, bodies } = await openCheckout(page, sandbox, 'VuzezuZed');
+  const open = (params: RootRoutes['ServicesStack']) =>
+    page.evaluate((params) => window.__sandbox.openScreen('ServicesStack', params), params);
+  const openList = () => open({ screen: 'Services', params: { screen: 'MyServiceBookings' } });
+  await openList();
+  await expect(page.getByText('No pending bookings')).toBeVisible();
+  await open({ screen: 'ServiceCheckout', params: {} });
   await sandbox.next({ path: CREATE, userId: user.id, lose: true });
   await press(page, 'Checkout');
   await expectToast(page, 'Please check your internet connection.');
+  await openList();
+  await expect(button(page, /Master plumber/)).toBeVisible();
+  await open({ screen: 'ServiceCheckout', params: {} });
   await press(page, 'Checkout');
   await expect(bookingsTab(page)).toBeVisible();
   expect(await bodies(CREATE)).toHaveLength(1);

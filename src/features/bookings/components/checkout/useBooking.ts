@@ -31,6 +31,8 @@ export function useBooking({ confirmPrice, refresh }: Price) {
   const draft = useAppSelector(({ serviceCheckout }) => serviceCheckout);
   const { chatOfferMessageId: messageId, chatOfferReceiverId: providerId } = useParams('ServiceCheckout');
   const { showMessageDialog } = useDialog();
+  const refreshPending = () =>
+    queryClient.invalidateQueries({ queryKey: cacheKeys.bookedServices(userId, 'pending') });
   const notCreated = 'An error occurred while creating your booking.';
 
   const { press, isPaying } = usePayment({
@@ -50,7 +52,7 @@ export function useBooking({ confirmPrice, refresh }: Price) {
     tell: handleApiError,
     async onBought({ offer, hasLostPhotos }: BookingPurchase) {
       RatingService.trackPositiveAction();
-      queryClient.invalidateQueries({ queryKey: cacheKeys.bookedServices(userId, 'pending') });
+      refreshPending();
       if (hasLostPhotos) tellAboutPhotos();
       if (offer) await markAsBooked(offer, userId);
     },
@@ -59,7 +61,11 @@ export function useBooking({ confirmPrice, refresh }: Price) {
       // Not earlier: if the checkout was closed meanwhile, the draft holds another booking.
       store.dispatch(resetServiceCheckout());
     },
-    reload: refresh,
+    reload() {
+      refresh();
+      // The answer may be lost although the visit was booked.
+      refreshPending();
+    },
   });
 
   /** Everything that takes time before the payment. Null when the customer can't or shouldn't pay now. */
