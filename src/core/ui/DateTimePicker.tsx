@@ -5,7 +5,7 @@ import { formatDate } from '@/core/utils/times';
 import { BottomModal } from './BottomModal';
 import { MonthCalendar } from './MonthCalendar';
 import { SheetActions } from './SheetActions';
-import { TimeColumn } from './TimeColumn';
+import { TIME_ROW_HEIGHT, TimeColumn } from './TimeColumn';
 import { fitTime, isOpen, type TimeLimits } from './timeLimits';
 
 type PickerProps = TimeLimits & {
@@ -96,5 +96,6 @@ function countBy(step: number, end: number): number[] {
 
 const styles = StyleSheet.create({
   calendar: { flexGrow: 0, flexShrink: 1 },
-  time: { flexDirection: 'row', gap: 16 },
+  // On a small screen, the hours give way before the last week of a month does.
+  time: { minHeight: 2 * TIME_ROW_HEIGHT, flexShrink: 100, flexDirection: 'row', gap: 16 },
 });

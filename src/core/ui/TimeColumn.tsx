@@ -4,7 +4,7 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from './CustomText';
 import { Press } from './Press';
 
-const ROW_HEIGHT = 40;
+export const TIME_ROW_HEIGHT = 40;
 
 type Props = {
   label: string;
@@ -13,7 +13,7 @@ type Props = {
   onChoose: (value: number) => void;
 };
 
-/** A scrolling column of hours or minutes. Three rows show at a time, the chosen one in the middle. */
+/** A scrolling column of hours or minutes. Up to three rows show at a time, the chosen one as the second. */
 export function TimeColumn({ label, options, chosen, onChoose }: Props) {
   const list = useRef<ScrollView>(null);
   const row = options.findIndex(({ value }) => value === chosen);
@@ -24,7 +24,7 @@ export function TimeColumn({ label, options, chosen, onChoose }: Props) {
       role="radiogroup"
       aria-label={label}
       showsVerticalScrollIndicator={false}
-      onContentSizeChange={() => list.current?.scrollTo({ y: (row - 1) * ROW_HEIGHT, animated: false })}
+      onContentSizeChange={() => list.current?.scrollTo({ y: (row - 1) * TIME_ROW_HEIGHT, animated: false })}
       style={styles.column}
     >
       {options.map(({ value, text, disabled }) => (
@@ -46,11 +46,16 @@ export function TimeColumn({ label, options, chosen, onChoose }: Props) {
 const styles = StyleSheet.create({
   column: {
     flex: 1,
-    height: 3 * ROW_HEIGHT,
+    maxHeight: 3 * TIME_ROW_HEIGHT,
     backgroundColor: colors.background,
     borderRadius: borderRadius.xl,
   },
-  row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center', borderRadius: borderRadius.xl },
+  row: {
+    height: TIME_ROW_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: borderRadius.xl,
+  },
   chosen: { backgroundColor: `${colors.primary}15` },
   disabled: { opacity: 0.5 },
   text: { color: colors.textMuted, fontFamily: fonts.medium, fontSize: fontSizes.base },
