@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
+import { Children, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { usePagedQuery } from '@/core/api/usePagedQuery';
@@ -15,6 +15,8 @@ type OwnProps<Item> = {
   header?: ReactElement;
   /** Placeholder of one row. Three are shown while loading; without one, the app's loader. */
   skeleton?: ReactElement;
+  /** How many of them are shown while the first page loads. */
+  firstSkeletons?: number;
   /** Shown when there is nothing to list. */
   empty?: ReactElement;
   /** Shown when nothing could be loaded, instead of `errorText` and a retry. */
@@ -45,6 +47,7 @@ export function PagedList<Item>({
   query,
   header,
   skeleton,
+  firstSkeletons = 3,
   empty,
   errorText,
   retryText,
@@ -56,21 +59,20 @@ export function PagedList<Item>({
   const { bottom } = useSafeAreaInsets();
   const { isRunning, run } = useOneRun();
   const { records, isRefetching, isLoadMoreError, loadMore } = query;
-  const loader = skeleton ? (
-    <View role="progressbar" aria-label="Loading">
-      {skeleton}
-      {skeleton}
-      {skeleton}
-    </View>
-  ) : (
-    <ActivityLoaderAnimation />
-  );
+  const renderLoader = (rows: number) =>
+    skeleton ? (
+      <View role="progressbar" aria-label="Loading">
+        {Children.toArray(Array(rows).fill(skeleton))}
+      </View>
+    ) : (
+      <ActivityLoaderAnimation />
+    );
   const retry = (load: () => unknown) => (
     <ErrorState message={errorText} retryText={retryText} onRetry={load} />
   );
 
   function renderInsteadOfRows() {
-    if (query.isLoading || isRefetching) return loader;
+    if (query.isLoading || isRefetching) return renderLoader(firstSkeletons);
     if (query.isError) return failed ?? retry(query.refetch);
     return empty;
   }
@@ -92,7 +94,7 @@ export function PagedList<Item>({
       ListEmptyComponent={renderInsteadOfRows()}
       ListFooterComponent={
         <>
-          {query.isLoadingMore && loader}
+          {query.isLoadingMore && renderLoader(3)}
           {isLoadMoreError && !query.isLoadingMore && <View style={styles.notice}>{retry(loadMore)}</View>}
           {/* The app draws behind the system's navigation bar. */}
           <View style={{ height: bottom }} />

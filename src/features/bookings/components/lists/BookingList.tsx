@@ -22,6 +22,7 @@ export function BookingList({ group }: { group: BookingGroup }) {
         <BookingCard item={item} onPress={group === 'pending' ? openDetails : undefined} />
       )}
       skeleton={<BookingCardSkeleton />}
+      firstSkeletons={5}
       empty={
         <EmptyState
           picture={noBookings}
