@@ -12,18 +12,21 @@ type Props = {
   onChange: (photos: string[]) => void;
   /** Width and height of a photo. */
   size?: number;
+  /** Width of the page's margins, for a row that scrolls up to the edges of the screen. */
+  inset?: number;
   /** After the last photo, such as a `PhotoTile` to add one. */
   children?: ReactNode;
 };
 
 /** Photos that the user has chosen, each with a button to remove it. */
-export function PhotoRow({ photos, onChange, size = PHOTO_SIZE, children }: Props) {
+export function PhotoRow({ photos, onChange, size = PHOTO_SIZE, inset = 0, children }: Props) {
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.strip}
+      style={{ marginHorizontal: -inset }}
+      contentContainerStyle={[styles.strip, { paddingLeft: inset, paddingRight: Math.max(inset, 8) }]}
     >
       {photos.map((uri) => (
         <View key={uri}>
@@ -47,7 +50,8 @@ export const PHOTO_SIZE = 72;
 
 const styles = StyleSheet.create({
   // Room for the remove buttons on the corners.
-  strip: { gap: 12, paddingTop: 8, paddingRight: 8 },
-  photo: { borderRadius: borderRadius.xl },
+  strip: { gap: 12, paddingTop: 8 },
+  // Without its edge, a light photo would not stand out from the page.
+  photo: { borderWidth: 1, borderColor: colors.mutedBorder, borderRadius: borderRadius.xl },
   remove: { ...disc(24, colors.textMain), position: 'absolute', top: -8, right: -8 },
 });

@@ -16,13 +16,13 @@ type Props = {
 
 const SIZE = 110;
 
-/** The photos of a form. The tile after them lets the user take or choose another one. */
+/** The photos of a form, on a page with margins of 16. The tile after them lets the user take or choose another one. */
 export function PhotoStrip({ photos, onChange, max, onCapture, onChoose }: Props) {
   const [isAdding, setIsAdding] = useState(false);
   const room = max - photos.length;
   return (
     <>
-      <PhotoRow photos={photos} onChange={onChange} size={SIZE}>
+      <PhotoRow photos={photos} onChange={onChange} size={SIZE} inset={16}>
         {room > 0 && (
           <PhotoTile
             label="Add Image"
