@@ -34,7 +34,7 @@ export function PreCheckout() {
       <ScreenScroll contentContainerStyle={styles.page}>
         <SectionTitle title="Enter your Information" />
         <VisitTimeField date={date} onChange={(time) => dispatch(setServiceDetails({ date: time }))} />
-        <CustomText style={styles.hint}>
+        <CustomText style={[styles.hint, styles.timeHint]}>
           {TOO_EARLY} Your booking is subject to the provider's confirmation.
         </CustomText>
         <FormField label="Enter Address">
@@ -85,4 +85,6 @@ export function PreCheckout() {
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 16, paddingBottom: 24 },
   hint: { marginBottom: 12, color: colors.textMuted, fontSize: fontSizes.xs * 1.1, lineHeight: 16 },
+  // Closer to the time than to the address below it.
+  timeHint: { marginTop: -8 },
 });

@@ -24,8 +24,8 @@ export type ServiceBooking = {
   providerProfileImage?: string;
   providerProfession?: string;
   companyName?: string;
-  avgProviderRating: number;
-  providerRatingCount: number;
+  avgProviderRating?: number;
+  providerRatingCount?: number;
   /** The booked service. */
   providerServiceId: number;
   serviceName?: string;

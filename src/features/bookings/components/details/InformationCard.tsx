@@ -13,6 +13,7 @@ import { cardStyles } from './cardStyles';
 
 export function InformationCard({ booking }: { booking: ServiceBooking }) {
   const { id, status, serviceName, categoryName, subCategoryName, bookingTime, issueDetails, note } = booking;
+  const service = serviceName || [categoryName, subCategoryName].filter(Boolean).join(' - ');
   const navigation = useServicesNavigation();
   const requestInvoice = () =>
     navigation.navigate('Einvoice', { orderId: id, order: booking, orderType: 'provider' });
@@ -26,8 +27,10 @@ export function InformationCard({ booking }: { booking: ServiceBooking }) {
         <StatusPill status={status} />
       </View>
       <InfoRow label="Booking ID" value={`#${id}`} />
-      <InfoRow label="Service" value={serviceName || `${categoryName} - ${subCategoryName}`} />
-      <InfoRow label="Date & Time" value={formatDate(bookingTime, 'dd MMM yyyy, h:mm a')} />
+      {!!service && <InfoRow label="Service" value={service} />}
+      {!!bookingTime && (
+        <InfoRow label="Date & Time" value={formatDate(bookingTime, 'dd MMM yyyy, h:mm a')} />
+      )}
       <InfoRow label="Address" value={booking.address || 'N/A'} />
       {!!issueDetails && <InfoRow label="Issue Details" value={issueDetails} />}
       {!!note && <InfoRow label="Note to Technician" value={note} />}

@@ -12,7 +12,7 @@ import { cardStyles } from './cardStyles';
 
 /** The provider, with a button to the chat until the work is done. */
 export function ProviderCard({ booking }: { booking: ServiceBooking }) {
-  const { providerName, providerProfileImage, avgProviderRating, providerRatingCount } = booking;
+  const { providerName, providerProfileImage, avgProviderRating, providerRatingCount = 0 } = booking;
   return (
     <View style={[cardStyles.card, cardStyles.row]}>
       <Picture source={providerProfileImage} fallback={person} style={styles.picture} />
@@ -23,7 +23,7 @@ export function ProviderCard({ booking }: { booking: ServiceBooking }) {
         <View style={styles.rating}>
           <Icon name="star" size={16} color={colors.warning} />
           <CustomText style={styles.soft}>
-            {Number(avgProviderRating).toFixed(1)} ({providerRatingCount} reviews)
+            {Number(avgProviderRating ?? 0).toFixed(1)} ({providerRatingCount} reviews)
           </CustomText>
         </View>
       </View>
