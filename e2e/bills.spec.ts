@@ -106,7 +106,8 @@ test('a game gets its account and no phone number', async ({ page, sandbox }) =>
 });
 
 test('a bill is looked up and paid by card', async ({ page, sandbox }) => {
-  await openAs(page, await sandbox.customer());
+  const user = await sandbox.customer();
+  await openAs(page, user);
   await openScreen(page, 'Bill');
   await page.getByText('UTILITY BILL').tap();
   await page.getByText('HARBOUR POWER FOR BUSINESS').tap();
@@ -114,6 +115,11 @@ test('a bill is looked up and paid by card', async ({ page, sandbox }) => {
   await account.fill('1234567899');
   await page.getByText('Check', { exact: true }).tap();
   await expect(page.getByText('Invalid account number.')).toBeVisible();
+  await page.getByText('OK', { exact: true }).tap();
+  // A network in between answers with a page of its own.
+  await sandbox.next({ path: '/payments/ota/my/topup/validate/provider', userId: user.id, body: '<html>' });
+  await page.getByText('Check', { exact: true }).tap();
+  await expect(page.getByText('Failed to validate account.')).toBeVisible();
   await page.getByText('OK', { exact: true }).tap();
   await account.fill('1234567891');
   await page.getByText('Check', { exact: true }).tap();

@@ -20,6 +20,8 @@ type Props = TextInputProps & {
   rightChild?: ReactNode;
   type?: 'text' | 'password';
   inputColor?: string;
+  /** With semicircular ends. */
+  isRound?: boolean;
   textStyle?: StyleProp<TextStyle>;
   error?: string | false | null;
 };
@@ -31,6 +33,7 @@ export function CustomTextInput({
   rightChild,
   type = 'text',
   inputColor = colors.white,
+  isRound = false,
   textStyle,
   error,
   ...props
@@ -52,6 +55,7 @@ export function CustomTextInput({
         style={[
           styles.box,
           { backgroundColor: inputColor },
+          isRound && styles.round,
           multiline && [styles.area, { height: numberOfLines * LINE_HEIGHT + 24 }],
           focused && styles.focused,
           !!error && styles.wrong,
@@ -114,6 +118,7 @@ const styles = StyleSheet.create({
     borderColor: colors.inputBorder,
     borderRadius: borderRadius.lg,
   },
+  round: { borderRadius: borderRadius.full },
   area: { alignItems: 'stretch', paddingVertical: 12 },
   focused: { borderColor: colors.primary },
   wrong: { borderColor: colors.danger },

@@ -10,6 +10,8 @@ type Props = Pick<TextInputProps, 'autoFocus' | 'autoCapitalize' | 'onSubmitEdit
   placeholder: string;
   value: string;
   onChangeText: (text: string) => void;
+  /** For pages whose other search fields are pills. */
+  isRound?: boolean;
   /** Adds a cancel button, for a search that fills the screen. */
   cancel?: { label: string; onPress: () => void };
 };

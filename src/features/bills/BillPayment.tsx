@@ -35,7 +35,7 @@ function BillPayment({ screen }: { screen: BillKind }) {
   const texts = billKinds[screen](t, info.validator);
   const [account, setAccount] = useState(userNumber ?? '');
   const [amount, setAmount] = useState('');
-  const { details, check, isChecking } = useBillCheck(info.code, texts);
+  const { details, check, isChecking } = useBillCheck(info.code);
   const { begin, isPaying, review } = useBillPurchase(
     screen,
     product,

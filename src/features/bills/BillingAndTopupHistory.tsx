@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { Container } from '@/core/ui/Container';
@@ -21,7 +21,11 @@ export function BillingAndTopupHistory() {
         query={query}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <BillingAndTopupHistoryCard transaction={item} />}
-        empty={<CustomText style={styles.empty}>{t('billingTopup.empty')}</CustomText>}
+        empty={
+          <View style={styles.empty}>
+            <CustomText>{t('billingTopup.empty')}</CustomText>
+          </View>
+        }
         errorText={t('billingTopup.errorMessage')}
         retryText={t('billingTopup.retry')}
         contentContainerStyle={styles.list}
@@ -32,5 +36,5 @@ export function BillingAndTopupHistory() {
 
 const styles = StyleSheet.create({
   list: { padding: 16 },
-  empty: { marginTop: 240, textAlign: 'center' },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -6,12 +6,15 @@ import { RefreshControl } from '@/core/platform/RefreshControl';
 import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { ErrorState } from '@/core/ui/ErrorState';
 import { Header } from '@/core/ui/Header';
 import { Loaded } from '@/core/ui/Loaded';
 import { Picture } from '@/core/ui/Picture';
+import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { formatDate } from '@/core/utils/times';
+import { InvoiceRow } from '@/features/orders/InvoiceRow';
 import { totalOf, useGetBillingAndTopupDetailsQuery } from './billsApi';
 import { DetailSection } from './components/DetailSection';
 import { PurchaseStatus } from './components/PurchaseStatus';
@@ -34,8 +37,9 @@ export function BillingAndTopupHistoryDetails() {
       <Loaded
         query={query}
         skeleton={<ActivityLoaderAnimation useSimpleLoader />}
-        failed="Failed to load details"
-        retryText="Tap to retry"
+        failed={
+          <ErrorState message="Failed to load details" retryText="Tap to retry" onRetry={query.refetch} />
+        }
       >
         {(transaction) => (
           <ScrollView
@@ -56,6 +60,9 @@ function Details({ transaction }: { transaction: BillingTransaction }) {
   const { id, name, status, imageUrl, countryIcon, dateAdded, amount, convenienceFee } = transaction;
   const { paymentTypeName, phoneNumber, canRequestEinvoice } = transaction;
   const hasInvoice = canRequestEinvoice === true || canRequestEinvoice === 1;
+  const requestInvoice = () =>
+    navigation.navigate('Einvoice', { orderId: id, order: transaction, orderType: 'billing' });
+
   return (
     <>
       <View style={styles.head}>
@@ -70,34 +77,21 @@ function Details({ transaction }: { transaction: BillingTransaction }) {
           <Picture source={imageUrl || countryIcon} fit="contain" style={styles.picture} />
         </View>
       </View>
-      <DetailSection
-        title={t('topupAndBillingTransactionDetails.paymentInformation')}
-        rows={[
-          { label: t('topupAndBillingTransactionDetails.orderId'), value: `#${id}` },
-          {
-            label: t('topupAndBillingTransactionDetails.paymentMethod'),
-            value: paymentTypeName === 'vuzezuzed' ? 'vuzezuZed' : 'Online',
-          },
-          phoneNumber
-            ? { label: t('topupAndBillingTransactionDetails.phoneNumber'), value: phoneNumber }
-            : null,
-          hasInvoice
-            ? {
-                label: 'E-Invoice',
-                value: 'Request Now',
-                onPress: () =>
-                  navigation.navigate('Einvoice', { orderId: id, order: transaction, orderType: 'billing' }),
-              }
-            : null,
-        ]}
-      />
-      <DetailSection
-        title={t('topupAndBillingTransactionDetails.transactionSummary')}
-        rows={[
-          { label: t('topupAndBillingTransactionDetails.amount'), value: ringgit(amount) },
-          { label: t('topupAndBillingTransactionDetails.feeCharges'), value: ringgit(convenienceFee) },
-        ]}
-      />
+      <DetailSection title={t('topupAndBillingTransactionDetails.paymentInformation')}>
+        <ValueRow label={t('topupAndBillingTransactionDetails.orderId')} value={`#${id}`} />
+        <ValueRow
+          label={t('topupAndBillingTransactionDetails.paymentMethod')}
+          value={paymentTypeName === 'vuzezuzed' ? 'vuzezuZed' : 'Online'}
+        />
+        {phoneNumber ? (
+          <ValueRow label={t('topupAndBillingTransactionDetails.phoneNumber')} value={phoneNumber} />
+        ) : null}
+        {hasInvoice && <InvoiceRow onPress={requestInvoice} />}
+      </DetailSection>
+      <DetailSection title={t('topupAndBillingTransactionDetails.transactionSummary')}>
+        <ValueRow label={t('topupAndBillingTransactionDetails.amount')} value={ringgit(amount)} />
+        <ValueRow label={t('topupAndBillingTransactionDetails.feeCharges')} value={ringgit(convenienceFee)} />
+      </DetailSection>
       <View style={styles.total}>
         <CustomText style={styles.name}>{t('topupAndBillingTransactionDetails.total')}</CustomText>
         <CustomText style={styles.amount}>{ringgit(totalOf(transaction))}</CustomText>

@@ -7,6 +7,7 @@ import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Container } from '@/core/ui/Container';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { Header } from '@/core/ui/Header';
+import { Loaded } from '@/core/ui/Loaded';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useGetCountries } from './billsApi';
 import { ChoiceRow } from './components/ChoiceRow';
@@ -19,7 +20,7 @@ export function CountrySelection() {
   const navigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const { option, subType } = useParams('ChooseCountry');
-  const { data: countries, isLoading, refetch } = useGetCountries();
+  const query = useGetCountries();
   const { isOpening, open } = useOpenProduct({
     title: t('error'),
     failed: t('countryProviderFetchFailed'),
@@ -35,26 +36,30 @@ export function CountrySelection() {
   return (
     <Container>
       <Header heading={t('chooseCountry')} showBackIcon onBackPress={navigation.goBack} />
-      {isLoading && <ActivityLoaderAnimation useSimpleLoader />}
-      {countries && (
-        <FlashList
-          data={countries}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item: country }) => (
-            <ChoiceRow
-              picture={country.imageURL}
-              isRound
-              name={country.name}
-              detail={`(+${country.phoneCode})`}
-              onPress={() => choose(country)}
-            />
-          )}
-          ListFooterComponent={<View style={{ height: bottom }} />}
-        />
-      )}
-      {!countries && !isLoading && (
-        <ErrorState message={t('countryLoadFailed')} retryText={t('tapToRetry')} onRetry={refetch} />
-      )}
+      <Loaded
+        query={query}
+        skeleton={<ActivityLoaderAnimation useSimpleLoader />}
+        failed={
+          <ErrorState message={t('countryLoadFailed')} retryText={t('tapToRetry')} onRetry={query.refetch} />
+        }
+      >
+        {(countries) => (
+          <FlashList
+            data={countries}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item: country }) => (
+              <ChoiceRow
+                picture={country.imageURL}
+                isRound
+                name={country.name}
+                detail={`(+${country.phoneCode})`}
+                onPress={() => choose(country)}
+              />
+            )}
+            ListFooterComponent={<View style={{ height: bottom }} />}
+          />
+        )}
+      </Loaded>
       <ActivityModal isVisible={isOpening} isSimple />
     </Container>
   );

@@ -46,7 +46,7 @@ export function GameTopup() {
   return (
     <Container enableKeyboardAvoiding>
       <Header heading={t('gameTopup.title')} showBackIcon onBackPress={navigation.goBack} />
-      <View style={styles.head}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <ProviderRow picture={info.img_src} name={providerName} text={t('gameTopup.description')} />
         {fields.map(({ name, type }) => (
           <CardInput
@@ -57,8 +57,6 @@ export function GameTopup() {
             onChangeText={(text) => setAccount({ ...account, [name]: text })}
           />
         ))}
-      </View>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.choices}>
         <ChoiceTiles
           hasSmallText
           tiles={options.map(({ amount, text = '' }, index) => ({
@@ -87,8 +85,7 @@ export function GameTopup() {
 }
 
 const styles = StyleSheet.create({
-  head: { padding: 16, gap: 12 },
-  choices: { paddingHorizontal: 16, paddingBottom: 16 },
+  content: { padding: 16, gap: 12 },
   /** Leaves room for the round button. */
   footer: { paddingHorizontal: 16, paddingRight: 104, paddingTop: 12, paddingBottom: 32 },
 });

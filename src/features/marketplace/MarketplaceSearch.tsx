@@ -64,6 +64,7 @@ export function MarketplaceSearch() {
     <Container>
       <Header heading="Search" />
       <SearchBar
+        isRound
         placeholder="Search products, brands..."
         value={query}
         onChangeText={setQuery}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
+import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit } from '@/core/utils/money';
 import type { BillDetails } from '../types';
 import { verdictOf } from './verdict';
@@ -18,12 +19,7 @@ export function BillDetailsPanel({ details }: { details: BillDetails }) {
         <CustomText style={[styles.message, { color: textColor }]}>{message || 'Bill details'}</CustomText>
       </View>
       <View style={styles.divider} />
-      {customer_name ? (
-        <View style={styles.row}>
-          <CustomText style={styles.label}>Customer</CustomText>
-          <CustomText style={styles.name}>{customer_name}</CustomText>
-        </View>
-      ) : null}
+      {customer_name ? <ValueRow label="Customer" value={customer_name} /> : null}
       <View style={styles.row}>
         <CustomText style={styles.label}>Outstanding</CustomText>
         <CustomText style={styles.amount}>{ringgit(outstanding)}</CustomText>
@@ -51,13 +47,6 @@ const styles = StyleSheet.create({
   message: { flex: 1, fontFamily: fonts.semiBold, fontSize: fontSizes.sm },
   divider: { height: 1, backgroundColor: colors.mutedBorder },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  label: { color: colors.textMuted, fontSize: fontSizes.sm },
-  name: {
-    flex: 1,
-    color: colors.textMain,
-    fontFamily: fonts.medium,
-    fontSize: fontSizes.sm,
-    textAlign: 'right',
-  },
+  label: { color: colors.textMuted, fontSize: fontSizes.base },
   amount: { color: colors.primary, fontFamily: fonts.bold, fontSize: fontSizes.lg },
 });

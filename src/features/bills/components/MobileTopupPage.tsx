@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
 import { Container } from '@/core/ui/Container';
+import { FooterBar } from '@/core/ui/FooterBar';
 import { Header } from '@/core/ui/Header';
 import { useAppNavigation } from '@/core/utils/routes';
 
@@ -21,7 +20,6 @@ type Props = {
 export function MobileTopupPage({ providerName, head, children, isPaying, onTopUp }: Props) {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
   return (
     <Container enableKeyboardAvoiding>
       <Header heading={providerName.toUpperCase()} showBackIcon onBackPress={navigation.goBack} />
@@ -33,9 +31,9 @@ export function MobileTopupPage({ providerName, head, children, isPaying, onTopU
       >
         {children}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+      <FooterBar>
         <Button label={t('mobileTopup.buttons.topupNow')} loading={isPaying} onPress={onTopUp} />
-      </View>
+      </FooterBar>
     </Container>
   );
 }
@@ -43,11 +41,4 @@ export function MobileTopupPage({ providerName, head, children, isPaying, onTopU
 const styles = StyleSheet.create({
   head: { padding: 16, gap: 12 },
   choices: { paddingHorizontal: 16, paddingBottom: 16 },
-  footer: {
-    paddingTop: 16,
-    paddingHorizontal: 16,
-    backgroundColor: colors.white,
-    borderTopWidth: 1,
-    borderColor: colors.mutedBorder,
-  },
 });

@@ -6,6 +6,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { ErrorState } from '@/core/ui/ErrorState';
+import { Loaded } from '@/core/ui/Loaded';
 import { SearchBar } from '@/core/ui/SearchBar';
 import { type ProviderFilter, useGetProvidersQuery } from '../billsApi';
 import type { ProductParams } from '../routes';
@@ -24,48 +25,54 @@ export function ProviderList({ filter, isGameTopup, errorText, onOpen }: Props) 
   const t = useTranslate();
   const { bottom } = useSafeAreaInsets();
   const [search, setSearch] = useState('');
-  const { data: providers, isLoading, refetch } = useGetProvidersQuery(filter);
+  const query = useGetProvidersQuery(filter);
   const { isOpening, open } = useOpenProduct({
     title: 'Error',
     failed: t('fetchProviderError'),
     unavailable: t('providerUnavailable'),
   });
 
-  if (isLoading) return <ActivityLoaderAnimation useSimpleLoader />;
-  if (!providers) return <ErrorState message={errorText} retryText={t('tapToRetry')} onRetry={refetch} />;
   const wanted = search.trim().toLowerCase();
   return (
-    <>
-      <FlashList
-        data={providers.filter(({ name }) => name?.toLowerCase().includes(wanted))}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item: { code, name, imageUrl } }) => (
-          <ChoiceRow
-            picture={imageUrl}
-            name={name}
-            onPress={() =>
-              open({ isGameTopup, providerCode: code }, ({ info, userNumber, convenienceFee }) =>
-                onOpen({ userNumber, providerName: name, info, convenienceFee }),
-              )
+    <Loaded
+      query={query}
+      skeleton={<ActivityLoaderAnimation useSimpleLoader />}
+      failed={<ErrorState message={errorText} retryText={t('tapToRetry')} onRetry={query.refetch} />}
+    >
+      {(providers) => (
+        <>
+          <FlashList
+            data={providers.filter(({ name }) => name?.toLowerCase().includes(wanted))}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item: { code, name, imageUrl } }) => (
+              <ChoiceRow
+                picture={imageUrl}
+                name={name}
+                onPress={() =>
+                  open({ isGameTopup, providerCode: code }, ({ info, userNumber, convenienceFee }) =>
+                    onOpen({ userNumber, providerName: name, info, convenienceFee }),
+                  )
+                }
+              />
+            )}
+            ListHeaderComponent={
+              <View style={styles.search}>
+                <SearchBar
+                  placeholder={t('searchPlaceholder')}
+                  value={search}
+                  onChangeText={setSearch}
+                  autoCapitalize="words"
+                />
+              </View>
             }
+            ListFooterComponent={<View style={{ height: bottom }} />}
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
           />
-        )}
-        ListHeaderComponent={
-          <View style={styles.search}>
-            <SearchBar
-              placeholder={t('searchPlaceholder')}
-              value={search}
-              onChangeText={setSearch}
-              autoCapitalize="words"
-            />
-          </View>
-        }
-        ListFooterComponent={<View style={{ height: bottom }} />}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-      />
-      <ActivityModal isVisible={isOpening} isSimple />
-    </>
+          <ActivityModal isVisible={isOpening} isSimple />
+        </>
+      )}
+    </Loaded>
   );
 }
 

@@ -4,7 +4,7 @@ import type { BillingProductInfo } from '../types';
 
 type Validator = BillingProductInfo['validator'];
 
-/** The texts in which phone and utility bills differ. The backend's own words come first in `checked`. */
+/** The texts in which phone and utility bills differ. */
 export const billKinds = {
   PhoneBillOrder: (t: Translate, { min_length, max_length, min_amount, max_amount }: Validator) => ({
     title: t('phoneBill.title'),
@@ -24,7 +24,6 @@ export const billKinds = {
       amount: t('phoneBill.amount'),
       fee: t('phoneBill.feeCharges'),
     },
-    checked: { valid: '', refused: '' },
   }),
   UtilityBillOrder: (t: Translate, { min_length, max_length }: Validator) => ({
     title: t('utilityBill.title'),
@@ -35,7 +34,6 @@ export const billKinds = {
     customerPhone: t('utilityBill.customerPhoneOptional'),
     notes: [t('utilityBill.updateTimeNote')],
     review: { account: 'Account Number', amount: 'Amount', fee: 'Fee Charges' },
-    checked: { valid: 'Account verified successfully.', refused: 'Failed to validate account.' },
   }),
 };
 

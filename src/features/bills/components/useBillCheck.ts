@@ -7,10 +7,8 @@ import { useWhileShown } from '@/core/utils/useWhileShown';
 import { validateProvider } from '../billsApi';
 import type { BillDetails } from '../types';
 
-type Texts = { checked: { valid: string; refused: string } };
-
 /** Asks the backend about an account. What it says about a bill stays until the next question. */
-export function useBillCheck(providerCode: string, { checked }: Texts) {
+export function useBillCheck(providerCode: string) {
   const { showMessageDialog } = useDialog();
   const [details, setDetails] = useState<BillDetails | null>(null);
   const [isChecking, setIsChecking] = useState(false);
@@ -25,16 +23,16 @@ export function useBillCheck(providerCode: string, { checked }: Texts) {
   const tell = useWhileShown((found: BillDetails | null) => {
     setIsChecking(false);
     setDetails(found);
-    showMessageDialog({ title: 'Message', message: found?.message || checked.valid });
+    showMessageDialog({ title: 'Message', message: found?.message || 'Account verified successfully.' });
   });
 
   const tellFailure = useWhileShown((failure: unknown) => {
     setIsChecking(false);
+    // A network in between may have answered with a page of its own, which has no message.
     const { message } = failure as { message?: string };
-    const isRefusal = failure instanceof Refusal;
     showMessageDialog({
-      title: isRefusal ? 'Message' : 'Error',
-      message: message || (isRefusal ? checked.refused : String(failure)),
+      title: failure instanceof Refusal ? 'Message' : 'Error',
+      message: message || 'Failed to validate account.',
       buttonColor: colors.danger,
     });
   });

@@ -32,6 +32,9 @@ export type BillOrder = {
 /** `seller` is kept too, so that another screen can finish the purchase. */
 type BillPurchase = { seller: SellerName; body: BillingPaymentRequest };
 
+/** An order whose balance is asked for. */
+type Asked = { press: number; order: BillOrder; pay: Pay<BillPurchase> };
+
 const NOT_PROCESSED = 'Failed to process your request. Please try again.';
 const NOT_CONFIRMED = 'Your purchase could not be confirmed. Please check your history before you try again.';
 
@@ -62,7 +65,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
       tempOrder: (failure) => replyText(failure, texts.notPaid),
       purchase: {
         refused: NOT_PROCESSED,
-        failed: (failure) => (isNetworkError(failure) ? NOT_CONFIRMED : NOT_PROCESSED),
+        failed: (failure) => (hasAnswer(failure) ? NOT_PROCESSED : NOT_CONFIRMED),
       },
     },
     onBought({ seller: soldBy, body }) {
@@ -79,7 +82,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
     const { price, phoneNumber, extra } = order;
     press({ id: [info.code, phoneNumber, extra, price], words: info.name }, (pay) => {
       presses.current += 1;
-      const asked = { press: presses.current, order, pay };
+      const asked: Asked = { press: presses.current, order, pay };
       checkBalance().then(
         (balance) => review(asked, balance),
         () => review(asked, 'unknown'),
@@ -88,20 +91,15 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
   }
 
   /** A late answer must not open the review of something that the customer has changed or left. */
-  const review = useWhileShown(
-    (
-      asked: { press: number; order: BillOrder; pay: Pay<BillPurchase> },
-      balance: number | undefined | 'unknown',
-    ) => {
-      const isCurrent =
-        asked.press === presses.current && JSON.stringify(asked.order) === JSON.stringify(order);
-      if (!isCurrent || !navigation.isFocused()) return;
-      if (balance === 'unknown') return showError(texts.failed);
-      if (balance !== undefined && balance < totalOf(asked.order)) return showError(texts.outOfStock, 5000);
-      Keyboard.dismiss();
-      setReviewed(asked);
-    },
-  );
+  const review = useWhileShown((asked: Asked, balance: number | undefined | 'unknown') => {
+    const isCurrent =
+      asked.press === presses.current && JSON.stringify(asked.order) === JSON.stringify(order);
+    if (!isCurrent || !navigation.isFocused()) return;
+    if (balance === 'unknown') return showError(texts.failed);
+    if (balance !== undefined && balance < totalOf(asked.order)) return showError(texts.outOfStock, 5000);
+    Keyboard.dismiss();
+    setReviewed(asked);
+  });
 
   const totalOf = ({ price }: BillOrder) => roundToSen(price + convenienceFee);
 
@@ -150,3 +148,6 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
     },
   };
 }
+
+/** The page of a network in between is no answer either. */
+const hasAnswer = (failure: unknown) => typeof failure === 'object' && !isNetworkError(failure);

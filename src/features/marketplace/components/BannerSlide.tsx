@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import type { MarketplaceBanner } from '../types';
@@ -40,9 +41,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: borderRadius['2xl'],
   },
-  circle: { position: 'absolute', backgroundColor: colors.white, opacity: 0.09 },
-  large: { top: -70, right: -40, width: 210, height: 210, borderRadius: 105 },
-  small: { bottom: -50, left: 120, width: 110, height: 110, borderRadius: 55 },
+  circle: { position: 'absolute', opacity: 0.09 },
+  large: { ...disc(210, colors.white), top: -70, right: -40 },
+  small: { ...disc(110, colors.white), bottom: -50, left: 120 },
   texts: { flexShrink: 1, alignItems: 'flex-start', gap: 6 },
   tag: {
     paddingHorizontal: 10,

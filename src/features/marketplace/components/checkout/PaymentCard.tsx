@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   chosenLabel: { color: colors.primary, fontFamily: fonts.bold },
   radio: { ...disc(20), borderWidth: 1.5, borderColor: colors.border },
   chosenRadio: { borderColor: colors.primary },
-  dot: { width: 10, height: 10, backgroundColor: colors.primary, borderRadius: 5 },
+  dot: disc(10, colors.primary),
 });

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { ACTIVE_COLOR, DELIVERY_STEPS } from '../../tables/orders';
 
@@ -34,8 +35,8 @@ export function DeliveryStepTracker({ currentStep, isCompact = false }: Props) {
             <View style={styles.step}>
               <View
                 style={[
+                  disc(dot, colors.surface),
                   styles.dot,
-                  { width: dot, height: dot, borderRadius: dot / 2 },
                   isReached && { backgroundColor: color, borderColor: color },
                 ]}
               >
@@ -63,13 +64,7 @@ const NAME = 62;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   step: { width: NAME, alignItems: 'center', gap: 4 },
-  dot: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surface,
-    borderWidth: 1.5,
-    borderColor: colors.surfaceDark,
-  },
+  dot: { borderWidth: 1.5, borderColor: colors.surfaceDark },
   connector: { flex: 1, height: 2, backgroundColor: colors.surfaceDark },
   passed: { backgroundColor: colors.primary },
   name: { color: colors.textMuted, fontFamily: fonts.thin, fontSize: 9, textAlign: 'center' },

@@ -13,13 +13,18 @@ export function OrderTotals({ order: { items, total, estimatedDelivery } }: { or
   return (
     <SectionCard title="Order Summary">
       <ValueRow label="Subtotal" value={ringgit(subtotal)} />
+      <View style={styles.divider} />
       <ValueRow
         label="Delivery Fee"
         value={isFree ? 'FREE' : ringgit(delivery)}
         color={isFree ? colors.success : undefined}
       />
+      <View style={styles.divider} />
       {estimatedDelivery && (
-        <ValueRow label="Est. Delivery" value={estimatedDelivery} color={colors.primary} />
+        <>
+          <ValueRow label="Est. Delivery" value={estimatedDelivery} color={colors.primary} />
+          <View style={styles.divider} />
+        </>
       )}
       <ValueRow label="Payment" value="Zavito Wallet" />
       <View style={styles.total}>
@@ -31,11 +36,14 @@ export function OrderTotals({ order: { items, total, estimatedDelivery } }: { or
 }
 
 const styles = StyleSheet.create({
+  divider: { height: 1, backgroundColor: colors.surface },
   total: {
-    paddingTop: 2,
+    paddingTop: 12,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    borderTopWidth: 1,
+    borderColor: colors.surfaceDark,
   },
   totalLabel: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   amount: { color: colors.primary, fontFamily: fonts.bold, fontSize: fontSizes.lg },
