@@ -141,6 +141,17 @@ test('the button follows the provider, who may go offline at any time', async ({
   await expect(bookButton(page)).toHaveCSS('opacity', '1');
 });
 
+test('a provider who could not be loaded appears when the page is pulled down', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  await sandbox.next({ path: '/service/provider/getDetails/31', userId: user.id, body: REFUSED });
+  const params = { providerId: 31, providername: 'Rajan Plumbing' };
+  await openScreen(page, 'ServicesStack', { screen: 'ServiceStore', params });
+  await expect(page.getByText('Unable to load provider details. Pull to try again.')).toBeVisible();
+  await page.getByRole('button', { name: 'Refresh' }).tap();
+  await expect(page.getByText('Available for work')).toBeVisible();
+});
+
 test('a service that could not be loaded offers nothing but a retry', async ({ page, sandbox }) => {
   const user = await sandbox.customer();
   await openAs(page, user);
@@ -151,6 +162,25 @@ test('a service that could not be loaded offers nothing but a retry', async ({ p
   await expect(heart(page)).toBeHidden();
   await page.getByRole('button', { name: 'Try Again' }).tap();
   await expect(bookButton(page)).toBeVisible();
+});
+
+test('what a reply leaves out is missing on the page too', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  const reply = (path: string, data: object) =>
+    sandbox.next({ path, userId: user.id, body: { status: 'OK', data } });
+  await reply('/algolia-search/recommended/services', {
+    records: [{ id: 1, name: 'Tap', providerName: null }],
+  });
+  await reply(DETAILS, {
+    service: { id: 1, name: 'Tap', providerId: 31, serviceRatingCount: 2, positiveReviewPercent: null },
+    pricePlans: null,
+    previousServiceImagesProof: null,
+    faqs: [{ id: 1, question: 'Why?', answer: null }],
+  });
+  await openServices(page, user);
+  await page.getByRole('button', { name: 'Tap From RM 0.00' }).tap();
+  await expect(page.getByText('Q: Why?')).toBeVisible();
+  await expect(page.getByText(/null|undefined/)).toHaveCount(0);
 });
 
 test('guests can look at everything, and are asked to sign in for a booking', async ({ page }) => {

@@ -27,6 +27,7 @@ export function AllServices() {
         numColumns={2}
         renderItem={renderService}
         skeleton={<ServiceCardGridSkeleton />}
+        firstSkeletons={4}
         empty={nothing}
         failed={nothing}
         errorText="Failed to load services"

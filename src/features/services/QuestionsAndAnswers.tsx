@@ -11,8 +11,8 @@ export function QuestionsAndAnswers({ faqs }: { faqs: ServiceFaq[] }) {
       <SectionTitle title="QUESTIONS & ANSWERS" />
       {faqs.map(({ id, question, answer }) => (
         <View key={id} style={styles.pair}>
-          <CustomText style={styles.question}>{`Q: ${question}`}</CustomText>
-          <CustomText style={styles.answer}>{`A: ${answer}`}</CustomText>
+          <CustomText style={styles.question}>{`Q: ${question ?? ''}`}</CustomText>
+          <CustomText style={styles.answer}>{`A: ${answer ?? ''}`}</CustomText>
         </View>
       ))}
     </View>

@@ -17,6 +17,7 @@ export function ServiceAllReviews() {
         query={reviews}
         renderItem={renderReview}
         skeleton={<ServiceReviewCardSkeleton />}
+        firstSkeletons={4}
         empty={nothing}
         errorText="Failed to load reviews"
         retryText="Tap to retry"

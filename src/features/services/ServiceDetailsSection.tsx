@@ -16,7 +16,7 @@ export function ServiceDetailsSection({ description, galleryImages = [] }: Props
   return (
     <View style={styles.section}>
       <SectionTitle title="SERVICE DETAILS" />
-      {description !== '' && <CustomText style={styles.text}>{description}</CustomText>}
+      {Boolean(description) && <CustomText style={styles.text}>{description}</CustomText>}
       {galleryImages.map(({ id, imageURL }) => (
         <Picture key={id} source={imageURL} style={styles.picture} />
       ))}

@@ -5,6 +5,7 @@ import { RefreshControl } from '@/core/platform/RefreshControl';
 import { useIsGuest } from '@/core/store/currentUser';
 import { Button } from '@/core/ui/Button';
 import { Container } from '@/core/ui/Container';
+import { commonStyles } from '@/core/ui/commonStyles';
 import { Header } from '@/core/ui/Header';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -47,8 +48,11 @@ export function ServiceStore() {
           )
         }
       />
-      {provider && (
+      {!provider && isFetching ? (
+        <ServiceStoreSkeleton />
+      ) : (
         <ScrollView
+          contentContainerStyle={commonStyles.flexGrow}
           refreshControl={
             <RefreshControl
               refreshing={services.isRefetching}
@@ -59,16 +63,18 @@ export function ServiceStore() {
             />
           }
         >
-          <ProviderProfile provider={provider} />
-          <Certifications providerId={providerId} />
-          <ProviderServices services={services} />
+          {provider ? (
+            <>
+              <ProviderProfile provider={provider} />
+              <Certifications providerId={providerId} />
+              <ProviderServices services={services} />
+            </>
+          ) : (
+            <EmptyNote icon="alert-circle" text="Unable to load provider details. Pull to try again.">
+              <Button label="Retry" onPress={refetch} buttonStyle={styles.retry} />
+            </EmptyNote>
+          )}
         </ScrollView>
-      )}
-      {!provider && isFetching && <ServiceStoreSkeleton />}
-      {hasFailed && (
-        <EmptyNote icon="alert-circle" text="Unable to load provider details. Pull to try again.">
-          <Button label="Retry" onPress={refetch} buttonStyle={styles.retry} />
-        </EmptyNote>
       )}
     </Container>
   );

@@ -49,6 +49,7 @@ export function ServicesSearch() {
           query={results}
           renderItem={renderResult}
           skeleton={<SearchServiceCardSkeleton />}
+          firstSkeletons={8}
           empty={nothing}
           failed={nothing}
           errorText="Failed to load services"

@@ -16,7 +16,7 @@ export type ServiceSummary = {
   categoryName: string;
   subCategoryName: string;
   providerId: number;
-  providerName: string;
+  providerName?: string;
   providerImage: string;
   isServiceCertified: Flag;
   isPremiumProvider: Flag;
@@ -49,7 +49,7 @@ export type ProviderService = {
   isAvailableForWork: number;
   serviceRating: number | string;
   serviceRatingCount: number;
-  positiveReviewPercent: number;
+  positiveReviewPercent?: number;
   completedOrderCount: number | string;
   ongoingOrderCount?: number | string;
   isServiceCertified: Flag;
@@ -60,7 +60,7 @@ export type ProviderService = {
 
 export type PricePlan = { id: number; name: string; price: number; description: string };
 
-export type ServiceFaq = { id: number; question: string; answer: string };
+export type ServiceFaq = { id: number; question?: string; answer?: string };
 
 export type ServiceDetailsResponse = {
   service: ProviderService;
@@ -77,7 +77,7 @@ export type ServiceProvider = {
   subscriptionCode: string;
   profession: string;
   experienceYears: number;
-  providerRating: number;
+  providerRating: number | string;
   totalRatingCount: number;
   totalCompletedOrders: number;
   ongoingOrders: number;
@@ -85,6 +85,6 @@ export type ServiceProvider = {
   bio: string;
 };
 
-export type ProviderReview = { id: number; rating: number; review: string };
+export type ProviderReview = { id: number; rating: number; review?: string };
 
 export type ProviderCertification = { id: number; name: string; imageURL: string };

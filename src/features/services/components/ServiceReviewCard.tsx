@@ -25,7 +25,7 @@ export function ServiceReviewCard({ item: { rating, review }, isHorizontal = fal
           <StarRating rating={Math.ceil(rating)} starSize={14} />
         </View>
       </View>
-      {review !== '' && <CustomText style={styles.text}>{review}</CustomText>}
+      {Boolean(review) && <CustomText style={styles.text}>{review}</CustomText>}
     </View>
   );
 }

@@ -17,7 +17,7 @@ import { CertifiedBadge } from '../CertifiedBadge';
 /** A service as a tall picture, two in a row. */
 export function ServiceCardGrid({ service }: { service: ServiceSummary }) {
   const navigation = useServicesNavigation();
-  const { id, name, profileImage, price, isServiceCertified, providerName } = service;
+  const { id, name, profileImage, price, isServiceCertified } = service;
   return (
     <Press onPress={() => navigation.navigate('ServiceDetails', { id, name })} style={styles.card}>
       <Picture source={profileImage} fallback={serviceImage} style={StyleSheet.absoluteFill} />
@@ -31,7 +31,7 @@ export function ServiceCardGrid({ service }: { service: ServiceSummary }) {
           <CustomText style={styles.small}>From </CustomText>
           {ringgit(price)}
         </CustomText>
-        {providerName !== '' && <ProviderLine service={service} />}
+        <ProviderLine service={service} />
       </View>
     </Press>
   );
@@ -39,6 +39,7 @@ export function ServiceCardGrid({ service }: { service: ServiceSummary }) {
 
 function ProviderLine({ service }: { service: ServiceSummary }) {
   const { providerName, providerImage, isPremiumProvider, rating } = service;
+  if (!providerName) return null;
   return (
     <View style={styles.provider}>
       <Picture source={providerImage} fallback={user} style={styles.person} />

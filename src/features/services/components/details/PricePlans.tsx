@@ -25,7 +25,7 @@ export function PricePlans({ plans, selected, onSelect }: Props) {
               <CustomText style={styles.currency}>RM </CustomText>
               {formatCurrency(plan.price)}
             </CustomText>
-            {plan.description !== '' && <CustomText style={styles.text}>{plan.description}</CustomText>}
+            {Boolean(plan.description) && <CustomText style={styles.text}>{plan.description}</CustomText>}
             {isSelected && (
               <View style={styles.badge}>
                 <CustomText style={styles.badgeText}>Selected</CustomText>

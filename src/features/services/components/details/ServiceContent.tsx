@@ -23,8 +23,11 @@ import { ServiceHeading } from './ServiceHeading';
 import { TopReviews } from './TopReviews';
 
 export function ServiceContent({ page }: { page: ServiceDetailsResponse }) {
-  const { service, pricePlans = [], previousServiceImagesProof: earlierWork = [], faqs = [] } = page;
+  const { service } = page;
+  const pricePlans = page.pricePlans ?? [];
+  const earlierWork = (page.previousServiceImagesProof ?? []).filter(({ imageURL }) => imageURL);
   const { id: serviceId, providerId, providerName, providerProfileImage } = service;
+  const positive = service.positiveReviewPercent ?? '';
   const navigation = useServicesNavigation();
   const dispatch = useAppDispatch();
   const { showMessageDialog } = useDialog();
@@ -75,9 +78,9 @@ export function ServiceContent({ page }: { page: ServiceDetailsResponse }) {
                 onPress={() => navigation.navigate('ServiceAllReviews', { service: page })}
                 style={styles.allReviews}
               >
-                <CustomText
-                  style={styles.positive}
-                >{`${service.positiveReviewPercent}% Positive Reviews`}</CustomText>
+                <CustomText style={styles.positive}>
+                  {positive === '' ? 'All Reviews' : `${positive}% Positive Reviews`}
+                </CustomText>
                 <Icon name="chevron-right" size={18} color={colors.servicesPrimary} />
               </Press>
             </View>
@@ -85,7 +88,7 @@ export function ServiceContent({ page }: { page: ServiceDetailsResponse }) {
           </View>
         )}
         <ServiceDetailsSection description={service.description} galleryImages={earlierWork} />
-        <QuestionsAndAnswers faqs={faqs} />
+        <QuestionsAndAnswers faqs={page.faqs ?? []} />
       </ScrollView>
       <BookingFooter
         contact={isGuest ? undefined : { label: 'Chat', onPress: chat }}

@@ -61,8 +61,8 @@ const styles = StyleSheet.create({
   name: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 8 },
   text: { color: colors.textMuted, fontSize: fontSizes.base },
-  provider: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  link: { color: colors.primary, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+  provider: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
+  link: { flexShrink: 1, color: colors.primary, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 3, marginRight: 4 },
   ratingText: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.base },
   pill: {

@@ -7,6 +7,8 @@ import { useServicesNavigation } from '@/core/utils/routes';
 import { useGetPopularServicesQuery } from '../../servicesApi';
 import { gridStyle, ServiceCardGrid, ServiceCardGridSkeleton } from '../cards/ServiceCardGrid';
 
+const PLACEHOLDERS = ['1', '2', '3', '4'];
+
 /** What the backend recommends. */
 export function PreferredServices() {
   const navigation = useServicesNavigation();
@@ -23,12 +25,7 @@ export function PreferredServices() {
         )}
       </View>
       <View style={[styles.grid, gridStyle]}>
-        {isLoading && (
-          <>
-            <ServiceCardGridSkeleton />
-            <ServiceCardGridSkeleton />
-          </>
-        )}
+        {isLoading && PLACEHOLDERS.map((key) => <ServiceCardGridSkeleton key={key} />)}
         {services.map((service) => (
           <ServiceCardGrid key={service.id} service={service} />
         ))}
@@ -40,7 +37,7 @@ export function PreferredServices() {
 const styles = StyleSheet.create({
   head: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'baseline',
     justifyContent: 'space-between',
     paddingHorizontal: 16,
   },

@@ -41,11 +41,12 @@ export function ProviderProfile({ provider }: { provider: ServiceProvider }) {
 }
 
 function Counters({ provider }: { provider: ServiceProvider }) {
-  const { providerRating, totalRatingCount, totalCompletedOrders, ongoingOrders } = provider;
+  const { totalRatingCount, totalCompletedOrders, ongoingOrders } = provider;
+  const rating = Number(provider.providerRating);
   const ratings = totalRatingCount > 0 ? ` (${totalRatingCount})` : '';
   return (
     <View style={styles.counters}>
-      {providerRating > 0 && <Counter icon="star" text={`${providerRating.toFixed(1)}${ratings}`} />}
+      {rating > 0 && <Counter icon="star" text={`${rating.toFixed(1)}${ratings}`} />}
       {totalCompletedOrders > 0 && <Counter icon="check" text={`${totalCompletedOrders} completed`} />}
       {ongoingOrders > 0 && <Counter icon="clock-outline" text={`${ongoingOrders} ongoing`} />}
     </View>
@@ -67,8 +68,14 @@ const styles = StyleSheet.create({
   profile: { alignItems: 'center', gap: 6, padding: 24, paddingBottom: 0 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
-  text: { color: colors.textMuted, fontSize: fontSizes.base },
+  name: {
+    flexShrink: 1,
+    color: colors.textMain,
+    fontFamily: fonts.bold,
+    fontSize: fontSizes['2xl'],
+    textAlign: 'center',
+  },
+  text: { color: colors.textMuted, fontSize: fontSizes.base, textAlign: 'center' },
   counters: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginTop: 6 },
   counter: {
     flexDirection: 'row',
