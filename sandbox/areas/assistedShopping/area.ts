@@ -1,4 +1,3 @@
-import { roundToSen } from '@/core/utils/money';
 import type {
   RuvoTandleCreateRequest,
   RuvoTandleOrderFilter,
@@ -91,7 +90,7 @@ call<RuvoTandleCreateRequest>('POST /ruvotandle/create', 'customer', ({ user, bo
 /** The newest first. */
 call<{ status: RuvoTandleOrderFilter }>(
   'POST /ruvotandle/getByUserId/:limit/:page',
-  'customer',
+  'guest',
   ({ user, params, body: { status } }) => {
     const found = shoppingOrders
       .all(user.id)
@@ -132,7 +131,7 @@ call<RuvoTandlePaymentUpdate>('POST /ruvotandle/update/:id', 'customer', ({ user
 sellAtBank<RuvoTandlePaymentUpdate & { orderId: number }>('ruvotandle', ({ orderId, ...update }, userId) => {
   const offer = offerPayment(orderId, update, userId);
   return {
-    price: () => roundToSen(offer.price()),
+    price: offer.price,
     make() {
       const order = offer.make();
       awaitOtherSide(shoppingOrders, order);

@@ -8,7 +8,14 @@ beforeAll(async () => {
 });
 afterAll(() => client.close());
 
-test('an inspected parcel goes its whole road, and costs what its update says', async () => {
+async function payByCard(amount: number, token: string) {
+  const intent = await client.call('POST /payments/stripe/createPaymentIntentsForCards', { amount }, token);
+  const { paymentIntent, paymentIntentId } = intent.data as Record<string, string>;
+  await client.command('POST /pay', { clientSecret: paymentIntent, outcome: 'paid' });
+  return { paymentTypeId: 2, paymentKey: paymentIntentId };
+}
+
+test.each(['wallet', 'stripe'])('an inspected parcel goes its whole road, paid by %s', async (method) => {
   const { 'auth-token': token } = await client.newCustomer({ walletBalance: 50 });
   const request = {
     type: 'store',
@@ -28,13 +35,13 @@ test('an inspected parcel goes its whole road, and costs what its update says', 
   const update = {
     isPaymentProceed: true,
     cityId: 1,
-    paymentTypeId: 3,
-    paymentTypeName: 'wallet',
-    paymentKey: null,
+    paymentTypeName: method,
     cartThrowAwayPackingEnabled: true,
   };
-  const pay = (fields: object) =>
-    client.call(`POST /ruvotandle/update/${id}`, { ...update, ...fields }, token);
+  async function pay(fields: object) {
+    const payment = method === 'wallet' ? { paymentTypeId: 3 } : await payByCard(23.8, token);
+    return client.call(`POST /ruvotandle/update/${id}`, { ...update, ...payment, ...fields }, token);
+  }
   expect(await pay({ cartDropOffToMyCarEnabled: true })).toMatchObject({ status: 'ERROR' });
   expect(await pay({})).toMatchObject({ status: 'OK' });
   expect(await pay({})).toMatchObject({ status: 'ERROR' });

@@ -1,6 +1,6 @@
 import { daysFromNow } from '../../core/dates';
 import { couriers, warehouses } from './lookups';
-import { afterStep, type ShoppingOrder, shoppingOrders } from './orders';
+import { afterStep, extrasOf, type ShoppingOrder, shoppingOrders } from './orders';
 
 const AINA = 7;
 const BEN = 8;
@@ -26,14 +26,15 @@ function addDemo(userId: number, daysAgo: number, steps: string[], extra: Extra 
     isPaid: false,
     storeServicePrice: 0,
     zavitoProtectionPrice: 0,
-    totalPrice: 0,
+    totalPrice: extrasOf(extra),
     timeLogs: [],
     bundleItemIds: [],
     ...extra,
   });
   steps.forEach((status, day) => {
     const changed = shoppingOrders.change(order.id, { status });
-    shoppingOrders.change(order.id, afterStep(changed, daysFromNow(day - daysAgo, '15:04')));
+    const date = day === 0 ? order.dateAdded : daysFromNow(day - daysAgo, '15:04');
+    shoppingOrders.change(order.id, afterStep(changed, date));
   });
   return shoppingOrders.get(order.id, userId);
 }

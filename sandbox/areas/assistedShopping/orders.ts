@@ -78,14 +78,14 @@ shoppingOrders.otherSide = {
 
 /** The fields that change with a new status. */
 export function afterStep(order: ShoppingOrder, date: string): Partial<ShoppingOrder> {
-  const { status, timeLogs, zavitoProtectionPrice, storeServicePrice, cancelReason } = order;
+  const { status, timeLogs, storeServicePrice, cancelReason } = order;
   const fee = storeServicePrice || SERVICE_FEE;
   return {
     ...PHOTOS[status],
     timeLogs: [...timeLogs, { id: timeLogs.length + 1, status, dateAdded: date }],
     ...(status === 'payment_pending' && {
       storeServicePrice: fee,
-      totalPrice: roundToSen(fee + zavitoProtectionPrice),
+      totalPrice: roundToSen(fee + extrasOf(order)),
     }),
     ...(status === 'cancelled' && {
       cancelReason:
@@ -93,6 +93,12 @@ export function afterStep(order: ShoppingOrder, date: string): Partial<ShoppingO
     }),
   };
 }
+
+const addonNames = Object.keys(addonPrices) as (keyof AddonPrices)[];
+
+/** What an order costs besides the service fee. */
+export const extrasOf = (order: Partial<ShoppingOrder>) =>
+  addonNames.reduce((sum, name) => sum + Number(order[name] ?? 0), order.zavitoProtectionPrice ?? 0);
 
 const enabledOf = (price: keyof AddonPrices) => price.replace('Price', 'Enabled') as keyof AddonChoice;
 
@@ -114,26 +120,27 @@ export function offerPayment(
   update: RuvoTandlePaymentUpdate,
   userId: number,
 ): Offer<ShoppingOrder> {
-  return {
-    price() {
-      const order = shoppingOrders.get(id, userId);
-      if (order.status !== 'payment_pending') refuse('This order does not wait for a payment.');
-      checkDetails(order, update);
-      const { totalPrice } = priceAddons(update, order.zavitoProtectionPrice > 0);
-      return roundToSen(totalPrice + order.storeServicePrice);
-    },
-    make() {
-      const { paymentTypeName, bundleItemIds = [], carNo = null, carBrand = null } = update;
-      const amount = this.price();
-      payOrder({ userId, paymentTypeName }, amount, { restaurantName: 'Ruvo Tandle' });
-      const order = shoppingOrders.get(id, userId);
-      const { totalPrice, ...prices } = priceAddons(update, order.zavitoProtectionPrice > 0);
-      const isPaid = paymentTypeName !== 'cod';
-      const paid = { ...prices, paymentTypeName, isPaid, bundleItemIds, carNo, carBrand, totalPrice: amount };
-      const changed = shoppingOrders.change(id, { ...paid, status: 'payment_proceed' });
-      return shoppingOrders.change(id, afterStep(changed, new Date().toISOString()));
-    },
-  };
+  function price() {
+    const order = shoppingOrders.get(id, userId);
+    if (order.status !== 'payment_pending') refuse('This order does not wait for a payment.');
+    checkDetails(order, update);
+    const { totalPrice } = priceAddons(update, order.zavitoProtectionPrice > 0);
+    return roundToSen(totalPrice + order.storeServicePrice);
+  }
+
+  function make() {
+    const { paymentTypeName, bundleItemIds = [], carNo = null, carBrand = null } = update;
+    const amount = price();
+    payOrder({ userId, paymentTypeName }, amount, { restaurantName: 'Ruvo Tandle' });
+    const order = shoppingOrders.get(id, userId);
+    const { totalPrice, ...prices } = priceAddons(update, order.zavitoProtectionPrice > 0);
+    const isPaid = paymentTypeName !== 'cod';
+    const paid = { ...prices, paymentTypeName, isPaid, bundleItemIds, carNo, carBrand, totalPrice: amount };
+    const changed = shoppingOrders.change(id, { ...paid, status: 'payment_proceed' });
+    return shoppingOrders.change(id, afterStep(changed, new Date().toISOString()));
+  }
+
+  return { price, make };
 }
 
 function checkDetails({ id, userId }: ShoppingOrder, update: RuvoTandlePaymentUpdate): void {
