@@ -23,6 +23,13 @@ const styles = StyleSheet.create({
     gap: 6,
     pointerEvents: 'none',
   },
-  dot: { width: 8, height: 8, backgroundColor: colors.white, borderRadius: 4, opacity: 0.3 },
-  current: { opacity: 1 },
+  dot: {
+    width: 8,
+    height: 8,
+    backgroundColor: `${colors.white}4D`,
+    borderRadius: 4,
+    // Otherwise the dots can't be seen on light pictures.
+    boxShadow: `0 0 3px ${colors.black}80`,
+  },
+  current: { backgroundColor: colors.white },
 });

@@ -50,6 +50,7 @@ export function ServiceContent({ page }: { page: ServiceDetailsResponse }) {
   }
 
   function chat() {
+    if (!providerId) return;
     navigation.navigate('ServiceChat', {
       receiverId: providerId,
       receiverName: providerName || 'Provider',
