@@ -7,7 +7,7 @@ import { useParams, useServicesNavigation } from '@/core/utils/routes';
 import { ServiceCard, ServiceCardSkeleton } from './components/cards/ServiceCard';
 import { Subcategories } from './components/categories/Subcategories';
 import { EmptyNote } from './components/EmptyNote';
-import { useGetServicesQuery } from './servicesApi';
+import { useGetServicesQuery, useGetSubcategories } from './servicesApi';
 import type { ServiceSummary } from './types';
 
 /** All services of a category. */
@@ -15,6 +15,7 @@ export function CategoryDetails() {
   const navigation = useServicesNavigation();
   const { id: categoryId, name } = useParams('CategoryDetails');
   const services = useGetServicesQuery({ categoryId, searchText: null });
+  const subcategories = useGetSubcategories(categoryId);
   return (
     <PanelPage
       header={
@@ -29,12 +30,13 @@ export function CategoryDetails() {
     >
       <PagedList
         query={services}
-        header={<Subcategories categoryId={categoryId} />}
+        header={<Subcategories query={subcategories} />}
         renderItem={renderService}
         skeleton={<ServiceCardSkeleton />}
         empty={nothing}
         failed={nothing}
         errorText="Failed to load services"
+        onRefresh={() => Promise.all([services.refetch(), subcategories.refetch()])}
         contentContainerStyle={styles.list}
       />
     </PanelPage>

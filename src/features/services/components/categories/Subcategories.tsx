@@ -6,13 +6,13 @@ import { Picture } from '@/core/ui/Picture';
 import { Pulse } from '@/core/ui/Pulse';
 import { SectionTitle } from '@/core/ui/SectionTitle';
 import { Skeleton } from '@/core/ui/Skeleton';
-import { useGetSubcategories } from '../../servicesApi';
+import type { useGetSubcategories } from '../../servicesApi';
 
 const PLACEHOLDERS = ['1', '2', '3', '4', '5'];
 
 /** What a category has to offer. The icons can't be pressed. */
-export function Subcategories({ categoryId }: { categoryId: number }) {
-  const { data: subcategories = [], isLoading } = useGetSubcategories(categoryId);
+export function Subcategories({ query }: { query: ReturnType<typeof useGetSubcategories> }) {
+  const { data: subcategories = [], isLoading } = query;
   return (
     <>
       <SectionTitle title="Subcategories" />
