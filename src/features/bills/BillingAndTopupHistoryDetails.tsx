@@ -13,11 +13,13 @@ import { Picture } from '@/core/ui/Picture';
 import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { billingTopupStatusMap } from '@/core/utils/statusLabels';
 import { formatDate } from '@/core/utils/times';
 import { InvoiceRow } from '@/features/orders/InvoiceRow';
-import { totalOf, useGetBillingAndTopupDetailsQuery } from './billsApi';
+import { useGetBillingAndTopupDetailsQuery } from './billsApi';
 import { DetailSection } from './components/DetailSection';
 import { PurchaseStatus } from './components/PurchaseStatus';
+import { totalOf } from './totalOf';
 import type { BillingTransaction } from './types';
 
 /** One bill or top-up, from which its e-invoice can be asked for. */
@@ -69,9 +71,11 @@ function Details({ transaction }: { transaction: BillingTransaction }) {
         <View style={styles.texts}>
           <CustomText style={styles.date}>{formatDate(dateAdded, 'dd MMMM yyyy')}</CustomText>
           <CustomText style={styles.name}>{name}</CustomText>
-          <View style={styles.badge}>
-            <PurchaseStatus status={status} />
-          </View>
+          {billingTopupStatusMap[status] && (
+            <View style={styles.badge}>
+              <PurchaseStatus status={status} />
+            </View>
+          )}
         </View>
         <View style={styles.pictureBox}>
           <Picture source={imageUrl || countryIcon} fit="contain" style={styles.picture} />

@@ -5,6 +5,7 @@ import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
+import { totalOf } from './totalOf';
 import type {
   BillDetails,
   BillingCountry,
@@ -39,9 +40,12 @@ export async function getProviderProductDetails(provider: { isGameTopup: boolean
   return (await post<BillingProductDetails>(url, provider, { anyStatus: true })).data;
 }
 
-/** Ringgit that the operator can still sell, if the backend tells. */
-export const checkBalance = async () =>
-  (await get<{ balance?: number }>('/payments/ota/my/checkbalance', { anyStatus: true })).data?.balance;
+/** Ringgit that the operator can still sell. If the backend names none, there is no limit. */
+export async function checkBalance(): Promise<number> {
+  const url = '/payments/ota/my/checkbalance';
+  const { data } = await get<{ balance?: number | null }>(url, { anyStatus: true });
+  return data?.balance ?? Number.POSITIVE_INFINITY;
+}
 
 export const getDataPackages = (number: { providerCode: string; phoneNumber: string }) =>
   post<{ packages?: DataPackage[] }>('/payments/ota/my/topup/data/packages', number, { anyStatus: true });
@@ -87,5 +91,3 @@ export async function findPurchases({ userId, amount }: BillingPaymentRequest): 
     .filter((purchase) => Math.abs(totalOf(purchase) - amount) < 0.005)
     .map(({ id }) => id);
 }
-
-export const totalOf = ({ amount, convenienceFee }: BillingTransaction) => amount + convenienceFee;

@@ -8,7 +8,7 @@ import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { billingTopupTypeMap } from '@/core/utils/statusLabels';
 import { formatDate } from '@/core/utils/times';
-import { totalOf } from '../billsApi';
+import { totalOf } from '../totalOf';
 import type { BillingTransaction } from '../types';
 import { PurchaseStatus } from './PurchaseStatus';
 
@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
   },
   head: {
     paddingHorizontal: 14,
+    minHeight: 38,
     paddingVertical: 10,
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   content: { padding: 16, alignItems: 'center', gap: 10 },
   picture: { width: 44, height: 44 },
-  name: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
+  name: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg, textAlign: 'center' },
   separator: { width: '80%', height: 1, backgroundColor: colors.line },
   label: { color: colors.textMuted, fontSize: fontSizes.sm, textAlign: 'center' },
   value: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base, textAlign: 'center' },

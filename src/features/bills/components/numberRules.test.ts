@@ -1,3 +1,4 @@
+import { totalOf } from '../totalOf';
 import { amountFault, isTooShort, withoutCode } from './numberRules';
 
 const limits = { min_length: 10, max_length: 11, min_amount: 5, max_amount: 50 };
@@ -31,4 +32,9 @@ test('both limits of the amount can be paid', () => {
     null,
     fault,
   ]);
+});
+
+test('price and fee are summed to the sen, also when they come as texts', () => {
+  expect(totalOf({ amount: 4.9, convenienceFee: 0.2 })).toBe(5.1);
+  expect(totalOf(JSON.parse('{"amount": "10.00", "convenienceFee": "0.50"}'))).toBe(10.5);
 });

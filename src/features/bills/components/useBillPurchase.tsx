@@ -9,7 +9,6 @@ import { useUserId } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
-import { roundToSen } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useWhileShown } from '@/core/utils/useWhileShown';
@@ -17,6 +16,7 @@ import { PaymentMethodList } from '@/features/wallet/PaymentMethodList';
 import { type Pay, usePayment } from '@/features/wallet/usePayment';
 import { billingAndTopupPayment, checkBalance, findPurchases } from '../billsApi';
 import type { ProductParams } from '../routes';
+import { totalOf } from '../totalOf';
 import type { BillingPaymentRequest } from '../types';
 import { boughtText, type SellerName, sellers, textsOf } from './sellers';
 
@@ -91,17 +91,16 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
   }
 
   /** A late answer must not open the review of something that the customer has changed or left. */
-  const review = useWhileShown((asked: Asked, balance: number | undefined | 'unknown') => {
+  const review = useWhileShown((asked: Asked, balance: number | 'unknown') => {
     const isCurrent =
       asked.press === presses.current && JSON.stringify(asked.order) === JSON.stringify(order);
     if (!isCurrent || !navigation.isFocused()) return;
     if (balance === 'unknown') return showError(texts.failed);
-    if (balance !== undefined && balance < totalOf(asked.order)) return showError(texts.outOfStock, 5000);
+    const total = totalOf({ amount: asked.order.price, convenienceFee });
+    if (balance < total) return showError(texts.outOfStock, 5000);
     Keyboard.dismiss();
     setReviewed(asked);
   });
-
-  const totalOf = ({ price }: BillOrder) => roundToSen(price + convenienceFee);
 
   function chooseMethod() {
     if (!reviewed) return;
@@ -119,8 +118,8 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
     });
   }
 
-  function toPayment(method: string, { phoneNumber, extra, ...confirmed }: BillOrder) {
-    const amount = totalOf({ phoneNumber, ...confirmed });
+  function toPayment(method: string, { price, phoneNumber, extra }: BillOrder) {
+    const amount = totalOf({ amount: price, convenienceFee });
     const { other_param, data, convertedAmount } = { convertedAmount: null, ...extra };
     const body = {
       userId,
