@@ -245,16 +245,17 @@ test.describe('nothing is paid', () => {
   });
 
   test('while all couriers are busy', async ({ page, sandbox }) => {
+    await page.clock.install();
     const { user, open, bodies } = await openCheckout(page, sandbox);
     await open();
     await total(page, 'RM 7.71');
     await sandbox.change('couriers/1', { userId: user.id, areBusy: 1 });
     await placeButton(page).tap();
-    await expect(page.getByText('All our delivery partners are busy')).toBeVisible();
+    await expectToast(page, 'Please try placing the order again in a while.');
     await expect(placeButton(page)).toBeDisabled();
     expect(await bodies(CREATE)).toEqual([]);
     await sandbox.change('couriers/1', { userId: user.id, areBusy: 0 });
-    await page.getByRole('radio', { name: 'RM 2' }).tap();
+    await page.clock.fastForward('21');
     await expect(placeButton(page)).toBeEnabled();
   });
 
@@ -289,13 +290,22 @@ test.describe('nothing is paid', () => {
   });
 });
 
-test('a parcel whose answer got lost is found by the next press', async ({ page, sandbox }) => {
+test('a parcel whose answer got lost is in the list, and found by the next press', async ({
+  page,
+  sandbox,
+}) => {
   const { user, open, bodies } = await openCheckout(page, sandbox);
+  await press(page, 'Orders');
+  await expect(page.getByText('No records found')).toBeVisible();
+  await press(page, 'Back');
   await open();
   await total(page, 'RM 7.71');
   await sandbox.next({ path: CREATE, userId: user.id, lose: true });
   await placeButton(page).tap();
   await expectToast(page, 'Payment failed. Please try again.');
+  await page.evaluate(() => window.__sandbox.openScreen('ExpressOrders', undefined));
+  await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();
+  await press(page, 'Back');
   await choose(page, setRiderTip(2));
   await total(page, 'RM 9.71');
   await placeButton(page).tap();

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { failureText } from '@/core/api/failureText';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { setPaymentMethod, setRiderTip, setUsePoints } from '@/core/store/onDemandParcelSlice';
 import { GUEST_ID } from '@/core/store/records';
@@ -15,6 +15,7 @@ import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { OrderSection } from '@/features/tracking/OrderSection';
 import { usePrice } from '@/features/wallet/usePrice';
+import { BusyNotice } from './components/checkout/BusyNotice';
 import { Charges } from './components/checkout/Charges';
 import { subjectOf, toParcelOrder, toPriced } from './components/checkout/parcelOrder';
 import { useParcelPayment } from './components/checkout/useParcelPayment';
@@ -47,6 +48,7 @@ export function OnDemandParcelCheckout() {
     tell: (failure) =>
       showToast('error', t('common.error'), failureText(failure, 'Failed to calculate cost')),
   });
+  const areCouriersBusy = Boolean(price.rudStatusEnabled);
   const { press, isPaying } = useParcelPayment(refresh);
 
   function placeOrder() {
@@ -63,7 +65,12 @@ export function OnDemandParcelCheckout() {
       if (!customer.isPhoneVerified) return askToVerifyPhone();
       pay(async () => {
         const confirmed = await confirmPrice();
-        if (!confirmed || confirmed.rudStatusEnabled) return null;
+        if (!confirmed) return null;
+        if (confirmed.rudStatusEnabled) {
+          // The notice may be out of sight.
+          showToast('error', t('expressCheckout.busyHeader'), t('expressCheckout.busySubtext'));
+          return null;
+        }
         return {
           method,
           amount: confirmed.totalPrice ?? 0,
@@ -91,12 +98,7 @@ export function OnDemandParcelCheckout() {
           </CustomText>
           <CustomText style={styles.subtitle}>{t('parcelOrderBar.subtitle')}</CustomText>
         </View>
-        {!!price.rudStatusEnabled && (
-          <View role="alert" style={styles.busy}>
-            <CustomText style={styles.busyTitle}>{t('expressCheckout.busyHeader')}</CustomText>
-            <CustomText style={styles.busyText}>{t('expressCheckout.busySubtext')}</CustomText>
-          </View>
-        )}
+        {areCouriersBusy && <BusyNotice onWait={refresh} />}
         <View style={styles.options}>
           <ExpressAddressOption
             title={t('expressParcelOptions.pickupAddress')}
@@ -133,10 +135,10 @@ export function OnDemandParcelCheckout() {
       <ScreenFooter
         primaryLabel={isGuest ? 'Login to place order' : t('expressCheckout.placeOrder')}
         loading={isPending || isPaying}
-        disabled={Boolean(price.rudStatusEnabled)}
+        disabled={areCouriersBusy}
         onPrimaryPress={placeOrder}
       />
-      <ActivityModal isVisible={isPending || isPaying} isParcel />
+      <ActivityModal isVisible={isPaying || (isPending && !areCouriersBusy)} isParcel />
     </ExpressPage>
   );
 }
@@ -152,16 +154,6 @@ const styles = StyleSheet.create({
   },
   title: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg },
   subtitle: { color: colors.textMuted, fontSize: fontSizes.base },
-  busy: {
-    marginTop: 16,
-    marginHorizontal: 16,
-    padding: 12,
-    gap: 2,
-    backgroundColor: colors.warning,
-    borderRadius: borderRadius.xl,
-  },
-  busyTitle: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.base },
-  busyText: { color: colors.textMain, fontSize: fontSizes.sm },
   options: {
     gap: 12,
     marginHorizontal: 16,

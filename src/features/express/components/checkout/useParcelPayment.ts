@@ -1,7 +1,6 @@
 import { replyText } from '@/core/api/failureText';
-import { refreshParcelLists } from '@/core/api/refresh';
-import { refreshOrderCounts } from '@/core/api/refreshOrderCounts';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { useUserId } from '@/core/store/currentUser';
 import { RatingService } from '@/core/utils/RatingService';
 import { useAppNavigation } from '@/core/utils/routes';
 import { usePayment } from '@/features/wallet/usePayment';
@@ -11,10 +10,12 @@ import {
   type ParcelPurchase,
   placeOnDemandParcelOrder,
 } from '../../parcelCheckoutApi';
+import { refreshParcels } from '../../parcelOrdersApi';
 
-/** Pays for a parcel and shows it among the others. `reload` loads the price again after a refusal. */
-export function useParcelPayment(reload: () => void) {
+/** Pays for a parcel and shows it among the others. `refreshPrice` is called after a refusal. */
+export function useParcelPayment(refreshPrice: () => void) {
   const t = useTranslate();
+  const userId = useUserId();
   const navigation = useAppNavigation();
   const notStarted = t('expressCheckout.paymentInitFailed');
   return usePayment({
@@ -29,12 +30,15 @@ export function useParcelPayment(reload: () => void) {
       tempOrder: (failure) => replyText(failure, notStarted),
       purchase: { refused: 'Failed to place an order.', failed: t('expressCheckout.paymentFailed') },
     },
-    onBought({ body: { userId } }: ParcelPurchase) {
-      refreshParcelLists(userId);
-      refreshOrderCounts(userId);
+    onBought({ body }: ParcelPurchase) {
+      refreshParcels(body.userId);
       RatingService.trackPositiveAction();
     },
     leave: () => navigation.reset({ index: 1, routes: [{ name: 'Main' }, { name: 'ExpressOrders' }] }),
-    reload,
+    reload() {
+      refreshPrice();
+      // The parcel may have been made, and only the answer got lost.
+      refreshParcels(userId);
+    },
   });
 }

@@ -1,15 +1,18 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { queryClient } from '@/core/api/queryClient';
-import { refreshParcelLists } from '@/core/api/refresh';
-import { refreshOrderCounts } from '@/core/api/refreshOrderCounts';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { fetchParcelDetails, parcelDetailsQuery, updateParcelOrderStatus } from '../../parcelOrdersApi';
+import {
+  fetchParcelDetails,
+  parcelDetailsQuery,
+  refreshParcels,
+  updateParcelOrderStatus,
+} from '../../parcelOrdersApi';
 
 /** Cancels a parcel, after a question. */
 export function useCancelParcel(parcelId: number) {
@@ -37,8 +40,7 @@ export function useCancelParcel(parcelId: number) {
         return;
       }
     }
-    refreshParcelLists(userId);
-    refreshOrderCounts(userId);
+    refreshParcels(userId);
     queryClient.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcelId) });
     if (navigation.isFocused()) navigation.goBack();
   }
