@@ -86,9 +86,9 @@ const total = (page: Page, amount: string) => page.getByText(amount, { exact: tr
 const addon = (page: Page, name: string) => page.getByRole('switch', { name });
 const confirm = (page: Page) => page.getByText('Confirm', { exact: true }).last().tap();
 
-async function chooseWallet(page: Page) {
+async function chooseMethod(page: Page, name: string) {
   await page.getByText('Change', { exact: true }).tap();
-  await page.getByRole('radio', { name: 'VuzezuZed' }).tap();
+  await page.getByRole('radio', { name }).tap();
 }
 
 test('what is shown, charged and priced is one sum, whatever failed before', async ({ page, sandbox }) => {
@@ -96,7 +96,7 @@ test('what is shown, charged and priced is one sum, whatever failed before', asy
   const updates = () => sandbox.requests(user.id, `/ruvotandle/update/${id}`);
   await confirm(page);
   await expect(page.getByText('Please select a payment method')).toBeVisible();
-  await chooseWallet(page);
+  await chooseMethod(page, 'VuzezuZed');
 
   await addon(page, 'Bundle Item').tap();
   await page.getByRole('checkbox').first().tap();
@@ -136,21 +136,31 @@ test('what is shown, charged and priced is one sum, whatever failed before', asy
   await expect(page.getByText('Ruvo Tandle Orders')).toBeVisible();
 });
 
-test('a payment whose answer got lost is shown as paid, and a changed fee is not charged unseen', async ({
-  page,
-  sandbox,
-}) => {
+test('a fee that has changed is not charged unseen', async ({ page, sandbox }) => {
   const { user, id } = await openPayment(page, sandbox);
-  await chooseWallet(page);
+  await chooseMethod(page, 'VuzezuZed');
   await sandbox.change(`shoppingOrders/${id}`, { storeServicePrice: 20 });
   await confirm(page);
   await expectToast(page, 'The total has changed to RM 20.00.');
-  await sandbox.next({ path: `/ruvotandle/update/${id}`, userId: user.id, lose: true });
-  await confirm(page);
-  await expect(page.getByText('Payment Proceed').first()).toBeVisible();
-  await expect(page.getByText('Pay Now')).toHaveCount(0);
-  expect(await sandbox.requests(user.id, `/ruvotandle/update/${id}`)).toHaveLength(1);
+  expect(await sandbox.requests(user.id, `/ruvotandle/update/${id}`)).toHaveLength(0);
 });
+
+for (const method of ['VuzezuZed', 'Credit or Debit Card']) {
+  test(`a payment by ${method} whose answer got lost ends on its completion`, async ({ page, sandbox }) => {
+    const { user, id } = await openPayment(page, sandbox);
+    await chooseMethod(page, method);
+    await sandbox.next({ path: `/ruvotandle/update/${id}`, userId: user.id, lose: true });
+    await confirm(page);
+    if (method !== 'VuzezuZed') {
+      await page.getByRole('button', { name: 'Pay', exact: true }).tap();
+      await page.getByText('FINISH IT').tap();
+    }
+    await expect(page.getByText('Payment Confirmed!')).toBeVisible();
+    await page.getByText('View Order Details').tap();
+    await expect(page.getByText('Payment Proceed').first()).toBeVisible();
+    await expect(page.getByText('Pay Now')).toHaveCount(0);
+  });
+}
 
 test('a notification shows the new state of an order that is open', async ({ page, sandbox }) => {
   const { id } = await openOrder(page, sandbox, 'arrived');

@@ -1,17 +1,22 @@
 import { command } from '../core/controlDoor';
 import { TOWN_CENTRE } from '../core/places';
+import { warehouses } from './assistedShopping/lookups';
 import { products } from './bills/products';
 import { dishes, menuOf } from './menus/dishes';
 import { type Restaurant, restaurants } from './restaurants/restaurants';
 import { type Service, services } from './services/services';
 
-/** For speed tests: many restaurants, services and billing products, and long menus. Only one customer sees them. */
+/**
+ * For speed tests: many restaurants, services, billing products and collection points, and long menus. Only one
+ * customer sees them.
+ */
 const RESTAURANTS = 500;
 const SERVICES = 500;
 const PLUMBING_SERVICES = 300;
 const DISHES = 200;
 const COUNTRIES = 200;
 const PREPAID_PROVIDERS = 300;
+const COLLECTION_POINTS = 100;
 
 const owners = [
   'Abang Mat',
@@ -49,7 +54,19 @@ command<{ userId: number }>('POST /bigTown', ({ body: { userId } }) => {
   }
   addServices(userId);
   addProducts(userId);
+  addCollectionPoints(userId);
 });
+
+/** In the first city, with those that it has. */
+function addCollectionPoints(userId: number): void {
+  const models = warehouses.all().filter(({ cityId }) => cityId === 1);
+  for (let index = models.length; index < COLLECTION_POINTS; index++) {
+    const { lat, lng } = placeOf(index);
+    const { address } = models[index % models.length];
+    const point = { address: `Lot ${index}, ${address}`, lat: String(lat), lng: String(lng), isEnabled: 1 };
+    warehouses.add({ ...point, userId, cityId: 1 });
+  }
+}
 
 /** For top-ups. */
 function addProducts(userId: number): void {

@@ -44,7 +44,7 @@ export const couriers = offered(
   'Siput Post',
 );
 
-type Warehouse = RuvoTandleWarehouse & { cityId: number };
+type Warehouse = RuvoTandleWarehouse & { cityId: number; userId?: number };
 
 export const warehouses = new Records<Warehouse>('warehouses', [
   {

@@ -16,7 +16,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** A day of `MonthCalendar`. Chosen days join into a band; today has a disc. */
+/** A day of `MonthCalendar`. Chosen days join into a band with a disc at each end; today has a ring. */
 export function CalendarDay({
   day,
   ofOtherMonth,
@@ -26,7 +26,8 @@ export function CalendarDay({
   disabled,
   onPress,
 }: Props) {
-  const today = isSameDay(day, new Date());
+  const isToday = isSameDay(day, new Date());
+  const isEnd = chosen && (opensRange || closesRange);
   return (
     <Press
       aria-label={formatDate(day, 'MMMM d, yyyy')}
@@ -41,13 +42,14 @@ export function CalendarDay({
         disabled && styles.disabled,
       ]}
     >
-      <View style={[styles.disc, today && styles.today]}>
+      <View style={[styles.disc, isToday && styles.today, isEnd && styles.end]}>
         <CustomText
           style={[
             styles.number,
             ofOtherMonth && styles.faint,
             chosen && styles.chosenNumber,
-            today && styles.todayNumber,
+            isToday && styles.todayNumber,
+            isEnd && styles.endNumber,
           ]}
         >
           {day.getDate()}
@@ -64,9 +66,11 @@ const styles = StyleSheet.create({
   last: { borderTopRightRadius: 20, borderBottomRightRadius: 20 },
   disabled: { opacity: 0.5 },
   disc: disc(32),
-  today: { backgroundColor: colors.primary },
+  today: { borderWidth: 1, borderColor: colors.primary },
+  end: { backgroundColor: colors.primary },
   number: { color: colors.textMuted, fontFamily: fonts.medium, fontSize: fontSizes.base },
   faint: { color: colors.placeholder },
   chosenNumber: { color: colors.textMain },
-  todayNumber: { color: colors.white },
+  todayNumber: { color: colors.primary },
+  endNumber: { color: colors.white },
 });

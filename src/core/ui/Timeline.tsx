@@ -25,7 +25,7 @@ export function Timeline({ steps }: Props) {
           <View style={styles.dot}>
             <Icon name="check-bold" size={10} color={colors.white} />
           </View>
-          <CustomText numberOfLines={1} style={styles.label}>
+          <CustomText numberOfLines={2} style={styles.label}>
             {label}
           </CustomText>
           <CustomText style={styles.time}>{time}</CustomText>
@@ -35,7 +35,7 @@ export function Timeline({ steps }: Props) {
   );
 }
 
-const STEP_WIDTH = 92;
+const STEP_WIDTH = 110;
 const DOT = 18;
 
 const styles = StyleSheet.create({
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     height: 2,
     backgroundColor: colors.primaryLight,
   },
-  label: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.sm },
+  label: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.sm, textAlign: 'center' },
   time: { color: colors.textMuted, fontSize: fontSizes.xs },
 });

@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   label: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg },
   note: { color: colors.textMuted, fontSize: fontSizes.sm },
-  total: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
+  total: { color: colors.primary, fontFamily: fonts.bold, fontSize: fontSizes['2xl'] },
 });

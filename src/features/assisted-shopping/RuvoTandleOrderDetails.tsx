@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { RefreshControl } from '@/core/platform/RefreshControl';
@@ -75,13 +75,15 @@ function Order({ details: { parcel, timeLogs, bundleItems }, onRefresh }: OrderP
         <CollectionPoint order={parcel} />
         {showsPayment(status) && <PaymentDetails order={parcel} />}
         <OrderFacts order={parcel} />
-        {bundled.length > 0 && <BundledItems items={bundled} />}
-        {(video || images.length > 0) && (
-          <InfoCard icon="image-multiple-outline" title="Media">
-            {video && <InspectionVideo url={video} />}
-            {images.length > 0 && <Gallery images={images} />}
-          </InfoCard>
-        )}
+        <View style={styles.cards}>
+          {bundled.length > 0 && <BundledItems items={bundled} />}
+          {(video || images.length > 0) && (
+            <InfoCard icon="image-multiple-outline" title="Media">
+              {video && <InspectionVideo url={video} />}
+              {images.length > 0 && <Gallery images={images} />}
+            </InfoCard>
+          )}
+        </View>
       </ScreenScroll>
       {isPaymentPending(status) && <PayNow order={parcel} />}
     </>
@@ -116,6 +118,7 @@ function PayNow({ order }: { order: RuvoTandleParcel }) {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 24, gap: 4 },
+  cards: { marginTop: 12, gap: 12 },
   notice: {
     paddingHorizontal: 16,
     paddingTop: 16,

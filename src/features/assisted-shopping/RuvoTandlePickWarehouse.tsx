@@ -8,14 +8,15 @@ import type { MapHandle } from '@/core/platform/types';
 import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
+import { ErrorState } from '@/core/ui/ErrorState';
 import { Icon } from '@/core/ui/Icon';
-import { LoadError } from '@/core/ui/LoadError';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { getInitialRegion } from '@/core/utils/initialRegion';
 import { useAppNavigation } from '@/core/utils/routes';
-import { useSteady } from '@/core/utils/useSteady';
+import { Shared, useShared } from '@/core/utils/Shared';
 import { ExpressPage } from '@/features/express/ExpressPage';
 import { NoWarehouses } from './components/NoWarehouses';
+import type { WarehouseChoice } from './components/useIsChosen';
 import { WarehouseMarker } from './components/WarehouseMarker';
 import { ROW_HEIGHT, WarehouseRow } from './components/WarehouseRow';
 import { pointOf } from './components/warehousePoint';
@@ -25,16 +26,15 @@ import type { RuvoTandleWarehouse } from './types';
 /** Chooses the collection point that receives the parcel, on the map or in the list. */
 export function RuvoTandlePickWarehouse() {
   const t = useTranslate();
-  const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const { selectedCityId, selectedWarehouseId } = useAppSelector(({ helpStore }) => helpStore);
-  const [chosenId, setChosenId] = useState(selectedWarehouseId);
+  const [choice] = useState(() => new Shared(selectedWarehouseId));
   const query = useGetNearbyWarehousesQuery(selectedCityId);
   const warehouses = query.data ?? [];
-  const chosen = warehouses.find(({ id }) => id === chosenId);
+  const hasFailed = query.isError && !query.data;
   const map = useRef<MapHandle>(null);
   const list = useRef<FlashListRef<RuvoTandleWarehouse>>(null);
   const [region] = useState(() => getInitialRegion([]));
+  const [isMapReady, setIsMapReady] = useState(false);
 
   useEffect(() => {
     if (!query.data?.length) return;
@@ -43,51 +43,31 @@ export function RuvoTandlePickWarehouse() {
     return () => clearTimeout(timer);
   }, [query.data]);
 
-  const choose = useSteady((warehouse: RuvoTandleWarehouse) => {
-    setChosenId(warehouse.id);
+  function choose(warehouse: RuvoTandleWarehouse) {
+    choice.set(warehouse.id);
     map.current?.moveTo({ ...pointOf(warehouse), latitudeDelta: 0.008, longitudeDelta: 0.008 }, 450);
-  });
+  }
 
-  const chooseOnMap = useSteady((warehouse: RuvoTandleWarehouse) => {
+  function chooseOnMap(warehouse: RuvoTandleWarehouse) {
     choose(warehouse);
     const index = warehouses.indexOf(warehouse);
     list.current?.scrollToIndex({ index, viewPosition: 0.2, animated: true });
-  });
-
-  function confirm() {
-    if (!chosen) return;
-    const { latitude, longitude } = pointOf(chosen);
-    const point = { selectedCollectionPoint: chosen.address, selectedWarehouseId: chosen.id };
-    dispatch(setHelpStoreDetails({ ...point, latitude, longitude }));
-    navigation.goBack();
   }
 
   function renderList() {
     if (query.isLoading)
       return <ActivityIndicator size="large" color={colors.primary} style={styles.loader} />;
-    if (query.isError && !query.data) {
-      return (
-        <LoadError
-          title={t('ruvoTandle.pickWarehouse.title')}
-          message="Failed to load collection points"
-          onRetry={query.refetch}
-        />
-      );
+    if (hasFailed) {
+      return <ErrorState message="Failed to load collection points" onRetry={query.refetch} />;
     }
     if (warehouses.length === 0) return <NoWarehouses />;
     return (
       <FlashList
         ref={list}
         data={warehouses}
-        extraData={chosenId}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => (
-          <WarehouseRow
-            warehouse={item}
-            number={index + 1}
-            isChosen={item.id === chosenId}
-            onChoose={choose}
-          />
+          <WarehouseRow warehouse={item} number={index + 1} choice={choice} onChoose={choose} />
         )}
       />
     );
@@ -99,33 +79,55 @@ export function RuvoTandlePickWarehouse() {
       description={t('ruvoTandle.pickWarehouse.subtitle')}
     >
       <View style={styles.map}>
-        <MapView ref={map} region={region} showsUser>
+        <MapView ref={map} region={region} onReady={() => setIsMapReady(true)} showsUser>
           {warehouses.map((warehouse, index) => (
             <WarehouseMarker
               key={warehouse.id}
               warehouse={warehouse}
               number={index + 1}
-              isChosen={warehouse.id === chosenId}
+              choice={choice}
               onChoose={chooseOnMap}
             />
           ))}
         </MapView>
+        {!isMapReady && <ActivityIndicator color={colors.primary} style={StyleSheet.absoluteFill} />}
       </View>
-      <View style={styles.listHeader}>
-        <Icon name="warehouse" size={20} color={colors.primary} />
-        <CustomText style={styles.count}>
-          {query.isLoading
-            ? t('ruvoTandle.pickWarehouse.loading')
-            : t('ruvoTandle.pickWarehouse.nearbyCount', { count: warehouses.length })}
-        </CustomText>
-      </View>
+      {!hasFailed && (
+        <View style={styles.listHeader}>
+          <Icon name="warehouse" size={20} color={colors.primary} />
+          <CustomText style={styles.count}>
+            {query.isLoading
+              ? t('ruvoTandle.pickWarehouse.loading')
+              : t('ruvoTandle.pickWarehouse.nearbyCount', { count: warehouses.length })}
+          </CustomText>
+        </View>
+      )}
       <View style={styles.list}>{renderList()}</View>
-      <ScreenFooter
-        primaryLabel={t(`ruvoTandle.pickWarehouse.${chosen ? 'confirm' : 'selectPrompt'}`)}
-        disabled={!chosen}
-        onPrimaryPress={confirm}
-      />
+      <Confirm choice={choice} warehouses={warehouses} />
     </ExpressPage>
+  );
+}
+
+function Confirm({ choice, warehouses }: { choice: WarehouseChoice; warehouses: RuvoTandleWarehouse[] }) {
+  const t = useTranslate();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const chosenId = useShared(choice);
+  const chosen = warehouses.find(({ id }) => id === chosenId);
+
+  function confirm() {
+    if (!chosen) return;
+    const point = { selectedCollectionPoint: chosen.address, selectedWarehouseId: chosen.id };
+    dispatch(setHelpStoreDetails({ ...point, ...pointOf(chosen) }));
+    navigation.goBack();
+  }
+
+  return (
+    <ScreenFooter
+      primaryLabel={t(`ruvoTandle.pickWarehouse.${chosen ? 'confirm' : 'selectPrompt'}`)}
+      disabled={!chosen}
+      onPrimaryPress={confirm}
+    />
   );
 }
 

@@ -61,7 +61,7 @@ export function ProofPictures({ request }: { request: HelpStoreRequest }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
+  row: { marginBottom: 12, flexDirection: 'row', gap: 10 },
   cell: { flex: 1 },
   info: { position: 'absolute', top: 4, right: 4, backgroundColor: colors.white, borderRadius: 10 },
 });

@@ -1,18 +1,20 @@
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { MapMarker } from '@/core/platform/MapView';
 import type { RuvoTandleWarehouse } from '../types';
 import { NumberBadge } from './NumberBadge';
+import { useIsChosen, type WarehouseChoice } from './useIsChosen';
 import { pointOf } from './warehousePoint';
 
 type Props = {
   warehouse: RuvoTandleWarehouse;
   number: number;
-  isChosen: boolean;
+  choice: WarehouseChoice;
   onChoose: (warehouse: RuvoTandleWarehouse) => void;
 };
 
-/** Only the markers whose look changes are drawn again. */
-export const WarehouseMarker = memo(({ warehouse, number, isChosen, onChoose }: Props) => {
+export function WarehouseMarker({ warehouse, number, choice, onChoose }: Props) {
+  const isChosen = useIsChosen(choice, warehouse.id);
+  // Android draws a marker again only when it is told to. Most never change.
   const [wasChosen, setWasChosen] = useState(isChosen);
   if (isChosen && !wasChosen) setWasChosen(true);
   return (
@@ -26,4 +28,4 @@ export const WarehouseMarker = memo(({ warehouse, number, isChosen, onChoose }: 
       <NumberBadge number={number} isChosen={isChosen} />
     </MapMarker>
   );
-});
+}

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
@@ -7,33 +6,37 @@ import { Press } from '@/core/ui/Press';
 import { openPlaceInMaps } from '@/core/utils/phoneApps';
 import type { RuvoTandleWarehouse } from '../types';
 import { NumberBadge } from './NumberBadge';
+import { useIsChosen, type WarehouseChoice } from './useIsChosen';
 import { pointOf } from './warehousePoint';
 
 type Props = {
   warehouse: RuvoTandleWarehouse;
   number: number;
-  isChosen: boolean;
+  choice: WarehouseChoice;
   onChoose: (warehouse: RuvoTandleWarehouse) => void;
 };
 
-export const WarehouseRow = memo(({ warehouse, number, isChosen, onChoose }: Props) => (
-  <View style={[styles.row, isChosen && styles.chosen]}>
-    <Press aria-selected={isChosen} onPress={() => onChoose(warehouse)} style={styles.main}>
-      <NumberBadge number={number} isChosen={isChosen} />
-      <CustomText numberOfLines={2} style={styles.address}>
-        {warehouse.address}
-      </CustomText>
-    </Press>
-    <Press
-      aria-label="Directions"
-      hitSlop={6}
-      onPress={() => openPlaceInMaps(pointOf(warehouse), warehouse.address)}
-      style={styles.directions}
-    >
-      <Icon name="navigation-variant-outline" size={20} color={colors.primary} />
-    </Press>
-  </View>
-));
+export function WarehouseRow({ warehouse, number, choice, onChoose }: Props) {
+  const isChosen = useIsChosen(choice, warehouse.id);
+  return (
+    <View style={[styles.row, isChosen && styles.chosen]}>
+      <Press aria-selected={isChosen} onPress={() => onChoose(warehouse)} style={styles.main}>
+        <NumberBadge number={number} isChosen={isChosen} />
+        <CustomText numberOfLines={2} style={styles.address}>
+          {warehouse.address}
+        </CustomText>
+      </Press>
+      <Press
+        aria-label="Directions"
+        hitSlop={6}
+        onPress={() => openPlaceInMaps(pointOf(warehouse), warehouse.address)}
+        style={styles.directions}
+      >
+        <Icon name="navigation-variant-outline" size={20} color={colors.primary} />
+      </Press>
+    </View>
+  );
+}
 
 export const ROW_HEIGHT = 76;
 

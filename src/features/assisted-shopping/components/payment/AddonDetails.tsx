@@ -18,6 +18,7 @@ export function CarDetails({ choices: { carNo, carBrand }, onChange }: Props) {
     >
       <CustomTextInput
         placeholder="Car Plate (e.g. WXY 1234)"
+        inputColor={colors.card}
         autoCapitalize="characters"
         maxLength={12}
         value={carNo}
@@ -25,6 +26,7 @@ export function CarDetails({ choices: { carNo, carBrand }, onChange }: Props) {
       />
       <CustomTextInput
         placeholder="Car Brand & Model (e.g. Toyota Vios, Silver)"
+        inputColor={colors.card}
         value={carBrand}
         onChangeText={(text) => onChange({ carBrand: text })}
       />

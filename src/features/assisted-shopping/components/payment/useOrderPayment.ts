@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { handleApiError } from '@/core/api/handleApiError';
 import { queryClient } from '@/core/api/queryClient';
@@ -8,7 +8,7 @@ import { resetHelpStore } from '@/core/store/helpStoreSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { hideToast, showToast } from '@/core/utils/showToast';
 import { usePayment } from '@/features/wallet/usePayment';
 import { usePrice } from '@/features/wallet/usePrice';
 import { ruvoTandleOrderQuery } from '../../ordersApi';
@@ -56,10 +56,32 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
       showToast('error', t('ruvoTandle.checkout.error'), t('ruvoTandle.checkout.failedToCalculate')),
   });
 
+  const hasSent = useRef(false);
+  const leaveClosedOrder = useEffectEvent(() => {
+    if (!navigation.isFocused()) return;
+    if (!hasSent.current || !isPaid(price.order.status)) return navigation.goBack();
+    // The answer got lost, but the payment has arrived.
+    hideToast();
+    showCompletion(parcelId);
+  });
   const isOpen = isPaymentPending(price.order.status);
   useEffect(() => {
-    if (!isOpen && navigation.isFocused()) navigation.goBack();
-  }, [isOpen, navigation]);
+    if (!isOpen) leaveClosedOrder();
+  }, [isOpen]);
+
+  function showCompletion(orderId: number) {
+    const completion = {
+      name: 'OrderCompletion',
+      params: {
+        orderId,
+        orderType: 'ruvotandle',
+        title: t('ruvoTandle.orderCompletion.titlePaymentSuccess'),
+        message: t('ruvoTandle.orderCompletion.messagePaymentSuccess'),
+      },
+    } as const;
+    navigation.reset({ index: 1, routes: [{ name: 'Main' }, completion] });
+    dispatch(resetHelpStore());
+  }
 
   const notPaid = t('ruvoTandle.checkout.paymentOrOrderFailed');
   const { press, isPaying } = usePayment({
@@ -83,19 +105,7 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
     tell: handleApiError,
     onBought: ({ orderId }) =>
       queryClient.resetQueries({ queryKey: cacheKeys.ruvoTandleOrderDetails(orderId) }),
-    leave({ orderId }, id = orderId) {
-      const completion = {
-        name: 'OrderCompletion',
-        params: {
-          orderId: id,
-          orderType: 'ruvotandle',
-          title: t('ruvoTandle.orderCompletion.titlePaymentSuccess'),
-          message: t('ruvoTandle.orderCompletion.messagePaymentSuccess'),
-        },
-      } as const;
-      navigation.reset({ index: 1, routes: [{ name: 'Main' }, completion] });
-      dispatch(resetHelpStore());
-    },
+    leave: ({ orderId }, id = orderId) => showCompletion(id),
     reload: refresh,
   });
 
@@ -134,6 +144,7 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
         const confirmed = await confirmPrice();
         if (!confirmed || !isPaymentPending(confirmed.order.status)) return null;
         const body = toPaymentUpdate(choices, cityId, returnDefectiveQRUrl);
+        hasSent.current = true;
         return { method, amount: sumOf(confirmed), purchase: { orderId: parcelId, body } };
       });
     });

@@ -81,13 +81,21 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
       await noted;
       return returnDoubles(press, kept);
     }
+    if (ending.end === 'unanswered' && ending.kept.proof.key !== null) {
+      const { kept } = ending;
+      const question = {
+        amount: kept.amount,
+        words: kept.subject.words,
+        isCertain: true,
+        canPayAgain: false,
+      };
+      if ((await askAboutPaid(question)) === 'finish') return finish(kept);
+    }
+    // Not before the answer: it may show that the purchase was made, and close the checkout.
     reload?.();
     if (ending.end === 'refunded') return tellRefund(ending.message);
     if (ending.end === 'refused') return tell(ending.failure, texts.purchase.refused);
-    const { kept, failure } = ending;
-    if (kept.proof.key === null) return tellFailure(failure, texts.purchase.failed);
-    const question = { amount: kept.amount, words: kept.subject.words, isCertain: true, canPayAgain: false };
-    if ((await askAboutPaid(question)) === 'finish') finish(kept);
+    if (ending.kept.proof.key === null) tellFailure(ending.failure, texts.purchase.failed);
   }
 
   function tellFailure(failure: unknown, wording: Texts) {
