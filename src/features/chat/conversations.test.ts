@@ -26,4 +26,7 @@ test('a message that was sent moves its conversation to the top of its own page'
     page(row(1), row(2)),
     page({ ...row(4), message: 'Hi', type: 'normal', lastMessageTime: sent.dateAdded }, row(3)),
   ]);
+
+  const answered = { pages: [page({ ...row(4), lastMessageTime: '2026-12-21T11:30:01Z' })], pageParams: [1] };
+  expect(withSent(answered, sent)).toBe(answered);
 });

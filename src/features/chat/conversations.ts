@@ -15,8 +15,8 @@ export function getMessagePreviewText(type: ChatMessageType | undefined, message
 type List = CachedList<ServiceConversation>;
 
 /**
- * Changes the cached list of chats. A chat that is not there yet has just begun: then the list is loaded
- * again.
+ * Changes the cached list of chats. Without a change, the list doesn't know the chat yet, or there is a newer
+ * message: then it is loaded again.
  */
 export function changeConversations(cache: QueryClient, change: (list: List) => List): void {
   const queryKey = cacheKeys.serviceConversations;
@@ -28,10 +28,13 @@ export function changeConversations(cache: QueryClient, change: (list: List) => 
 
 type Sent = Pick<ServiceChatSendRequest, 'receiverId' | 'message' | 'type'> & { dateAdded: string };
 
-/** After sending a message, the chat moves to the top of its page. */
+/**
+ * After sending a message, the chat moves to the top of its page. The provider's answer may have come first:
+ * then the list stays as it is.
+ */
 export function withSent(list: List, { receiverId, message, type, dateAdded }: Sent): List {
   const current = findChat(list, receiverId);
-  if (!current) return list;
+  if (!current || Date.parse(current.lastMessageTime) > Date.parse(dateAdded)) return list;
   const preview = getMessagePreviewText(type, message);
   const latest = { ...current, message: preview, type, lastMessageTime: dateAdded };
   return withRecords(list, (records) =>
