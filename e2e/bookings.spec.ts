@@ -4,6 +4,7 @@ import type { ServiceBookingRequest } from '@/features/bookings/placingApi';
 import type { BookingGroup, ServiceBooking } from '@/features/bookings/types';
 import type { RootRoutes } from '@/shell/navigation/rootRoutes';
 import { doubleTap, expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
+import { chooseVisitTime } from './visitTime';
 
 const CREATE = '/service/provider/bookings/create';
 const PRICE = '/service/provider/bookings/calculatePrice';
@@ -33,8 +34,7 @@ async function openForm(page: Page, sandbox: Sandbox, fields: Partial<User> = {}
   const params = { id: 1, name: 'Leaking tap' };
   await openScreen(page, 'ServicesStack', { screen: 'ServiceDetails', params });
   await press(page, 'Book Now');
-  await page.getByRole('button', { name: 'Date And Time' }).tap();
-  await press(page, 'Confirm');
+  await chooseVisitTime(page);
   await issue(page).fill('The tap drips.');
   const bodies = async (path: string): Promise<ServiceBookingRequest[]> =>
     (await sandbox.requests(user.id, path)).map(({ body }) => body);

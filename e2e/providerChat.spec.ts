@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import type { ChatOffer } from '@/features/chat/offers';
 import { expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
+import { chooseVisitTime } from './visitTime';
 
 const SEND = '/service/provider/chat/create';
 const READ = '/service/provider/chat/update/allMessagesRead';
@@ -58,6 +59,7 @@ test('customer and provider write to each other, and the list of chats keeps up'
   await expect(page.getByText(NOTICE)).toBeVisible();
   await expect(button(page, 'View')).toBeHidden();
   await send(page, '  Please come in  ');
+  await expect.poll(async () => (await sandbox.requests(user.id, SEND)).length).toBe(1);
   await write(sandbox, user, 'On my way up');
   await expect(page.getByText('On my way up').last()).toBeVisible();
   await write(sandbox, user, 'Your lights are ready', 42);
@@ -108,8 +110,7 @@ test('photos and places are sent, and a text that could not be sent comes back',
 /** From the chat to the checkout of its only offer. */
 async function checkOutOffer(page: Page) {
   await page.getByText('Book Now').last().tap();
-  await page.getByRole('button', { name: 'Date And Time' }).tap();
-  await press(page, 'Confirm');
+  await chooseVisitTime(page);
   await page.getByRole('textbox', { name: 'Explain the issue' }).fill('As we said.');
   await press(page, 'Next');
   await press(page, 'Change');

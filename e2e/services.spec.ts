@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import { expect, openAs, openAsGuest, openScreen, test } from './sandbox';
+import { chooseVisitTime } from './visitTime';
 
 const SEARCH = '/algolia-search/services';
 const DETAILS = '/service/provider/services/getById/1';
@@ -115,8 +116,7 @@ test('the plan that reads "Selected" is booked, whatever is loaded meanwhile', a
   await expect(selected).toContainText('110.00');
 
   await bookButton(page).tap();
-  await page.getByRole('button', { name: 'Date And Time' }).tap();
-  await page.getByRole('button', { name: 'Confirm' }).tap();
+  await chooseVisitTime(page);
   await page.getByRole('textbox', { name: 'Explain the issue' }).fill('It drips.');
   await page.getByRole('button', { name: 'Next' }).tap();
   await expect(page.getByText('RM 110.00').last()).toBeVisible();
