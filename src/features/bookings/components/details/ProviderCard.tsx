@@ -27,7 +27,8 @@ export function ProviderCard({ booking }: { booking: ServiceBooking }) {
           </CustomText>
         </View>
       </View>
-      {booking.status !== 'completed' && <ChatButton booking={booking} />}
+      {/* Services that the operator runs have no provider to write to. */}
+      {booking.status !== 'completed' && !!booking.providerId && <ChatButton booking={booking} />}
     </View>
   );
 }
