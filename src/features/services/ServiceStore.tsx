@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import chatSign from '@/assets/visuals/chat.png';
 import { colors } from '@/core/config/theme';
 import { RefreshControl } from '@/core/platform/RefreshControl';
@@ -9,6 +9,7 @@ import { commonStyles } from '@/core/ui/commonStyles';
 import { Header } from '@/core/ui/Header';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
 import { EmptyNote } from './components/EmptyNote';
 import { Certifications } from './components/store/Certifications';
@@ -24,7 +25,7 @@ export function ServiceStore() {
   const isGuest = useIsGuest();
   const { data: provider, isFetching, refetch } = useGetProviderDetailsQuery(providerId);
   const services = useGetServicesQuery({ providerId });
-  const hasFailed = !provider && !isFetching;
+  const isLoading = !provider && isFetching;
 
   function chat() {
     if (!provider?.name) return;
@@ -41,17 +42,17 @@ export function ServiceStore() {
         onBackPress={navigation.goBack}
         RightComponent={
           !isGuest &&
-          !hasFailed && (
+          (provider || isLoading) && (
             <Press aria-label="Chat" hitSlop={8} onPress={chat}>
               <Picture source={chatSign} fit="contain" tintColor={colors.primary} style={styles.chat} />
             </Press>
           )
         }
       />
-      {!provider && isFetching ? (
+      {isLoading ? (
         <ServiceStoreSkeleton />
       ) : (
-        <ScrollView
+        <ScreenScroll
           contentContainerStyle={commonStyles.flexGrow}
           refreshControl={
             <RefreshControl
@@ -74,7 +75,7 @@ export function ServiceStore() {
               <Button label="Retry" onPress={refetch} buttonStyle={styles.retry} />
             </EmptyNote>
           )}
-        </ScrollView>
+        </ScreenScroll>
       )}
     </Container>
   );
