@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import { Children, type ReactElement } from 'react';
+import { Fragment, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { usePagedQuery } from '@/core/api/usePagedQuery';
@@ -62,7 +62,10 @@ export function PagedList<Item>({
   const renderLoader = (rows: number) =>
     skeleton ? (
       <View role="progressbar" aria-label="Loading">
-        {Children.toArray(Array(rows).fill(skeleton))}
+        {Array.from({ length: rows }, (_, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a placeholder is its place in the list
+          <Fragment key={index}>{skeleton}</Fragment>
+        ))}
       </View>
     ) : (
       <ActivityLoaderAnimation />
