@@ -168,6 +168,7 @@ test('what a reply leaves out is missing on the page too', async ({ page, sandbo
   const user = await sandbox.customer();
   const reply = (path: string, data: object) =>
     sandbox.next({ path, userId: user.id, body: { status: 'OK', data } });
+  await reply('/banners/getNearByBanners', {});
   await reply('/algolia-search/recommended/services', {
     records: [{ id: 1, name: 'Tap', providerName: null }],
   });

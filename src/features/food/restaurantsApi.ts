@@ -63,7 +63,9 @@ export function useGetNearbyBanners(search: Partial<Around> & { entityType?: 'se
     queryFn: async () => {
       const place = lat && lng ? { lat, lng } : {};
       const body = { userId, ...place, entityType };
-      return (await post<Banner[]>('/banners/getNearByBanners', body)).data ?? [];
+      const { data } = await post<Banner[]>('/banners/getNearByBanners', body);
+      // Kept until the app ends, so a reply without a list must not take the home page down.
+      return Array.isArray(data) ? data : [];
     },
     staleTime: Number.POSITIVE_INFINITY,
     enabled: entityType === 'service' || Boolean(lat && lng),
