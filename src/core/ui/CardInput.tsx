@@ -1,7 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import { Keyboard, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from './CustomText';
+import { cardFrame } from './cardFrame';
 
 type Props = Omit<TextInputProps, 'style'> & {
   label: string;
@@ -39,15 +40,7 @@ export function CardInput({ label, prefix, corner, ...props }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    gap: 4,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius['2xl'],
-  },
+  card: { ...cardFrame, paddingHorizontal: 16, paddingVertical: 12, gap: 4 },
   head: { minHeight: 26, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   label: { color: colors.textMuted, fontSize: fontSizes.sm },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 6 },

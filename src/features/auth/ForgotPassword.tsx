@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import mail from '@/assets/visuals/mail.png';
 import smartphone from '@/assets/visuals/smartphone.png';
-import { borderRadius, colors, fontSizes, fonts, spacing } from '@/core/config/theme';
+import { colors, fontSizes, fonts, spacing } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -38,16 +39,7 @@ export function ForgotPassword() {
 
 const styles = StyleSheet.create({
   choices: { gap: spacing.sm },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.sm,
-    padding: spacing.sm,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.itemTagBorder,
-    borderRadius: borderRadius.xl,
-  },
+  card: { ...cardFrame, flexDirection: 'row', alignItems: 'center', gap: spacing.sm, padding: spacing.sm },
   picture: { width: 36, height: 36 },
   text: { flex: 1, color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.lg },
 });

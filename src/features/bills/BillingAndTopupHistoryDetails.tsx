@@ -6,6 +6,7 @@ import { RefreshControl } from '@/core/platform/RefreshControl';
 import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { Header } from '@/core/ui/Header';
 import { Loaded } from '@/core/ui/Loaded';
@@ -116,16 +117,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.card,
     borderRadius: borderRadius.full,
   },
-  pictureBox: {
-    width: 76,
-    height: 76,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius['2xl'],
-  },
+  pictureBox: { ...cardFrame, width: 76, height: 76, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 52, height: 52 },
   total: {
     paddingTop: 16,

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { disc } from '@/core/ui/disc';
 import { Header } from '@/core/ui/Header';
 import { Icon, type IconName } from '@/core/ui/Icon';
@@ -54,16 +55,7 @@ function TypeCard({ icon, title, text, onPress }: CardProps) {
 
 const styles = StyleSheet.create({
   cards: { padding: 16, gap: 12 },
-  card: {
-    padding: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 14,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius['2xl'],
-  },
+  card: { ...cardFrame, padding: 16, flexDirection: 'row', alignItems: 'center', gap: 14 },
   ground: disc(52, colors.primaryLight),
   texts: { flex: 1, gap: 3 },
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },

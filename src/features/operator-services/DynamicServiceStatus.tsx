@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { disc } from '@/core/ui/disc';
 import { FooterBar } from '@/core/ui/FooterBar';
 import { HomeHeader } from '@/core/ui/HomeHeader';
@@ -74,16 +75,7 @@ const styles = StyleSheet.create({
     lineHeight: fontSizes.base * 1.5,
     textAlign: 'center',
   },
-  card: {
-    alignSelf: 'stretch',
-    marginTop: 24,
-    gap: 12,
-    padding: 16,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderRadius: borderRadius['2xl'],
-  },
+  card: { ...cardFrame, alignSelf: 'stretch', marginTop: 24, gap: 12, padding: 16 },
   cardTitle: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
   cardText: { color: colors.muted, fontSize: fontSizes.base, lineHeight: fontSizes.base * 1.5 },
   status: {

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { ParcelSummary } from './components/parcel/ParcelSummary';
@@ -66,14 +67,11 @@ const NOT_YET =
 
 /** Also for its placeholder. */
 export const parcelCard = {
+  ...cardFrame,
   marginTop: 12,
   marginHorizontal: 16,
   padding: 16,
   gap: 16,
-  backgroundColor: colors.white,
-  borderWidth: 1,
-  borderColor: colors.mutedBorder,
-  borderRadius: borderRadius.xl,
 } as const;
 
 const styles = StyleSheet.create({

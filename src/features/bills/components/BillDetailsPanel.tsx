@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { Icon } from '@/core/ui/Icon';
 import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit } from '@/core/utils/money';
@@ -35,14 +36,7 @@ const LOOKS = {
 } as const;
 
 const styles = StyleSheet.create({
-  panel: {
-    padding: 14,
-    gap: 10,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius['2xl'],
-  },
+  panel: { ...cardFrame, padding: 14, gap: 10 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   message: { flex: 1, fontFamily: fonts.semiBold, fontSize: fontSizes.sm },
   divider: { height: 1, backgroundColor: colors.mutedBorder },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -35,13 +36,7 @@ export function BillingAndTopupHistoryCard({ transaction }: { transaction: Billi
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginBottom: 12,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius.xl,
-  },
+  card: { ...cardFrame, marginBottom: 12 },
   head: {
     paddingHorizontal: 14,
     minHeight: 38,

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 
 type Props = {
   title?: string;
@@ -28,14 +29,7 @@ export function Card({ title, hint, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    padding: 14,
-    gap: 12,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.surfaceDark,
-    borderRadius: borderRadius['2xl'],
-  },
+  card: { ...cardFrame, padding: 14, gap: 12, borderColor: colors.surfaceDark },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
   hint: { color: colors.textMuted, fontSize: fontSizes.sm },

@@ -3,6 +3,7 @@ import { borderRadius, colors, fontSizes, fonts, marketplaceColors, SCREEN_WIDTH
 import { toggleWishlist } from '@/core/store/marketplaceSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
@@ -85,15 +86,7 @@ export function MarketplaceProductCard({ product, onPress }: Props) {
 const WIDTH = (SCREEN_WIDTH - 32 - 12) / 2;
 
 const styles = StyleSheet.create({
-  card: {
-    width: WIDTH,
-    marginBottom: 12,
-    overflow: 'hidden',
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.surfaceDark,
-    borderRadius: borderRadius['2xl'],
-  },
+  card: { ...cardFrame, width: WIDTH, marginBottom: 12, overflow: 'hidden', borderColor: colors.surfaceDark },
   picture: { height: WIDTH * 0.82, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',

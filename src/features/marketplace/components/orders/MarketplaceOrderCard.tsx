@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { ringgit } from '@/core/utils/money';
@@ -78,12 +79,7 @@ function renderActions(status: MarketplaceOrder['status'], { onTrack, onReorder 
 }
 
 const styles = StyleSheet.create({
-  card: {
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.surfaceDark,
-    borderRadius: borderRadius['2xl'],
-  },
+  card: { ...cardFrame, borderColor: colors.surfaceDark },
   content: { padding: 14, gap: 12 },
   divider: { height: 1, backgroundColor: colors.surface },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },

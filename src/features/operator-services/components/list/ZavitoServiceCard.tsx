@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import serviceImage from '@/assets/visuals/serviceImage.webp';
-import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
+import { colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { Pulse } from '@/core/ui/Pulse';
@@ -42,15 +43,7 @@ export function ZavitoServiceCardSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: 16,
-    marginBottom: 16,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderRadius: borderRadius['2xl'],
-    overflow: 'hidden',
-  },
+  card: { ...cardFrame, marginHorizontal: 16, marginBottom: 16, overflow: 'hidden' },
   picture: { width: '100%', height: (SCREEN_WIDTH - 32) * 0.5625, borderRadius: 0 },
   texts: { gap: 4, padding: 12 },
   name: { color: colors.servicesTextMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { ringgit } from '@/core/utils/money';
 import { PILL_HEIGHT } from './Pill';
 
@@ -52,14 +53,7 @@ export function CardContent({ heading, date, isBesideButton, picture, ...props }
 
 /** Also for the placeholder of these cards. */
 export const cardStyles = StyleSheet.create({
-  card: {
-    marginTop: 12,
-    marginHorizontal: 16,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius.xl,
-  },
+  card: { ...cardFrame, marginTop: 12, marginHorizontal: 16 },
   content: { padding: 16, gap: 12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   main: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useUserId } from '@/core/store/currentUser';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { Press } from '@/core/ui/Press';
 import { StarInput } from '@/core/ui/StarInput';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
@@ -97,11 +98,5 @@ const styles = StyleSheet.create({
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   reviewTitle: { marginBottom: 8 },
   count: { marginTop: -8, color: colors.textMuted, fontSize: fontSizes.sm, textAlign: 'right' },
-  parcel: {
-    padding: 16,
-    gap: 16,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius.xl,
-  },
+  parcel: { ...cardFrame, padding: 16, gap: 16 },
 });

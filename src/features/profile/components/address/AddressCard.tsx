@@ -4,6 +4,7 @@ import userIcon from '@/assets/visuals/userIcon.png';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { capitalizeWords } from '@/core/utils/words';
@@ -84,12 +85,7 @@ export function AddressCard({ address, deliveryAddress = false, onPress, onEdit 
 
 const styles = StyleSheet.create({
   card: { padding: 16, backgroundColor: colors.white },
-  saved: {
-    marginHorizontal: 16,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius.xl,
-  },
+  saved: { ...cardFrame, marginHorizontal: 16 },
   heading: { marginBottom: 12, color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.lg },
   row: { flexDirection: 'row', gap: 12 },
   picture: { width: 32, height: 32 },

@@ -5,6 +5,7 @@ import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -80,15 +81,7 @@ export function FavouriteCard({ favouriteRestaurant }: { favouriteRestaurant: Fa
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 12,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius.xl,
-  },
+  card: { ...cardFrame, flexDirection: 'row', gap: 12, padding: 12 },
   picture: { width: 80, height: 80, borderRadius: borderRadius.lg },
   texts: { flex: 1, justifyContent: 'space-between', paddingVertical: 4 },
   name: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import userPicture from '@/assets/visuals/user.png';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { ImageViewerModel } from '@/core/ui/ImageViewerModel';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -74,16 +75,7 @@ export function ReviewCard({ review }: { review: RestaurantReview }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginTop: 12,
-    marginHorizontal: 16,
-    padding: 16,
-    gap: 12,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius['2xl'],
-  },
+  card: { ...cardFrame, marginTop: 12, marginHorizontal: 16, padding: 16, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   user: { width: 40, height: 40, borderRadius: 20 },
   reviewer: { flex: 1, gap: 2 },

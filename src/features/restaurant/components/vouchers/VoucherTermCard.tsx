@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors, fontSizes } from '@/core/config/theme';
+import { colors, fontSizes } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { Icon } from '@/core/ui/Icon';
 import type { VoucherDetailsData } from '../../types';
 
@@ -14,15 +15,6 @@ export function VoucherTermCard({ term }: { term: VoucherDetailsData['terms'][nu
 }
 
 const styles = StyleSheet.create({
-  card: {
-    padding: 16,
-    flexDirection: 'row',
-    alignItems: 'flex-start',
-    gap: 12,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.itemTagBorder,
-    borderRadius: borderRadius.xl,
-  },
+  card: { ...cardFrame, padding: 16, flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   text: { flex: 1, color: colors.textMain, fontSize: fontSizes.base, lineHeight: 20 },
 });
