@@ -2,6 +2,8 @@ import { isComplete, isTooShort, nationalDigits } from './phoneNumber';
 
 test.each([
   ['12-345 0007', '+60', '123450007'],
+  [' +60 12-345 0007', '+60', '123450007'],
+  ['601234567', '+60', '601234567'],
   ['1234567890123', '+60', '123456789012'],
   ['1234567890123', '+673', '12345678901'],
 ])('the field keeps of %j behind %s', (text, dialCode, digits) => {

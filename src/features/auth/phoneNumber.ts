@@ -5,7 +5,9 @@ const FEWEST_DIGITS = 8;
 
 /** Keeps the digits of a typed or pasted text, as many as fit after the dial code. */
 export function nationalDigits(text: string, dialCode: string): string {
-  return text.replace(/\D/g, '').slice(0, LONGEST_NUMBER - dialCode.length);
+  // A pasted number may bring the dial code along.
+  const national = text.trim().startsWith(dialCode) ? text.trim().slice(dialCode.length) : text;
+  return national.replace(/\D/g, '').slice(0, LONGEST_NUMBER - dialCode.length);
 }
 
 /** An empty field is not marked as a mistake. */
