@@ -26,7 +26,7 @@ export function OnDemandParcel() {
   const { senderAddressDetails, receiverAddressDetails, vehicle } = useAppSelector(
     ({ onDemandParcel }) => onDemandParcel,
   );
-  const { data: vehicles, isError, refetch } = useGetParcelVehiclesQuery();
+  const { data: vehicles, refetch } = useGetParcelVehiclesQuery();
   const { isChecking, goOn } = useDistanceCheck(() => navigation.navigate('SenderDetails'));
 
   const choose = (chosen: ParcelVehicle) =>
@@ -41,10 +41,8 @@ export function OnDemandParcel() {
     if (vehicles && !isChosen) chooseFirst();
   }, [vehicles, isChosen]);
 
-  const retry = useEffectEvent(() => {
-    if (isError) refetch();
-  });
-  useFocusEffect(useCallback(() => retry(), []));
+  // Read again with each return: a vehicle may have become unavailable, or the list may have failed.
+  useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
 
   return (
     <>
