@@ -56,11 +56,11 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
       showToast('error', t('ruvoTandle.checkout.error'), t('ruvoTandle.checkout.failedToCalculate')),
   });
 
-  const hasSent = useRef(false);
+  const isUnanswered = useRef(false);
   const leaveClosedOrder = useEffectEvent(() => {
     if (!navigation.isFocused()) return;
-    if (!hasSent.current || !isPaid(price.order.status)) return navigation.goBack();
-    // The answer got lost, but the payment has arrived.
+    if (!isUnanswered.current || !isPaid(price.order.status)) return navigation.goBack();
+    // The payment has arrived after all.
     hideToast();
     showCompletion(parcelId);
   });
@@ -106,7 +106,10 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
     onBought: ({ orderId }) =>
       queryClient.resetQueries({ queryKey: cacheKeys.ruvoTandleOrderDetails(orderId) }),
     leave: ({ orderId }, id = orderId) => showCompletion(id),
-    reload: refresh,
+    reload(after) {
+      isUnanswered.current = after === 'unanswered';
+      refresh();
+    },
   });
 
   const remind = (text: string) => showSnackbar({ children: text, duration: 3000 });
@@ -144,7 +147,6 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
         const confirmed = await confirmPrice();
         if (!confirmed || !isPaymentPending(confirmed.order.status)) return null;
         const body = toPaymentUpdate(choices, cityId, returnDefectiveQRUrl);
-        hasSent.current = true;
         return { method, amount: sumOf(confirmed), purchase: { orderId: parcelId, body } };
       });
     });

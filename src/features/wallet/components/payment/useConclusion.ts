@@ -38,8 +38,8 @@ export type Consequences<Purchase extends Body> = {
   onBought?(purchase: Purchase, id: number | undefined): void | Promise<void>;
   /** After every purchase, as soon as the checkout is in front: for navigation. */
   leave(purchase: Purchase, id: number | undefined): void;
-  /** Loads again whatever may have made the backend refuse the purchase. */
-  reload?(): void;
+  /** Loads again whatever may have made the backend refuse the purchase, or shows that it was made. */
+  reload?(after: 'refunded' | 'refused' | 'unanswered'): void;
 };
 
 /** Tells the customer how a payment has ended, and goes on from there. */
@@ -92,7 +92,7 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
       if ((await askAboutPaid(question)) === 'finish') return finish(kept);
     }
     // Not before the answer: it may show that the purchase was made, and close the checkout.
-    reload?.();
+    reload?.(ending.end);
     if (ending.end === 'refunded') return tellRefund(ending.message);
     if (ending.end === 'refused') return tell(ending.failure, texts.purchase.refused);
     if (ending.kept.proof.key === null) tellFailure(ending.failure, texts.purchase.failed);
