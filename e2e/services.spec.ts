@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { expect, openAs, openAsGuest, openScreen, test } from './sandbox';
+import { doubleTap, expect, openAs, openAsGuest, openScreen, test } from './sandbox';
 import { chooseVisitTime } from './visitTime';
 
 const SEARCH = '/algolia-search/services';
@@ -43,6 +43,13 @@ test('a plumber is found by category, and the search above it leads back there',
   await page.getByRole('link', { name: 'Rajan Plumbing' }).tap();
   await expect(page.getByText('Services (10)')).toBeVisible();
   await expect(page.getByText('4.8 (187)')).toBeVisible();
+});
+
+test('a double tap opens one page, and nothing on it', async ({ page, sandbox }) => {
+  await openServices(page, await sandbox.customer());
+  await doubleTap(page.getByText('Operated by Zavito'));
+  await expect(page.getByText('Kilat Fibre').last()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Book Now' })).toHaveCount(0);
 });
 
 test('a search waits for a pause and for three letters, and loads more while one scrolls', async ({

@@ -1,4 +1,9 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
@@ -112,10 +117,17 @@ function openLinked(url: string): void {
 let frontScreen: string | undefined;
 
 function handleState(): void {
-  const screen = navigationRef.getRootState()?.routes.at(-1)?.key;
+  const screen = frontScreenIn(navigationRef.getRootState());
   if (screen !== frontScreen) ignoreTapsForAMoment();
   frontScreen = screen;
   processQueuedNavigation();
+}
+
+/** Key of the uppermost screen, in whichever stack it lies. Tabs do not count: they may be changed quickly. */
+function frontScreenIn(state?: NavigationState | PartialState<NavigationState>): string | undefined {
+  if (state?.type !== 'stack') return undefined;
+  const top = state.routes.at(-1);
+  return frontScreenIn(top?.state) ?? top?.key;
 }
 
 function AppNavigator({ children }: { children: ReactNode }) {
