@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { SCREEN_WIDTH } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -32,18 +31,14 @@ export function Bill() {
         initialLayout={{ width: SCREEN_WIDTH }}
         renderTabBar={SegmentedTabBar}
         renderScene={({ route: { key } }) => (
-          <View style={styles.page}>
-            <ProviderList
-              filter={{ type: 'bill', subType: TABS[key].subType }}
-              isGameTopup={false}
-              errorText="Failed to load providers"
-              onOpen={(product) => navigation.navigate(TABS[key].screen, product)}
-            />
-          </View>
+          <ProviderList
+            filter={{ type: 'bill', subType: TABS[key].subType }}
+            isGameTopup={false}
+            errorText="Failed to load providers"
+            onOpen={(product) => navigation.navigate(TABS[key].screen, product)}
+          />
         )}
       />
     </Container>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { Container } from '@/core/ui/Container';
-import { CustomText } from '@/core/ui/CustomText';
+import { EmptyState } from '@/core/ui/EmptyState';
 import { Header } from '@/core/ui/Header';
 import { PagedList } from '@/core/ui/PagedList';
 import { useAppNavigation } from '@/core/utils/routes';
@@ -21,11 +21,7 @@ export function BillingAndTopupHistory() {
         query={query}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <BillingAndTopupHistoryCard transaction={item} />}
-        empty={
-          <View style={styles.empty}>
-            <CustomText>{t('billingTopup.empty')}</CustomText>
-          </View>
-        }
+        empty={<EmptyState picture="receipt-text-outline" title={t('billingTopup.empty')} />}
         errorText={t('billingTopup.errorMessage')}
         retryText={t('billingTopup.retry')}
         contentContainerStyle={styles.list}
@@ -34,7 +30,4 @@ export function BillingAndTopupHistory() {
   );
 }
 
-const styles = StyleSheet.create({
-  list: { padding: 16 },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ list: { padding: 16 } });

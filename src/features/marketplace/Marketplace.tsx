@@ -5,9 +5,9 @@ import { colors, fontSizes } from '@/core/config/theme';
 import { Carousel } from '@/core/ui/Carousel';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { EmptyState } from '@/core/ui/EmptyState';
 import { useAppNavigation } from '@/core/utils/routes';
 import { BannerSlide } from './components/BannerSlide';
-import { EmptyPage } from './components/EmptyPage';
 import { MarketplaceCategories } from './components/MarketplaceCategories';
 import { HEADER_EXPANDED_EXTRA, MarketplaceHeader, TITLE_ROW_H } from './components/MarketplaceHeader';
 import { ProductGrid } from './components/ProductGrid';
@@ -50,8 +50,8 @@ export function Marketplace() {
           </View>
         }
         empty={
-          <EmptyPage
-            icon="package-variant-closed"
+          <EmptyState
+            picture="package-variant-closed"
             title="No products found"
             text="Try a different category or check back later"
           />

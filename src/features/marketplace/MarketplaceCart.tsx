@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { EmptyState } from '@/core/ui/EmptyState';
 import { Header } from '@/core/ui/Header';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
@@ -10,7 +11,6 @@ import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { countItems, groupCart, totalsOf, VOUCHER_VALUE } from './cartRules';
 import { CartSeller } from './components/CartSeller';
-import { EmptyPage } from './components/EmptyPage';
 import { PayFooter } from './components/PayFooter';
 import { SummaryCard } from './components/SummaryCard';
 import { SAMPLE_CART } from './tables/sampleCart';
@@ -30,8 +30,8 @@ export function MarketplaceCart() {
     return (
       <Container>
         <Header heading="My Cart" />
-        <EmptyPage
-          icon="cart-outline"
+        <EmptyState
+          picture="cart-outline"
           title="Your cart is empty"
           text="Browse the marketplace and add items to your cart"
           button={{ label: 'Start Shopping', onPress: () => openTab('MarketplaceHome') }}

@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
-import { Icon } from '@/core/ui/Icon';
-import { Press } from '@/core/ui/Press';
+import { EmptyState } from '@/core/ui/EmptyState';
+import { FilterChip, FilterChips } from '@/core/ui/FilterChips';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { EmptyPage } from './components/EmptyPage';
 import { HEADER_EXPANDED_EXTRA, MarketplaceHeader, TITLE_ROW_H } from './components/MarketplaceHeader';
 import { ProductGrid } from './components/ProductGrid';
 import { byPrice, byPriceFalling, byRating, inOrder, newFirst, productsIn } from './productRules';
@@ -36,38 +35,27 @@ export function MarketplaceCategoryProducts() {
         scrollY={scrollY}
         paddingTop={top + TITLE_ROW_H + HEADER_EXPANDED_EXTRA + 12}
         header={
-          <View style={styles.head}>
-            <View style={styles.headRow}>
+          <>
+            <View style={styles.head}>
               <CustomText style={styles.sortBy}>Sort by</CustomText>
               <CustomText style={styles.count}>{`${products.length} items`}</CustomText>
             </View>
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={styles.chips}
-            >
-              {SORT_OPTIONS.map((option) => {
-                const isActive = option === sorting;
-                return (
-                  <Press
-                    key={option.label}
-                    aria-selected={isActive}
-                    onPress={() => setSorting(option)}
-                    style={[styles.chip, isActive && styles.activeChip]}
-                  >
-                    <Icon name={option.icon} size={15} color={isActive ? colors.primary : colors.textMuted} />
-                    <CustomText style={[styles.chipText, isActive && styles.activeChipText]}>
-                      {option.label}
-                    </CustomText>
-                  </Press>
-                );
-              })}
-            </ScrollView>
-          </View>
+            <FilterChips>
+              {SORT_OPTIONS.map((option) => (
+                <FilterChip
+                  key={option.label}
+                  label={option.label}
+                  iconBefore={option.icon}
+                  isActive={option === sorting}
+                  onPress={() => setSorting(option)}
+                />
+              ))}
+            </FilterChips>
+          </>
         }
         empty={
-          <EmptyPage
-            icon="package-variant"
+          <EmptyState
+            picture="package-variant"
             title="No items found"
             text="Try a different category or check back later"
           />
@@ -86,23 +74,7 @@ export function MarketplaceCategoryProducts() {
 const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
 
 const styles = StyleSheet.create({
-  head: { gap: 10, paddingBottom: 16 },
-  headRow: { paddingHorizontal: 16, flexDirection: 'row', justifyContent: 'space-between' },
+  head: { paddingHorizontal: 16, flexDirection: 'row', justifyContent: 'space-between' },
   sortBy: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   count: { color: colors.textMuted, fontSize: fontSizes.sm },
-  chips: { gap: 8, paddingHorizontal: 16 },
-  chip: {
-    paddingHorizontal: 12,
-    paddingVertical: 7,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 5,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.surfaceDark,
-    borderRadius: borderRadius.full,
-  },
-  activeChip: { borderColor: `${colors.primary}60` },
-  chipText: { color: colors.textMain, fontSize: fontSizes.sm },
-  activeChipText: { color: colors.primary, fontFamily: fonts.semiBold },
 });

@@ -3,10 +3,10 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { EmptyState } from '@/core/ui/EmptyState';
 import { Header } from '@/core/ui/Header';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
-import { EmptyPage } from './components/EmptyPage';
 import { MarketplaceOrderCard } from './components/orders/MarketplaceOrderCard';
 import { ORDERS, TABS } from './tables/orders';
 import type { MarketplaceOrder, MarketplaceOrderStatus } from './types';
@@ -14,17 +14,17 @@ import { useOpenTab } from './useOpenTab';
 
 const NO_ORDERS = {
   active: {
-    icon: 'package-variant',
+    picture: 'package-variant',
     title: 'No active orders',
     text: 'Orders you place will appear here',
   },
   completed: {
-    icon: 'check-circle-outline',
+    picture: 'check-circle-outline',
     title: 'No completed orders',
     text: 'Your delivered orders will show up here',
   },
   cancelled: {
-    icon: 'close-circle-outline',
+    picture: 'close-circle-outline',
     title: 'No cancelled orders',
     text: 'Cancelled orders will appear here',
   },
@@ -75,7 +75,7 @@ export function MarketplaceOrders() {
           />
         )}
         ListEmptyComponent={
-          <EmptyPage
+          <EmptyState
             {...NO_ORDERS[status]}
             button={status === 'cancelled' ? undefined : { label: 'Browse Marketplace', onPress: browse }}
           />

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Container } from '@/core/ui/Container';
+import { EmptyState } from '@/core/ui/EmptyState';
 import { Header } from '@/core/ui/Header';
 import { SearchBar } from '@/core/ui/SearchBar';
 import { Discovery } from './components/Discovery';
-import { EmptyPage } from './components/EmptyPage';
 import { ProductGrid } from './components/ProductGrid';
 import { ResultsBar, SORT_OPTIONS } from './components/ResultsBar';
 import { inOrder, productsWith, withSearch } from './productRules';
@@ -33,8 +33,8 @@ export function MarketplaceSearch() {
     }
     if (results.length === 0) {
       return (
-        <EmptyPage
-          icon="magnify-close"
+        <EmptyState
+          picture="magnify-close"
           title="No results found"
           text="Try different keywords"
           button={{ label: 'Clear Search', onPress: () => setQuery('') }}

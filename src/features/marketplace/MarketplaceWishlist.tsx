@@ -5,10 +5,10 @@ import { clearWishlist } from '@/core/store/marketplaceSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { EmptyState } from '@/core/ui/EmptyState';
 import { Header } from '@/core/ui/Header';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
-import { EmptyPage } from './components/EmptyPage';
 import { ProductGrid } from './components/ProductGrid';
 import { productsById } from './productRules';
 
@@ -38,8 +38,8 @@ export function MarketplaceWishlist() {
         products={productsById(wishlistIds)}
         paddingTop={16}
         empty={
-          <EmptyPage
-            icon="heart-outline"
+          <EmptyState
+            picture="heart-outline"
             title="No items in your wishlist"
             text="Tap the heart on a product to save it here."
           />
