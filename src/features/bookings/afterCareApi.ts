@@ -34,7 +34,10 @@ export function useRateProviderMutation() {
 
 const reportReasonsQuery = queryOptions({
   queryKey: cacheKeys.reportReasons,
-  queryFn: async () => (await get<string[]>('/service/provider/reviews/getReasons')).data ?? [],
+  async queryFn() {
+    const { data } = await get<string[]>('/service/provider/reviews/getReasons');
+    return Array.isArray(data) ? data : [];
+  },
 });
 
 export const useGetReportReasonsQuery = () => useQuery(reportReasonsQuery);
