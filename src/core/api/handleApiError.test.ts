@@ -8,6 +8,7 @@ const request = {};
 test.each<[unknown, string]>([
   [null, 'Failed to sign in.'],
   [new Error(''), 'Failed to sign in.'],
+  [new TypeError('x is undefined'), 'Failed to sign in.'],
   ['Choose a place first.', 'Choose a place first.'],
   ['<html>502 Bad Gateway</html>', 'Failed to sign in.'],
   [{ status: 'ERROR', message: 'Invalid email or password.' }, 'Invalid email or password.'],

@@ -13,5 +13,7 @@ function textOf(failure: unknown): string | undefined {
   const { message, response } = (failure ?? {}) as Partial<RequestFailure>;
   if (response?.status === 429) return 'Too many requests. Please try again later.';
   if (isNetworkError(failure)) return 'Please check your internet connection.';
+  // A fault in the app, described for developers.
+  if (failure instanceof TypeError || failure instanceof RangeError) return undefined;
   return (response?.data as ApiResponse | undefined)?.message || message;
 }

@@ -39,7 +39,8 @@ export function usePrice<Request extends object, Price extends object>(options: 
     async queryFn({ signal }) {
       try {
         const price = ask ? await printingFailure('calculating the price', ask(request)) : initialPrice;
-        if (!price || !Number.isFinite(totalOf(price))) throw new Error('The reply has no total.');
+        // Without a message, so that the customer reads the checkout's own words.
+        if (!price || !Number.isFinite(totalOf(price))) throw new Error();
         return price;
       } catch (failure) {
         // Nobody waits for an overtaken price.
