@@ -47,7 +47,13 @@ test('a plumber is found by category, and the search above it leads back there',
 
 test('a double tap opens one page, and nothing on it', async ({ page, sandbox }) => {
   await openServices(page, await sandbox.customer());
-  await doubleTap(page.getByText('Operated by Zavito'));
+  const operated = page.getByText('Operated by Zavito');
+  // The second time, the list has its rows at once.
+  await operated.tap();
+  await expect(page.getByText('Kilat Fibre').last()).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().tap();
+  await expect(page.getByText('Kilat Fibre')).toHaveCount(0);
+  await doubleTap(operated);
   await expect(page.getByText('Kilat Fibre').last()).toBeVisible();
   await expect(page.getByRole('button', { name: 'Book Now' })).toHaveCount(0);
 });
