@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type PendingLocationShare =
+type PendingLocationShare =
   | { receiverType: 'provider'; orderType: 'provider'; receiverId: number }
   | {
       receiverType: 'rider';

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 /** `fvrtId` is -1 until the backend has answered with the real one. */
-export type FavouriteMark = { isFavorite: boolean; fvrtId: number | null };
+type FavouriteMark = { isFavorite: boolean; fvrtId: number | null };
 type ServerMark = { restaurantId: number; isFavorite?: number | boolean | null; fvrtId?: number | null };
 
 /** Favourite restaurants, by restaurant id. All lists and pages take their hearts from here. */

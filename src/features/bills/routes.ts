@@ -3,7 +3,7 @@ import type { Screens } from '@/core/utils/routes';
 import type { BillingProductInfo } from './types';
 
 /** What kind of top-up the customer is on the way to. */
-export type TopupChoiceParams = {
+type TopupChoiceParams = {
   option?: 'rudTopup' | 'gameTopup';
   type?: 'topup';
   subType?: 'prepaid' | 'data' | 'game';
@@ -19,7 +19,7 @@ export type ProductParams = {
 };
 
 /** `phoneCode` is the calling code of a country abroad. */
-export type TopupProductParams = ProductParams & { phoneCode?: number };
+type TopupProductParams = ProductParams & { phoneCode?: number };
 
 export type BillsRoutes = {
   ServiceArea: TopupChoiceParams | undefined;

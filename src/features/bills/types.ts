@@ -12,7 +12,7 @@ export type BillingCountry = {
 /** Sells top-ups, or takes bills. */
 export type BillingProvider = { id: number; code: string; name: string; imageUrl: string };
 
-export type DenominationOption = {
+type DenominationOption = {
   amount: number;
   /** In the money of the country that it goes to. */
   convertedAmount?: number;

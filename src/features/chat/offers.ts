@@ -50,7 +50,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 const isSimple = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
 
-export type OfferState = 'booked' | 'withdrawn' | 'open';
+type OfferState = 'booked' | 'withdrawn' | 'open';
 
 export function stateOfOffer({ isBooked, isWithdrawn }: ChatOffer): OfferState {
   if (isBooked === true || isBooked === 1) return 'booked';

@@ -21,7 +21,7 @@ import type { BillingPaymentRequest } from '../types';
 import { boughtText, type SellerName, sellers, textsOf } from './sellers';
 
 /** What the customer has put together on a purchase screen. */
-export type BillOrder = {
+type BillOrder = {
   /** Without the fee. */
   price: number;
   phoneNumber: string | null;
