@@ -24,6 +24,8 @@ type Props<Message extends OrderChatMessage> = {
   renderOffer?: (message: Message) => ReactNode;
 };
 
+const SETTLING_MS = 1000;
+
 /** The messages of a chat, the newest at the bottom. Older ones load while the user scrolls up. */
 export function ChatList<Message extends OrderChatMessage>(props: Props<Message>) {
   const { isLoading, isError, refetch } = props.chat;
@@ -51,8 +53,15 @@ function Messages<Message extends OrderChatMessage>({ chat, notice, renderOffer 
     if (justWritten) list.current?.scrollToEnd({ animated: true });
   }, [justWritten]);
 
-  // While it was covered, the list may have lost its place.
-  useFocusEffect(useSteady(() => void list.current?.scrollToEnd({ animated: false })));
+  // While it was covered, the list may have lost its place, and what came meanwhile is laid out a moment later.
+  const cameToFrontAt = useRef(0);
+  const showNewest = () => list.current?.scrollToEnd({ animated: false });
+  useFocusEffect(
+    useSteady(() => {
+      cameToFrontAt.current = Date.now();
+      showNewest();
+    }),
+  );
 
   return (
     <>
@@ -76,6 +85,12 @@ function Messages<Message extends OrderChatMessage>({ chat, notice, renderOffer 
         }
         initialScrollIndex={messages.length - 1}
         maintainVisibleContentPosition={{ autoscrollToBottomThreshold: 0.05 }}
+        onContentSizeChange={() => {
+          if (Date.now() - cameToFrontAt.current < SETTLING_MS) showNewest();
+        }}
+        onScrollBeginDrag={() => {
+          cameToFrontAt.current = 0;
+        }}
         onStartReachedThreshold={0.3}
         onStartReached={loadOlder}
         keyboardShouldPersistTaps="handled"
