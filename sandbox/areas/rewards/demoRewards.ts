@@ -12,8 +12,7 @@ const AINA = 7;
 for (const order of orders.all(AINA)) {
   if (order.status !== 'delivered') continue;
   addToHistory(AINA, Math.floor(order.totalPayable), order.dateAdded, aboutOrder(order));
-  if (order.pointsUsedByOrder)
-    addToHistory(AINA, -order.pointsUsedByOrder, order.dateAdded, aboutOrder(order));
+  addToHistory(AINA, -order.pointsUsedByOrder, order.dateAdded, aboutOrder(order));
 }
 for (const parcel of parcels.all(AINA)) {
   const { status, totalPrice, dateAdded } = parcel;

@@ -53,6 +53,7 @@ function movePoints(userId: number, difference: number, about: About) {
 }
 
 export function addToHistory(userId: number, difference: number, dateAdded: string, about: About): void {
+  if (!difference) return;
   const points = Math.abs(difference);
   const amount = roundToSen(points * worthOfPoint(userId));
   const type = difference > 0 ? 'received' : 'spent';

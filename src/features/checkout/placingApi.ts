@@ -52,3 +52,8 @@ export async function hasSameDishes(orderId: number, { body }: FoodPurchase): Pr
   const ordered = [...(order.menuData ?? []), ...(order.deletedMenuData ?? [])];
   return dishesOf(ordered) === dishesOf(body.menuData);
 }
+
+export async function hasOrderEnded(orderId: number): Promise<boolean> {
+  const order = await fetchOrderDetails(orderId);
+  return order?.status === 'delivered' || order?.status === 'cancelled';
+}

@@ -10,7 +10,13 @@ import { showToast } from '@/core/utils/showToast';
 import { orderPlaced, refreshCarts } from '@/features/restaurant/localOrderApi';
 import { type Pay, usePayment } from '@/features/wallet/usePayment';
 import { isLater, toOrderPayload } from '../../foodBasket';
-import { checkRestaurantStatus, findOrders, hasSameDishes, placeOrder } from '../../placingApi';
+import {
+  checkRestaurantStatus,
+  findOrders,
+  hasOrderEnded,
+  hasSameDishes,
+  placeOrder,
+} from '../../placingApi';
 import type { FoodCostReply, FoodCostRequest, FoodPurchase } from '../../types';
 import { closedText } from './orderObstacle';
 
@@ -36,7 +42,7 @@ export function usePlacement(refreshPrice: () => void) {
   const { press, isPaying } = usePayment({
     kind: 'food',
     request: placeOrder,
-    search: { list: findOrders, isSame: hasSameDishes },
+    search: { list: findOrders, isSame: hasSameDishes, hasEnded: hasOrderEnded },
     labels: { applePay: 'Order Payment', bank: 'Food Order Payment' },
     closedAtBank: ['FoodCheckout', 'ConfirmOrder', 'ConfirmOrderV2', 'MyCart', 'OrderCart'],
     texts: {

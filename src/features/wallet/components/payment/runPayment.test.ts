@@ -32,6 +32,8 @@ const world = {
   /** The app is killed when it gets here. */
   killedAt: null as string | null,
   kill() {},
+  /** Whether what was bought has been delivered. */
+  hasEnded: false,
 };
 
 async function reach(step: string): Promise<void> {
@@ -54,7 +56,7 @@ const press: Press<Order> = {
   sale: {
     kind: 'food',
     request,
-    search: { list: async () => world.orders.map(({ id }) => id) },
+    search: { list: async () => world.orders.map(({ id }) => id), hasEnded: async () => world.hasEnded },
     labels: { applePay: 'Order Payment', bank: 'Food Order Payment' },
   },
   subject: { id: 'laksa', words: 'Warung Mak Timah' },
@@ -81,7 +83,14 @@ async function pressAgain(subject = press.subject, answer: 'finish' | 'payAgain'
 beforeEach(() => {
   localStorage.clear();
   jest.clearAllMocks();
-  Object.assign(world, { paid: new Set(), orders: [], isInFront: true, isSignedIn: true, killedAt: null });
+  Object.assign(world, {
+    paid: new Set(),
+    orders: [],
+    isInFront: true,
+    isSignedIn: true,
+    killedAt: null,
+    hasEnded: false,
+  });
   let intents = 0;
   jest.mocked(api.createIntent).mockImplementation(async () => {
     intents += 1;
@@ -212,6 +221,17 @@ test('a purchase that the device cannot store is kept until the app closes', asy
   expect(await pay('online_payment')).toMatchObject({ end: 'unanswered' });
   expect(await pressAgain(press.subject, 'finish')).toMatchObject({ end: 'bought' });
   hook.storageFails = false;
+});
+
+test('who has got a purchase without an answer may buy the same again', async () => {
+  request.mockImplementationOnce(async ({ body }) => {
+    world.orders.push({ id: 1, key: body.razorPayOrderId });
+    throw lost;
+  });
+  expect(await pay('online_payment')).toMatchObject({ end: 'unanswered' });
+  world.hasEnded = true;
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+  expect(await kept()).toEqual([]);
 });
 
 test('only cash and the wallet pay for what costs nothing', async () => {

@@ -55,7 +55,10 @@ export async function settlePurchases<Purchase extends Body>(
       now: Date.now(),
     });
     if (step === 'forget') await keptPurchases.forget(user.id, kept);
-    if (step === 'finish') return send(press, kept);
+    if (step === 'finish') {
+      const ending = await send(press, kept);
+      if (!(await isOver(press, ending))) return ending;
+    }
     if (step !== 'ask') continue;
     const isCertain = verdict !== 'silent' || proof.isReported;
     const answer = await ask({ amount, words: kept.subject.words, isCertain });
@@ -73,6 +76,15 @@ export async function settlePurchases<Purchase extends Body>(
     }
   }
   return null;
+}
+
+/** When nobody can tell, the purchase counts as the one that the customer wants now. */
+async function isOver<Purchase extends Body>(
+  { sale, subject }: Press<Purchase>,
+  ending: Ending<Purchase>,
+): Promise<boolean> {
+  if (subject.isUnique || ending.end !== 'bought' || ending.id === undefined) return false;
+  return (await sale.search.hasEnded?.(ending.id).catch(() => false)) ?? false;
 }
 
 /** The id of a purchase whose answer got lost, if it was made. */

@@ -18,6 +18,8 @@ export type Sale<Purchase extends Body> = {
     list(purchase: Purchase): Promise<number[]>;
     /** Whether a new one in the list is this purchase, if the list itself cannot tell. */
     isSame?(id: number, purchase: Purchase): Promise<boolean>;
+    /** Whether one is over. Who then buys the same thing wants another one. */
+    hasEnded?(id: number): Promise<boolean>;
   };
   /** What is bought, as Apple Pay and the bank show it. */
   labels: { applePay: string; bank: string };
