@@ -12,6 +12,9 @@ export function act<T extends Item>(records: Records<T>, id: number, fields: Par
   return item;
 }
 
+/** Ids of what the other side works on. */
+const awaited = new Set<number>();
+
 /**
  * Call it for everything that a customer makes or pays: the other side then takes a step every 20 seconds.
  */
@@ -19,11 +22,13 @@ export async function awaitOtherSide<T extends Item & { userId: number }>(
   records: Records<T>,
   { id, userId }: T,
 ): Promise<void> {
-  if (getAccount(userId).isOnCommand) return;
+  if (getAccount(userId).isOnCommand || awaited.has(id)) return;
+  awaited.add(id);
   for await (const _ of setInterval(STEP_MS, null, { ref: false })) {
     const item = records.find(id);
     const fields = item && records.otherSide?.next?.(item);
-    if (!fields) return;
+    if (!fields) break;
     act(records, id, fields);
   }
+  awaited.delete(id);
 }
