@@ -8,9 +8,9 @@ import { BuyFooter } from './components/product/BuyFooter';
 import { FloatingBar } from './components/product/FloatingBar';
 import { PriceBlock } from './components/product/PriceBlock';
 import { ProductPicture } from './components/product/ProductPicture';
+import { ProductPromises } from './components/product/ProductPromises';
 import { ProductTabs } from './components/product/ProductTabs';
 import { SellerBlock } from './components/product/SellerBlock';
-import { ServicePromises } from './components/product/ServicePromises';
 
 export function MarketplaceProductDetail() {
   const navigation = useAppNavigation();
@@ -33,7 +33,7 @@ export function MarketplaceProductDetail() {
         <View style={styles.body}>
           <PriceBlock product={product} />
           <View style={styles.divider} />
-          <ServicePromises />
+          <ProductPromises />
           <View style={styles.divider} />
           <SellerBlock seller={product.seller} color={product.iconBg} />
           <View style={styles.divider} />

@@ -3,7 +3,7 @@ import { Loaded } from '@/core/ui/Loaded';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { useParams } from '@/core/utils/routes';
 import { ServiceDetailsSkeleton } from '@/features/services/ServiceDetailsSkeleton';
-import { ServiceContent } from './components/details/ServiceContent';
+import { OperatorServiceContent } from './components/details/OperatorServiceContent';
 import { MissingService } from './components/MissingService';
 import { useGetZavitoServiceDetailsByIdQuery } from './operatorServicesApi';
 
@@ -18,7 +18,7 @@ export function ZavitoServiceDetails() {
         skeleton={<ServiceDetailsSkeleton />}
         failed={<MissingService failure={query.error} onRetry={query.refetch} />}
       >
-        {(service) => <ServiceContent service={service} />}
+        {(service) => <OperatorServiceContent service={service} />}
       </Loaded>
     </PanelPage>
   );

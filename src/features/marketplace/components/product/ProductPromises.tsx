@@ -11,7 +11,7 @@ const PROMISES = [
   { icon: 'star-circle-outline', text: 'Authentic\nProducts' },
 ] as const;
 
-export function ServicePromises() {
+export function ProductPromises() {
   return (
     <View style={styles.row}>
       {PROMISES.map(({ icon, text }) => (

@@ -14,7 +14,7 @@ import type { ZavitoService } from '../../types';
 import { transformToDynamicFormConfig } from '../form/formConfig';
 import { getBanners, getQuestions } from './serviceTexts';
 
-export function ServiceContent({ service }: { service: ZavitoService }) {
+export function OperatorServiceContent({ service }: { service: ZavitoService }) {
   const navigation = useServicesNavigation();
   const dispatch = useAppDispatch();
   const supportNumber = useAppSelector(({ auth }) => auth.settings?.settings.CONTACT_NUMBER);
