@@ -140,6 +140,20 @@ test('a visit can be paid by card', async ({ page, sandbox }) => {
   expect(await bookingsOf(page, user, 'pending')).toMatchObject([{ paymentTypeName: 'stripe' }]);
 });
 
+test('a rejected visit can be booked again, even if its answer got lost', async ({ page, sandbox }) => {
+  const { user } = await openCheckout(page, sandbox, 'Credit or Debit Card');
+  await press(page, 'Checkout');
+  await press(page, 'Lose the reply');
+  await expect(button(page, 'FINISH IT')).toBeVisible();
+  await page.goBack();
+  const [{ id }] = await bookingsOf(page, user, 'pending');
+  await sandbox.change(`bookings/${id}`, { status: 'rejected' });
+  await press(page, 'Checkout');
+  await press(page, 'Pay');
+  await expect(bookingsTab(page)).toBeVisible();
+  expect(await bookingsOf(page, user, 'pending')).toHaveLength(1);
+});
+
 test('a visit can be paid at a bank', async ({ page, sandbox }) => {
   await openCheckout(page, sandbox, 'Online Banking (FPX)');
   await press(page, 'Checkout');

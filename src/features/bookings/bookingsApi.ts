@@ -12,11 +12,13 @@ import type { BookingGroup, ServiceBooking } from './types';
 
 const PAGE_SIZE = 10;
 
+export const fetchBookingDetails = async (bookingId: number) =>
+  (await get<ServiceBooking>(path`/service/provider/bookings/getById/${bookingId}`)).data;
+
 const bookingDetailsQuery = (bookingId: number) =>
   queryOptions({
     queryKey: cacheKeys.bookingDetails(bookingId),
-    queryFn: async () =>
-      (await get<ServiceBooking>(path`/service/provider/bookings/getById/${bookingId}`)).data,
+    queryFn: () => fetchBookingDetails(bookingId),
   });
 
 export const useGetBookingDetailsQuery = (bookingId: number) => useQuery(bookingDetailsQuery(bookingId));

@@ -1,6 +1,6 @@
 import { post } from '@/core/api/requests';
 import { print } from '@/core/utils/print';
-import { fetchBookedServices } from './bookingsApi';
+import { fetchBookedServices, fetchBookingDetails } from './bookingsApi';
 import type { BookedOffer } from './providerChatApi';
 
 export type ServiceCostRequest = {
@@ -77,4 +77,10 @@ export async function findSameVisits({ body }: BookingPurchase): Promise<number[
     .filter((other) => other.providerServiceId === providerServiceId)
     .filter((other) => Date.parse(other.bookingTime ?? '') === time)
     .map(({ id }) => id);
+}
+
+/** Whether the customer may want to book the same visit anew. */
+export async function hasVisitEnded(id: number): Promise<boolean> {
+  const booking = await fetchBookingDetails(id);
+  return ['completed', 'cancelled', 'rejected'].includes(booking?.status ?? '');
 }

@@ -15,6 +15,7 @@ import {
   type BookingPurchase,
   createServiceBooking,
   findSameVisits,
+  hasVisitEnded,
   type ServiceCost,
 } from '../../placingApi';
 import { findCachedOffer, markAsBooked } from '../../providerChatApi';
@@ -38,7 +39,7 @@ export function useBooking({ confirmPrice, refresh }: Price) {
   const { press, isPaying } = usePayment({
     kind: 'booking',
     request: createServiceBooking,
-    search: { list: findSameVisits },
+    search: { list: findSameVisits, hasEnded: hasVisitEnded },
     labels: { applePay: 'Service Booking', bank: 'Service Booking Payment' },
     closedAtBank: [],
     texts: {
