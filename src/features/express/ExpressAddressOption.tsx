@@ -4,7 +4,11 @@ import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 
-type Props = { title: string; address: string };
+type Props = {
+  title: string;
+  /** Empty while it is still being looked up. */
+  address: string;
+};
 
 /** An address in a checkout. It is changed on an earlier screen. */
 export function ExpressAddressOption({ title, address }: Props) {
@@ -13,7 +17,7 @@ export function ExpressAddressOption({ title, address }: Props) {
       <Picture source={locationAddress} fit="contain" tintColor={colors.primary} style={styles.sign} />
       <View style={styles.texts}>
         <CustomText style={styles.title}>{title}</CustomText>
-        <CustomText style={styles.address}>{address}</CustomText>
+        <CustomText style={styles.address}>{address || '...'}</CustomText>
       </View>
     </View>
   );
