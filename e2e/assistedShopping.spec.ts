@@ -20,6 +20,8 @@ test('a request is checked, placed and not placed again when its answer gets los
   const next = page.getByText('Next', { exact: true });
   await next.tap();
   await expect(page.getByText('Please select your shipping city.')).toBeVisible();
+  // The message covers the button, but does not block it.
+  await next.tap({ trial: true });
 
   const collectionPoint = page.getByLabel('Select Collection Point').first();
   await choose(page, 'Select Your Shipping City', 'Miri');

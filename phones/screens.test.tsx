@@ -131,7 +131,8 @@ beforeAll(async () => {
 }, 60_000);
 
 afterAll(async () => {
-  await act(async () => app.unmount());
+  // Without an app, the sandbox must close all the same, or the run would never end.
+  await act(async () => app?.unmount());
   queryClient.clear();
   await sandbox.close();
 });

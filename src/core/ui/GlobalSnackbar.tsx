@@ -46,7 +46,15 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: colors.textMain,
     borderRadius: borderRadius.lg,
+    // It may cover a button, which can still be pressed.
+    pointerEvents: 'box-none',
   },
-  text: { flex: 1, color: colors.white, fontFamily: fonts.regular, fontSize: fontSizes.base },
+  text: {
+    pointerEvents: 'none',
+    flex: 1,
+    color: colors.white,
+    fontFamily: fonts.regular,
+    fontSize: fontSizes.base,
+  },
   action: { color: colors.secondary, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
 });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
 import type { LazyScreen } from '@/core/utils/routes';
 import { LoadError } from './LoadError';
@@ -17,6 +18,7 @@ export function lazyScreen(load: () => Promise<ComponentType>): LazyScreen {
 }
 
 function Loader({ code }: { code: Code }) {
+  const navigation = useNavigation();
   const [Screen, setScreen] = useState(() => code.loaded);
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -29,7 +31,13 @@ function Loader({ code }: { code: Code }) {
   }, [code, Screen, hasFailed]);
 
   if (hasFailed) {
-    return <LoadError message="This page could not be loaded." onRetry={() => setHasFailed(false)} />;
+    return (
+      <LoadError
+        message="This page could not be loaded."
+        onRetry={() => setHasFailed(false)}
+        onBack={navigation.canGoBack() ? navigation.goBack : undefined}
+      />
+    );
   }
   return Screen && <Screen />;
 }
