@@ -151,7 +151,7 @@ test('a voucher that has expired meanwhile is removed before anything is paid', 
   await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 25.82');
   await sandbox.change('vouchers/1', { userId: user.id, expireDate: '2020-01-01T00:00:00.000Z' });
   await footer(page).tap();
-  await expect(page.getByText('Your voucher is no longer valid')).toBeVisible();
+  await expect(page.getByText('Your voucher does not apply to this order')).toBeVisible();
   await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 28.30');
   await footer(page).tap();
   await expect(tracking(page)).toBeVisible();

@@ -1,3 +1,4 @@
+import { DISHES } from './foodCheckout';
 import { expect, homeTab, openAs, openScreen, test } from './sandbox';
 
 const CHECKOUT = { openFromCheckout: true, restaurantId: 42, totalPayable: 25.5 };
@@ -48,4 +49,18 @@ test('a voucher leads to its restaurant, or else to its terms', async ({ page, s
   await page.getByRole('button', { name: 'Back' }).last().tap();
   await page.getByText('10% off your meal').tap();
   await expect(page.getByText('Handpicked for you.')).toBeVisible();
+});
+
+test('the code of another restaurant does not stay on an order that it cannot lower', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  await openScreen(page, 'ConfirmOrder', { id: await sandbox.fillCart(user, 42, DISHES) });
+  await page.getByText('Add Voucher').tap();
+  await page.getByPlaceholder('Please enter voucher code').fill('BISTARI');
+  await page.getByRole('button', { name: 'Add', exact: true }).tap();
+  await expect(page.getByText('Your voucher does not apply to this order')).toBeVisible();
+  await expect(page.getByText('Vouchers available')).toBeVisible();
 });

@@ -7,8 +7,9 @@ import type { FoodCostReply } from '../../types';
 import { missingForVoucher } from './orderObstacle';
 
 /**
- * Removes a voucher that saves nothing although the order is large enough, for example because it expired.
- * The backend would refuse the order and refund its payment each time. `price` is null until it is known.
+ * Removes a voucher that saves nothing although the order is large enough: it has expired, or belongs to another
+ * restaurant. The backend would refuse the order and refund its payment each time. `price` is null until it is
+ * known.
  */
 export function useLostVoucher(confirmed: FoodCostReply, price: FoodCostReply | null): void {
   const t = useTranslate();
@@ -23,7 +24,12 @@ export function useLostVoucher(confirmed: FoodCostReply, price: FoodCostReply | 
     missingForVoucher(voucher, confirmed) <= 0;
   const remove = useEffectEvent(() => {
     dispatch(clearVoucher());
-    showToast('error', t('common.error'), 'Your voucher is no longer valid and has been removed.', 4000);
+    showToast(
+      'error',
+      t('common.error'),
+      'Your voucher does not apply to this order and has been removed.',
+      4000,
+    );
   });
   useEffect(() => {
     if (isLost) remove();

@@ -16,6 +16,7 @@ import type { OrderMenuLine } from '@/features/restaurant/types';
 import { toCostRequest } from '../../foodBasket';
 import type { FoodOrder } from '../../types';
 import { toFoodPrice, useFoodPrice } from '../../useFoodPrice';
+import { useLostVoucher } from '../checkout/useLostVoucher';
 import { usePickupOnly } from '../delivery/usePickupOnly';
 import { CartLines } from '../lines/CartLines';
 import { removeLines, sendLine, shortageText, unavailableText } from '../lines/lineUpdates';
@@ -94,6 +95,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
     initialPrice: toFoodPrice({ totalPayable: 0, ...(!reOrder && order) }),
     isPaused: isPausing || isReloading || !lines.length || isPlaced,
   });
+  useLostVoucher(price, isKnown ? price : null);
 
   function changeQuantity(line: OrderMenuLine, quantity: number) {
     if (quantity > 0 || lines.length > 1) change(line, quantity);
