@@ -87,10 +87,10 @@ test('an edited address stays where it is, a deleted one goes, and a refusal cha
   await save(page);
   await expectToast(page, 'Failed to update address details.');
   await save(page);
+  const saved = async () => bodies(await sandbox.requests(user.id, '/address/updateAddress'))[1];
+  await expect.poll(saved).toMatchObject({ name: 'Work', landMark: 'Beside the lifts' });
+  expect(await saved()).not.toHaveProperty('lat');
   await expect(edit).toBeHidden();
-  const [, body] = bodies(await sandbox.requests(user.id, '/address/updateAddress'));
-  expect(body).toMatchObject({ name: 'Work', landMark: 'Beside the lifts' });
-  expect(body).not.toHaveProperty('lat');
 
   await openScreen(page, 'Address', { openFromProfile: false });
   const work = page.getByText('Jalan Stesen Sentral 5, 50470 Kuala Lumpur');
