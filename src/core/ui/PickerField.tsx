@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { Keyboard } from 'react-native';
+import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import { CustomTextInput } from './CustomTextInput';
 import { Press } from './Press';
 
@@ -11,14 +11,9 @@ type Props = ComponentProps<typeof CustomTextInput> & { onPress: () => void } & 
 
 /** Looks like a text field, but opens a choice. */
 export function PickerField({ onPress, ...props }: Props) {
-  function open() {
-    // Left open by another field, it would cover the choice.
-    Keyboard.dismiss();
-    onPress();
-  }
-
+  const label = props.label ?? props['aria-label'];
   return (
-    <Press aria-label={`${props.label ?? props['aria-label']} ${props.value ?? ''}`} onPress={open}>
+    <Press aria-label={`${label} ${props.value ?? ''}`} onPress={() => withoutKeyboard(onPress)}>
       <CustomTextInput {...props} editable={false} />
     </Press>
   );

@@ -4,6 +4,7 @@ import { type Translate, useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Header } from '@/core/ui/Header';
 import { Icon } from '@/core/ui/Icon';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
@@ -29,7 +30,7 @@ export function OrderCompletion() {
     <Container>
       <Header heading={t('orderCompletion.heading')} showBackIcon onBackPress={navigation.goBack} />
       <View style={styles.content}>
-        <View style={styles.disc}>
+        <View style={styles.ground}>
           <Icon name="check-circle" size={80} color={colors.primary} />
         </View>
         <CustomText role="heading" style={styles.title}>
@@ -66,15 +67,7 @@ function textsOf(orderType: string, t: Translate) {
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 12 },
-  disc: {
-    width: 120,
-    height: 120,
-    marginBottom: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primaryLight,
-    borderRadius: 60,
-  },
+  ground: { ...disc(120, colors.primaryLight), marginBottom: 8 },
   title: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes['2xl'], textAlign: 'center' },
   message: { color: colors.textMuted, fontSize: fontSizes.base, lineHeight: 21, textAlign: 'center' },
   button: {

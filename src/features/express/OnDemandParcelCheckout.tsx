@@ -51,7 +51,7 @@ export function OnDemandParcelCheckout() {
   const areCouriersBusy = Boolean(price.rudStatusEnabled);
   const { press, isPaying } = useParcelPayment(refresh);
 
-  function placeOrder() {
+  function checkOut() {
     if (isGuest) {
       showToast('info', 'Login Required', 'Please login to place order');
       return navigation.navigate('AuthStack');
@@ -136,7 +136,7 @@ export function OnDemandParcelCheckout() {
         primaryLabel={isGuest ? 'Login to place order' : t('expressCheckout.placeOrder')}
         loading={isPending || isPaying}
         disabled={areCouriersBusy}
-        onPrimaryPress={placeOrder}
+        onPrimaryPress={checkOut}
       />
       <ActivityModal isVisible={isPaying || (isPending && !areCouriersBusy)} isParcel />
     </ExpressPage>

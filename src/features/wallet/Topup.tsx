@@ -10,6 +10,7 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { useAppNavigation } from '@/core/utils/routes';
+import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import { AmountField } from './components/topup/AmountField';
 import { Presets } from './components/topup/Presets';
 import { MINIMUM_TOPUP, readAmount, topupMethods } from './components/topup/topupRules';
@@ -70,10 +71,7 @@ export function Topup() {
           label={t('topup.continue')}
           disabled={amount < MINIMUM_TOPUP}
           loading={isPaying}
-          onPress={() => {
-            Keyboard.dismiss();
-            begin(amount, chooseMethod);
-          }}
+          onPress={() => withoutKeyboard(() => begin(amount, chooseMethod))}
         />
       </FooterBar>
     </Container>

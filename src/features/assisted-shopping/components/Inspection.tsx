@@ -6,6 +6,7 @@ import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
 import { DateTimePicker } from '@/core/ui/DateTimePicker';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Toggle } from '@/core/ui/Toggle';
 import { ChoiceField } from './ChoiceField';
@@ -86,14 +87,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     borderRadius: borderRadius['2xl'],
   },
-  badge: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primaryLight,
-    borderRadius: 22,
-  },
+  badge: disc(44, colors.primaryLight),
   texts: { flex: 1, gap: 2 },
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   subtitle: { color: colors.textMuted, fontSize: fontSizes.sm },

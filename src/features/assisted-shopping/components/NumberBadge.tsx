@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 
 /** The same number on the map and in the list. */
 export function NumberBadge({ number, isChosen }: { number: number; isChosen: boolean }) {
@@ -12,16 +13,7 @@ export function NumberBadge({ number, isChosen }: { number: number; isChosen: bo
 }
 
 const styles = StyleSheet.create({
-  badge: {
-    width: 30,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.white,
-    borderWidth: 2,
-    borderColor: colors.primary,
-    borderRadius: 15,
-  },
+  badge: { ...disc(30, colors.white), borderWidth: 2, borderColor: colors.primary },
   chosen: { backgroundColor: colors.primary },
   number: { color: colors.primary, fontFamily: fonts.bold, fontSize: 12 },
   chosenNumber: { color: colors.white },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { openPlaceInMaps } from '@/core/utils/phoneApps';
@@ -53,12 +54,5 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: colors.card },
   main: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 12 },
   address: { flex: 1, color: colors.textMain, fontSize: fontSizes.base, lineHeight: 19 },
-  directions: {
-    width: 38,
-    height: 38,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primaryLight,
-    borderRadius: 19,
-  },
+  directions: disc(38, colors.primaryLight),
 });
