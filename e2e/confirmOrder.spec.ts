@@ -184,3 +184,17 @@ test('a changed line comes back with its new price and without points', async ({
   await expect(footer(page)).toContainText('RM 39.20');
   await expect(page.getByRole('switch')).not.toBeChecked();
 });
+
+test('a changed line takes nothing from the other lines of its dish', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  const [mild, medium] = [11, 12].map((option) => ({ menuId: 4204, options: [option] }));
+  const id = await sandbox.fillCart(user, 42, [mild, medium]);
+  await sandbox.change('dishes/4204', { userId: user.id, remainingQuantity: 2 });
+  await openAs(page, user);
+  await openScreen(page, 'ConfirmOrder', { id });
+  await page.getByText('Nasi Goreng Kampung').first().tap();
+  const editor = page.getByRole('dialog', { name: 'Nasi Goreng Kampung' });
+  await editor.getByRole('button', { name: 'More' }).tap();
+  await expect(page.getByText(/^You cannot add more items/)).toBeVisible();
+  await expect(editor.getByLabel('Quantity 1')).toBeVisible();
+});

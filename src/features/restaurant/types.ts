@@ -160,7 +160,7 @@ export type OrderMenuLine = {
   price?: number;
   /** Anything but 1: the dish can no longer be ordered. */
   menuisActive: number;
-  /** Absent or null while the stock is unlimited; 0 when the dish has run out. */
+  /** Absent while the stock is unlimited; 0 when the dish has run out; null while nobody knows. */
   remainingQuantity?: number | null;
   cancelResolutionId: number;
   instructionText: string;

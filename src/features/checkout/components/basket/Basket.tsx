@@ -104,6 +104,7 @@ export function Basket({ stored, reload }: Props) {
         <UpdateMenuItemModal
           cart={cart}
           line={edited}
+          lines={lines}
           onClose={(isChanged) => {
             setEdited(null);
             if (isChanged) reload();

@@ -171,7 +171,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
         disabled={isDeleting || restaurant.closureType === 'close_until_reopen'}
         onPrimaryPress={proceed}
       />
-      {edited && <UpdateMenuItemModal cart={cart} line={edited} onClose={closeEditor} />}
+      {edited && <UpdateMenuItemModal cart={cart} line={edited} lines={lines} onClose={closeEditor} />}
       <ActivityModal isVisible={isDeleting || isConfirming} />
     </>
   );

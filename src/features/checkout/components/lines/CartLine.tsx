@@ -14,7 +14,7 @@ import type { OrderMenuLine } from '@/features/restaurant/types';
 type Props = {
   line: OrderMenuLine;
   /** How many of the dish it may hold, if there is a limit. */
-  room?: number;
+  room?: number | null;
   /** Opens the editor of the line, if it can be edited. */
   onPress?: (line: OrderMenuLine) => void;
   /** 0 removes the line. */

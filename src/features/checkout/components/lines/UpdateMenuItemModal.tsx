@@ -19,11 +19,18 @@ import { useGetMenuItemDetailsQuery } from '@/features/restaurant/menuItemApi';
 import { QuantityStepper } from '@/features/restaurant/QuantityStepper';
 import type { MenuItemDetail, OrderMenuLine } from '@/features/restaurant/types';
 import type { CartIds } from './lineUpdates';
+import { roomFor } from './stock';
 
-type Props = { cart: CartIds; line: OrderMenuLine; onClose: (isChanged: boolean) => void };
+type Props = {
+  cart: CartIds;
+  line: OrderMenuLine;
+  /** All lines of the cart, which may share the dish's stock. */
+  lines: OrderMenuLine[];
+  onClose: (isChanged: boolean) => void;
+};
 
 /** Edits options, add-ons, quantity and note of a dish in the cart. */
-export function UpdateMenuItemModal({ cart, line, onClose }: Props) {
+export function UpdateMenuItemModal({ cart, line, lines, onClose }: Props) {
   const t = useTranslate();
   const { menuId, menuName, instructionText, cancelResolutionId } = line;
   const { data: item, isFetching, refetch } = useGetMenuItemDetailsQuery({ menuId });
@@ -33,6 +40,8 @@ export function UpdateMenuItemModal({ cart, line, onClose }: Props) {
   const [addonIds, setAddonIds] = useStateOf<number[]>([item], () => (item ? addonsOf(item, line) : []));
   const [quantity, setQuantity] = useStateOf([item], () => line.quantity || 1);
   const [note, setNote] = useState(instructionText);
+
+  const room = roomFor({ ...line, remainingQuantity: item?.remainingQuantity }, lines);
 
   /** A running update cannot be cancelled, so the sheet stays open until it ends. */
   const leave = () => {
@@ -92,7 +101,12 @@ export function UpdateMenuItemModal({ cart, line, onClose }: Props) {
         </View>
       )}
       <View style={styles.footer}>
-        <QuantityStepper quantity={quantity} item={item ?? {}} disabled={isPending} onChange={setQuantity} />
+        <QuantityStepper
+          quantity={quantity}
+          item={{ remainingQuantity: room }}
+          disabled={isPending}
+          onChange={setQuantity}
+        />
         <Press disabled={isPending} hitSlop={8} onPress={leave}>
           <CustomText style={styles.cancel}>{t('reportModal.cancel')}</CustomText>
         </Press>

@@ -47,5 +47,11 @@ test('a line may grow by what the others have left', () => {
     ] as const
   ).map((line, id) => lineOf([...line], id));
   expect(roomFor(lines[0], lines)).toBe(4);
-  expect(roomFor({ ...lines[0], remainingQuantity: null }, lines)).toBeUndefined();
+  expect(roomFor({ ...lines[0], remainingQuantity: undefined }, lines)).toBeUndefined();
+});
+
+test('a line whose stock is not known can be ordered, but does not grow', () => {
+  const line = { ...lineOf([2], 1), remainingQuantity: null };
+  expect(findShortages([line])).toEqual([]);
+  expect(roomFor(line, [line])).toBeNull();
 });

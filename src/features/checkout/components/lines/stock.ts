@@ -4,9 +4,12 @@ import type { OrderMenuLine } from '@/features/restaurant/types';
 export const canBeOrdered = ({ menuisActive, remainingQuantity }: OrderMenuLine) =>
   menuisActive === 1 && remainingQuantity !== 0;
 
-/** How many of its dish a line may hold. All lines of a dish share its stock. Undefined without a limit. */
+/**
+ * How many of its dish a line may hold. All lines of a dish share its stock. Undefined without a limit, null when
+ * the line can be ordered but must not grow.
+ */
 export function roomFor({ id, menuId, remainingQuantity }: OrderMenuLine, lines: OrderMenuLine[]) {
-  if (typeof remainingQuantity !== 'number') return undefined;
+  if (typeof remainingQuantity !== 'number') return remainingQuantity;
   const others = lines.filter((line) => line.menuId === menuId && line.id !== id);
   return Math.max(0, remainingQuantity - countOf(others));
 }
