@@ -314,6 +314,22 @@ test('a parcel whose answer got lost is in the list, and found by the next press
   expect(await sandbox.orders(user, 'active_with_parcel')).toHaveLength(1);
 });
 
+test('a cancelled parcel can be sent again, even if its answer got lost', async ({ page, sandbox }) => {
+  const { user, open } = await openCheckout(page, sandbox);
+  await open();
+  await press(page, 'Change');
+  await press(page, /^Credit or Debit Card/);
+  await placeButton(page).tap();
+  await press(page, 'Lose the reply');
+  await expect(page.getByRole('button', { name: 'FINISH IT' })).toBeVisible();
+  await page.goBack();
+  const [{ parcelId }] = await sandbox.orders(user, 'active_with_parcel');
+  await sandbox.change(`parcels/${parcelId}`, { status: 'cancelled' });
+  await placeButton(page).tap();
+  await press(page, 'Pay');
+  await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();
+});
+
 for (const [method, typeName] of [
   ['Credit or Debit Card', 'stripe'],
   ['Google Pay', 'google'],

@@ -50,3 +50,9 @@ export async function hasSamePoints(parcelId: number, { body }: ParcelPurchase):
     )
   );
 }
+
+/** Whether the customer may want to send the same parcel anew. */
+export async function hasParcelEnded(parcelId: number): Promise<boolean> {
+  const status = (await fetchParcelDetails(parcelId))?.parcel.orderStatus;
+  return status === 'delivered' || status === 'cancelled';
+}

@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/core/utils/routes';
 import { usePayment } from '@/features/wallet/usePayment';
 import {
   findOngoingParcels,
+  hasParcelEnded,
   hasSamePoints,
   type ParcelPurchase,
   placeOnDemandParcelOrder,
@@ -21,7 +22,7 @@ export function useParcelPayment(refreshPrice: () => void) {
   return usePayment({
     kind: 'parcel',
     request: placeOnDemandParcelOrder,
-    search: { list: findOngoingParcels, isSame: hasSamePoints },
+    search: { list: findOngoingParcels, isSame: hasSamePoints, hasEnded: hasParcelEnded },
     labels: { applePay: 'Order Payment', bank: 'Parcel Order Payment' },
     closedAtBank: ['OnDemandParcelCheckout', 'SenderDetails', 'ReceiverDetails', 'OnDemandParcelPickAddress'],
     texts: {
