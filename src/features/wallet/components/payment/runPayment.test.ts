@@ -240,20 +240,37 @@ test('only cash and the wallet pay for what costs nothing', async () => {
   expect(await pay('wallet', 0)).toMatchObject({ end: 'bought' });
 });
 
-test('a lost purchase is looked for by the same subject only, and never takes another one for itself', async () => {
+describe('a lost purchase that was not made', () => {
   const other = { id: 'satay', words: 'Satay House' };
-  request.mockRejectedValueOnce(lost);
-  await pay('wallet');
-  expect(await pressAgain(other)).toEqual({ end: 'buys', questions: [] });
-  await buy({ ...press, subject: other }, async () => ({
-    method: 'wallet',
-    amount: 8,
-    purchase: { body: { dish: 'satay', orderId: null } },
-  }));
-  expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
-  expect(await kept()).toHaveLength(1);
-  expect(await pay('wallet')).toMatchObject({ end: 'bought', id: 2 });
-  expect(await kept()).toEqual([]);
+  const buyOther = () =>
+    buy({ ...press, subject: other }, async () => ({
+      method: 'wallet',
+      amount: 8,
+      purchase: { body: { dish: 'satay', orderId: null } },
+    }));
+
+  test('is looked for by the same subject only, and never takes another one for itself', async () => {
+    request.mockRejectedValueOnce(lost);
+    await pay('wallet');
+    expect(await pressAgain(other)).toEqual({ end: 'buys', questions: [] });
+    await buyOther();
+    expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+    expect(await kept()).toHaveLength(1);
+    expect(await pay('wallet')).toMatchObject({ end: 'bought', id: 2 });
+    expect(await kept()).toEqual([]);
+  });
+
+  test('does not take a later one for itself whose answer got lost too', async () => {
+    request.mockRejectedValueOnce(lost);
+    await pay('wallet');
+    request.mockImplementationOnce(async () => {
+      world.orders.push({ id: 1, key: null });
+      throw lost;
+    });
+    await buyOther();
+    expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+    expect(await pressAgain(other)).toEqual({ end: 'bought', questions: [] });
+  });
 });
 
 test('what is paid besides for a cart is refunded once the cart is bought', async () => {

@@ -66,10 +66,10 @@ export async function settlePurchases<Purchase extends Body>(
     if (answer === null) return { end: 'left' };
   }
 
-  for (const kept of open) {
+  for (const [index, kept] of open.entries()) {
     if (kept.proof.key !== null || !isSameThing(kept.subject, subject)) continue;
     try {
-      const id = await findBought(press.sale, kept);
+      const id = await findBought(press.sale, kept, open.slice(index + 1));
       if (id !== undefined) return await complete(press, kept, id);
     } catch (failure) {
       return { end: 'failed', step: 'preparation', failure };
@@ -87,15 +87,25 @@ async function isOver<Purchase extends Body>(
   return (await sale.search.hasEnded?.(ending.id).catch(() => false)) ?? false;
 }
 
-/** The id of a purchase whose answer got lost, if it was made. */
+/**
+ * The id of a purchase whose answer got lost, if it was made. What is new since one of the `later` purchases
+ * belongs to that one.
+ */
 export async function findBought<Purchase extends Body>(
   { search }: Press<Purchase>['sale'],
-  { purchase, proof }: KeptPurchase<Purchase>,
+  kept: KeptPurchase<Purchase>,
+  later: KeptPurchase<Purchase>[] = [],
 ): Promise<number | undefined> {
-  const before = proof.key === null ? proof.boughtBefore : [];
-  for (const id of await search.list(purchase)) {
-    if (before.includes(id)) continue;
-    if (!search.isSame || (await search.isSame(id, purchase))) return id;
+  const listNew = async ({ purchase, proof }: KeptPurchase<Purchase>) => {
+    const before = proof.key === null ? proof.boughtBefore : [];
+    return (await search.list(purchase)).filter((id) => !before.includes(id));
+  };
+  // Only these know what was there before them.
+  const dated = later.filter(({ proof, subject }) => proof.key === null && !subject.isUnique);
+  const others = (await Promise.all(dated.map(listNew))).flat();
+  for (const id of await listNew(kept)) {
+    if (others.includes(id)) continue;
+    if (!search.isSame || (await search.isSame(id, kept.purchase))) return id;
   }
   return undefined;
 }
