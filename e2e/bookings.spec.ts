@@ -163,6 +163,8 @@ test('a visit can be paid at a bank', async ({ page, sandbox }) => {
   await press(page, 'View Orders');
   await expect(bookingsTab(page)).toBeVisible();
   await expect(page.getByText('Rajan Plumbing')).toBeVisible();
+  await press(page, 'Back');
+  await expect(button(page, 'Home')).toBeVisible();
 });
 
 test('nothing is paid to a provider who is away, nor for a visit whose time has passed', async ({

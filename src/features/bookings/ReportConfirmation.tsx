@@ -5,8 +5,8 @@ import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
+import { bookingsTab } from '@/core/utils/bookingsTab';
 import { useServicesNavigation } from '@/core/utils/routes';
-import { bookingsTab } from './bookingsTab';
 
 export function ReportConfirmation() {
   const navigation = useServicesNavigation();

@@ -5,12 +5,12 @@ import { useUserId } from '@/core/store/currentUser';
 import { resetServiceCheckout, setServiceDetails } from '@/core/store/serviceCheckoutSlice';
 import { store, useAppSelector } from '@/core/store/store';
 import { useDialog } from '@/core/ui/DialogProvider';
+import { bookingsTab } from '@/core/utils/bookingsTab';
 import { RatingService } from '@/core/utils/RatingService';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { formatDate } from '@/core/utils/times';
 import { usePayment } from '@/features/wallet/usePayment';
-import { bookingsTab } from '../../bookingsTab';
 import {
   type BookingPurchase,
   createServiceBooking,

@@ -1,3 +1,5 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { bookingsTab } from '@/core/utils/bookingsTab';
 import type { FpxOrderType } from '../../types';
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
@@ -11,7 +13,11 @@ export function formatFpxDate(text = ''): string {
   return `${day} ${MONTHS[Number(month) - 1] ?? month} ${year}  ·  ${shownHour}:${minute} ${half}`;
 }
 
-type Exit = { name: keyof ReactNavigation.RootParamList; params?: object }[];
+type Exit = {
+  name: keyof ReactNavigation.RootParamList;
+  params?: object;
+  state?: PartialState<NavigationState>;
+}[];
 
 const wallet: Exit[number] = { name: 'Main', params: { screen: 'Wallet' } };
 const parcels: Exit = [{ name: 'Main' }, { name: 'ExpressOrders' }];
@@ -21,10 +27,7 @@ export const exits: Record<FpxOrderType | 'parcel' | 'none', Exit> = {
   food: [{ name: 'Main', params: { screen: 'Orders' } }],
   express: parcels,
   parcel: parcels,
-  service: [
-    { name: 'Main' },
-    { name: 'ServicesStack', params: { screen: 'Services', params: { screen: 'MyServiceBookings' } } },
-  ],
+  service: [{ name: 'Main' }, { name: 'ServicesStack', state: { routes: [bookingsTab()] } }],
   ruvotandle: [{ name: 'Main' }, { name: 'RuvoTandleOrders' }],
   billing: [wallet, { name: 'BillingAndTopupHistory' }],
   credit: [wallet],

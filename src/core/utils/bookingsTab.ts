@@ -1,6 +1,5 @@
 import type { NavigationState, PartialState, TabNavigationState } from '@react-navigation/native';
-import { newKey } from '@/core/utils/newKey';
-import type { BookingsRoutes } from './routes';
+import { newKey } from './newKey';
 
 const TABS = ['ServicesHome', 'AllCategories', 'ServicesSearch', 'MyServiceBookings', 'ServiceChatList'];
 
@@ -9,7 +8,7 @@ const TABS = ['ServicesHome', 'AllCategories', 'ServicesSearch', 'MyServiceBooki
  * of going to the first tab. For that the state has to be complete: the navigator would write another history
  * into one that is not.
  */
-export function bookingsTab(params?: BookingsRoutes['MyServiceBookings']) {
+export function bookingsTab(params?: ReactNavigation.ServicesParamList['MyServiceBookings']) {
   const routes = TABS.map((name) => ({
     name,
     key: `${name}-${newKey()}`,
