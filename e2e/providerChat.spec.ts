@@ -80,6 +80,11 @@ test('customer and provider write to each other, and the list of chats keeps up'
   await expect(page.getByText('On my way up')).toBeVisible();
   await expect(page.getByText('2', { exact: true })).toBeHidden();
   await expect.poll(async () => (await sandbox.requests(user.id, READ)).length).toBe(2);
+
+  await press(page, 'Services');
+  await write(sandbox, user, 'Shall I come again?');
+  await press(page, 'View');
+  await expect(page.getByRole('heading', { name: 'Rajan Plumbing' })).toBeInViewport();
 });
 
 test('photos and places are sent, and a text that could not be sent comes back', async ({

@@ -28,7 +28,13 @@ const allSettings = new Records<Settings>('settings', [
         description: 'Pay from your balance',
         icon: '/pictures/payments/wallet.webp',
       },
-      { pId: 3, code: 'online_payment', name: 'Credit or Debit Card', icon: '/pictures/payments/card.webp' },
+      {
+        pId: 3,
+        code: 'online_payment',
+        name: 'Credit or Debit Card',
+        description: 'Pay with your card',
+        icon: '/pictures/payments/card.webp',
+      },
       {
         pId: 4,
         code: 'fpx',

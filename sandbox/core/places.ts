@@ -17,7 +17,7 @@ export const places: Place[] = [
     name: 'KL Sentral',
     address: 'Jalan Stesen Sentral, 50470 Kuala Lumpur',
     lat: 3.1343,
-    lng: 101.6861,
+    lng: 101.6872,
   },
   {
     id: 'muzium-negara',

@@ -60,6 +60,9 @@ const PHOTOS: Record<string, Partial<ShoppingOrder>> = {
 
 const SERVICE_FEE = 12.3;
 
+/** Describes payment and refund in the wallet's history. */
+const inWallet = { orderType: 'parcel', restaurantName: 'Ruvo Tandle' };
+
 shoppingOrders.otherSide = {
   next({ status, zavitoProtectionPrice }) {
     // Only the customer can go on from here.
@@ -71,7 +74,8 @@ shoppingOrders.otherSide = {
     const { id, userId, status, isPaid, totalPrice } = order;
     if (status === before.status) return;
     shoppingOrders.change(id, afterStep(order, new Date().toISOString()));
-    if (status === 'cancelled' && isPaid) payIntoWallet(userId, totalPrice, refundMark(order));
+    if (status === 'cancelled' && isPaid)
+      payIntoWallet(userId, totalPrice, { ...inWallet, ...refundMark(order) });
     push(userId, { type: 'ruvo_tandle_status_update', parcelId: String(id), status });
   },
 };
@@ -131,7 +135,7 @@ export function offerPayment(
   function make() {
     const { paymentTypeName, bundleItemIds = [], carNo = null, carBrand = null } = update;
     const amount = price();
-    payOrder({ userId, paymentTypeName }, amount, { restaurantName: 'Ruvo Tandle' });
+    payOrder({ userId, paymentTypeName }, amount, inWallet);
     const order = shoppingOrders.get(id, userId);
     const { totalPrice, ...prices } = priceAddons(update, order.zavitoProtectionPrice > 0);
     const isPaid = paymentTypeName !== 'cod';

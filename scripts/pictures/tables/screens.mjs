@@ -68,6 +68,22 @@ const tiles = {
       ['parcel', 126, 384, 110],
     ],
   },
+  // Its texts stand in the middle.
+  'storageTile.webp': {
+    size: [716, 520],
+    backdrop: 'room',
+    tint: 'honey',
+    horizon: 0.66,
+    objects: [
+      ['cloud', 420, 120, 100, air],
+      ['cloud', 640, 130, 120, air],
+      ['parcel', 626, 330, 110],
+      ['parcel', 604, 480, 170],
+      ['parcel', 470, 490, 104],
+      ['parcel', 300, 486, 90],
+      ['deliveryScooter', 130, 486, 226],
+    ],
+  },
   'servicesTile.webp': {
     size: [480, 400],
     backdrop: 'room',

@@ -1,13 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { get } from '@/core/api/requests';
-import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
-import { path } from '@/core/utils/path';
-import type { ServiceConversation } from '@/features/chat/types';
-
-const fetchConversations = (page: number) =>
-  get<PagedRecords<ServiceConversation>>(path`/service/provider/conversations/getAll/byUserId/10/${page}`);
+import { fetchConversations } from '@/features/chat/conversations';
 
 const serviceConversationsQuery = pagedQueryOptions({
   queryKey: cacheKeys.serviceConversations,

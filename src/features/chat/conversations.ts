@@ -1,8 +1,14 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { get } from '@/core/api/requests';
+import type { PagedRecords } from '@/core/api/types';
 import type { CachedList } from '@/core/api/usePagedQuery';
+import { path } from '@/core/utils/path';
 import { readOffer } from './offers';
 import type { ChatMessageType, ServiceChatSendRequest, ServiceConversation } from './types';
+
+export const fetchConversations = (page: number) =>
+  get<PagedRecords<ServiceConversation>>(path`/service/provider/conversations/getAll/byUserId/10/${page}`);
 
 /** How a message reads in a list of chats. */
 export function getMessagePreviewText(type: ChatMessageType | undefined, message: string): string {

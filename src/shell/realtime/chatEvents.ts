@@ -3,7 +3,7 @@ import { get } from '@/core/api/requests';
 import { path } from '@/core/utils/path';
 import { changeUnreadCount } from '@/features/chat/changeUnreadCount';
 import type { Chat } from '@/features/chat/chatPages';
-import { changeConversations, withReceived } from '@/features/chat/conversations';
+import { changeConversations, fetchConversations, withReceived } from '@/features/chat/conversations';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
 
 type Message = SocketEvents['NEW_MESSAGE'];
@@ -45,7 +45,7 @@ function newProviderMessage(message: Message, context: EventContext): void {
 
   const booking = orderId ? cache.getQueryData<Provider>(cacheKeys.bookingDetails(orderId)) : undefined;
   offerToView(senderId, context, async () => {
-    const provider = booking ?? (await fetchProvider(orderId));
+    const provider = booking ?? (await fetchProvider(senderId, orderId));
     const params = {
       receiverId: provider?.providerId || senderId,
       receiverName: provider?.providerName || 'Provider',
@@ -72,10 +72,13 @@ function offerToView(chatId: number, context: EventContext, view: () => void): v
   });
 }
 
-async function fetchProvider(bookingId?: number): Promise<Provider | null> {
-  if (!bookingId) return null;
+async function fetchProvider(id: number, bookingId?: number): Promise<Provider | null> {
   try {
-    return (await get<Provider>(path`/service/provider/bookings/getById/${bookingId}`)).data;
+    if (bookingId) return (await get<Provider>(path`/service/provider/bookings/getById/${bookingId}`)).data;
+    // Nothing is booked yet, but the message has brought the chat to the first page.
+    const { data } = await fetchConversations(1);
+    const chat = data?.records.find(({ providerId }) => providerId === id);
+    return chat ? { ...chat, providerProfileImage: chat.providerProfileURL } : null;
   } catch {
     return null;
   }

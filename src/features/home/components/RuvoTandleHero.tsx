@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSStyle, cubicBezier } from 'react-native-reanimated';
-import expressTile from '@/assets/visuals/expressTile.webp';
+import storageTile from '@/assets/visuals/storageTile.webp';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
@@ -11,7 +11,7 @@ import { Press } from '@/core/ui/Press';
 export function RuvoTandleHero({ onPress }: { onPress: () => void }) {
   return (
     <Press onPress={onPress} style={styles.hero}>
-      <Picture source={expressTile} priority="high" style={StyleSheet.absoluteFill} />
+      <Picture source={storageTile} priority="high" style={StyleSheet.absoluteFill} />
       <LinearGradient
         colors={[`${colors.black}1A`, `${colors.black}73`, `${colors.black}1A`]}
         style={StyleSheet.absoluteFill}
