@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test';
-import { doubleTap, expect, homeTab, remember, test } from './sandbox';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
+import { doubleTap, expect, homeTab, press, remember, test } from './sandbox';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 

@@ -3,7 +3,17 @@ import type { User } from '@/core/store/records';
 import type { ServiceBookingRequest } from '@/features/bookings/placingApi';
 import type { BookingGroup, ServiceBooking } from '@/features/bookings/types';
 import type { RootRoutes } from '@/shell/navigation/rootRoutes';
-import { doubleTap, expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
+import {
+  button,
+  doubleTap,
+  expect,
+  expectToast,
+  openAs,
+  openScreen,
+  press,
+  type Sandbox,
+  test,
+} from './sandbox';
 import { chooseVisitTime } from './visitTime';
 
 const CREATE = '/service/provider/bookings/create';
@@ -12,9 +22,6 @@ const UPDATE = '/service/provider/bookings/update';
 const UPLOAD = '/files/upload/multiple/file/service/zavito';
 const DISPUTE = '/service/provider/booking/dispute';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
-const press = (page: Page, name: string) => button(page, name).last().tap();
 const issue = (page: Page) => page.getByRole('textbox', { name: 'Explain the issue' });
 const bookingsTab = (page: Page) => page.getByRole('heading', { name: 'My Bookings' });
 

@@ -1,12 +1,11 @@
 import type { Page, Route } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import type { ChatMessageType } from '@/features/chat/types';
-import { expect, expectToast, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
+import { button, expect, expectToast, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
 
 type Chat = { orderId: number; isParcel?: boolean; trackingNumber?: string; parcelId?: number };
 
 const input = (page: Page) => page.getByRole('textbox', { name: 'Type a message' });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const messages = /^Hi! I am at the restaurant/;
 
 /** A customer like Ben, with a food order and a parcel on their way. */

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { FoodCostRequest, FoodOrderPayload } from '@/features/checkout/types';
-import { DISHES, deliverTo, footer, openCheckout, payBy, press, tracking } from './foodCheckout';
-import { expect, expectToast, openAs, openScreen, test } from './sandbox';
+import { DISHES, deliverTo, footer, openCheckout, payBy, tracking } from './foodCheckout';
+import { expect, expectToast, openAs, openScreen, press, test } from './sandbox';
 
 const PRICE = '/orders/calculateAllPrices';
 const DISTANCE = '/address/getDistanceFromRest';

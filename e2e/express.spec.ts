@@ -16,6 +16,7 @@ import {
   openAs,
   openAsGuest,
   openScreen,
+  press,
   type Sandbox,
   test,
 } from './sandbox';
@@ -27,7 +28,6 @@ const CREATE = '/parcel/create';
 const sentral = { address: 'KL Sentral', lat: 3.1343, lng: 101.6861 };
 const bangsar = { address: 'Bangsar Village', lat: 3.1305, lng: 101.6712 };
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().tap();
 const placeButton = (page: Page) => page.getByRole('button', { name: 'PLACE ORDER' });
 const upcoming = (page: Page) => page.getByRole('tab', { name: 'Upcoming' });
 

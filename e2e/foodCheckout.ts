@@ -80,6 +80,5 @@ export async function deliverTo(page: Page, address: string) {
   await page.getByRole('button', { name: new RegExp(`^${address}`) }).tap();
 }
 
-export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 export const footer = (page: Page) => page.getByRole('button', { name: /^(PLACE|SCHEDULE) ORDER/ });
 export const tracking = (page: Page) => page.getByText('Awaiting restaurant response...');

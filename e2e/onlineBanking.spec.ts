@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { expect, homeTab, openAs, openScreen, test } from './sandbox';
+import { expect, homeTab, openAs, openScreen, press, test } from './sandbox';
 
 test.use({ hasTouch: true });
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 const bank = (page: Page) => page.frameLocator('iframe');
 
 /** Tops up the wallet by RM 50.00, up to the bank's page. */

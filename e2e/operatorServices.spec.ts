@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import type { RootRoutes } from '@/shell/navigation/rootRoutes';
-import { expect, expectToast, homeTab, openAs, openAsGuest, type Sandbox, test } from './sandbox';
+import { button, expect, expectToast, homeTab, openAs, openAsGuest, type Sandbox, test } from './sandbox';
 
 const SERVICE = '/service/provider/zavitoServices/getById';
 const APPLY = '/service/provider/zavitoServices/apply';
@@ -10,7 +10,6 @@ const FIBRE = 1;
 const SMART_HOME = 2;
 const INSURANCE = 3;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const back = (page: Page) => button(page, 'Back').tap();
 
 async function start(page: Page, sandbox: Sandbox): Promise<User> {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { footer, goToCheckout, openCheckout, press, tracking } from './foodCheckout';
-import { doubleTap, expect, openAs, openScreen, type Sandbox, test } from './sandbox';
+import { footer, goToCheckout, openCheckout, tracking } from './foodCheckout';
+import { doubleTap, expect, openAs, openScreen, press, type Sandbox, test } from './sandbox';
 
 const CREDIT = '/payments/transctionsLogs/create';
 const INTENT = '/payments/stripe/createPaymentIntentsForCards';

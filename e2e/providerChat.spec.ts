@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import type { ChatOffer } from '@/features/chat/offers';
-import { expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
+import { button, expect, expectToast, openAs, openScreen, press, type Sandbox, test } from './sandbox';
 import { chooseVisitTime } from './visitTime';
 
 const SEND = '/service/provider/chat/create';
@@ -12,8 +12,6 @@ const RAJAN = { receiverId: 31, receiverName: 'Rajan Plumbing' };
 const NOTICE = /^For your safety/;
 
 const input = (page: Page) => page.getByRole('textbox', { name: 'Type a message' });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string) => button(page, name).last().tap();
 
 /** The provider writes. Offers are written as their JSON text. */
 const write = async (sandbox: Sandbox, user: User, message: string | Partial<ChatOffer>, providerId = 31) => {

@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, homeTab, openAs, test } from './sandbox';
+import { expect, homeTab, openAs, press, test } from './sandbox';
 
 const CONVERSION = '/payments/rewardpoints/redeemedRewardPoints';
 
 test.use({ hasTouch: true });
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 
 async function choosePoints(page: Page, choice: string) {
   await press(page, 'Convert');

@@ -137,6 +137,13 @@ export function homeTab(page: Page): Locator {
   return page.getByRole('button', { name: 'Home', exact: true });
 }
 
+/** By its whole name, or a part that a pattern describes. */
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
+/** Taps a button of the screen in front. Screens below may have the same. */
+export const press = (page: Page, name: string | RegExp) => button(page, name).last().tap();
+
 /** Two taps in a row, whatever the first one does. */
 export async function doubleTap(button: Locator): Promise<void> {
   await button.tap({ trial: true });

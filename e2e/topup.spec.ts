@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { expect, expectToast, homeTab, openAs, openScreen, test } from './sandbox';
+import { expect, expectToast, homeTab, openAs, openScreen, press, test } from './sandbox';
 
 const CREDIT = '/payments/transctionsLogs/create';
 const INTENT = '/payments/stripe/createPaymentIntentsForCards';
@@ -13,8 +13,6 @@ async function openTopup(page: Page, user: User, amount = 'RM 20.00') {
   await openScreen(page, 'Topup');
   await page.getByRole('radio', { name: amount }).tap();
 }
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 
 async function payBy(page: Page, method: string) {
   await press(page, 'CONTINUE');

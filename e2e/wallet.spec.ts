@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, homeTab, openAs, openAsGuest, openScreen, test } from './sandbox';
+import { button, expect, homeTab, openAs, openAsGuest, openScreen, test } from './sandbox';
 
 const AMOUNT = '/payments/wallet/getWalletAmount';
 const LOGS = '/payments/transctionsLogs/getTransctionLogsByUserId/10/1';
@@ -7,7 +7,6 @@ const LOGS = '/payments/transctionsLogs/getTransctionLogsByUserId/10/1';
 // Dates must be the backend's, wherever the phone is.
 test.use({ hasTouch: true, timezoneId: 'Pacific/Auckland' });
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const openWallet = (page: Page) => button(page, 'Wallet').tap();
 
 test('a changed balance shows on every screen at once, with its transaction', async ({ page, sandbox }) => {
