@@ -53,6 +53,21 @@ call('GET /orders/payment/status/:intentId', 'customer', ({ user, params }) => {
   return { isVerified: intent.isPaid && !intent.refund, orderId: intent.bought?.item.id };
 });
 
+/** `paymentTypeId` of payments by card, Google Pay or Apple Pay. */
+export const ONLINE = 2;
+
+/** Sells something for cash or money from the wallet, or for an earlier payment by card. */
+export function sell<Bought extends { id: number }>(
+  userId: number,
+  { paymentTypeId, paymentKey }: { paymentTypeId: number; paymentKey?: string | null },
+  purpose: Purpose,
+  offer: Offer<Bought>,
+): Bought {
+  if (paymentTypeId === ONLINE) return claimPayment(userId, paymentKey, purpose, offer);
+  offer.price();
+  return offer.make();
+}
+
 /**
  * Buys something with an earlier payment. If the offer refuses or its price differs, the money goes back. The
  * same key always gets the same answer and buys nothing twice.

@@ -5,9 +5,10 @@ import type {
   RuvoTandlePriceRequest,
 } from '@/features/assisted-shopping/types';
 import { call, done, paged } from '../../core/calls';
+import { newestFirst } from '../../core/dates';
 import { awaitOtherSide } from '../../core/otherSide';
 import { refuse } from '../../core/refusals';
-import { claimPayment } from '../cardPayments';
+import { sell } from '../cardPayments';
 import { isKept } from '../files';
 import { sellAtBank } from '../onlineBanking/temporaryOrders';
 import {
@@ -95,7 +96,7 @@ call<{ status: RuvoTandleOrderFilter }>(
     const found = shoppingOrders
       .all(user.id)
       .filter((order) => isOngoing(order) === (status === 'on-going'))
-      .sort((one, other) => other.dateAdded.localeCompare(one.dateAdded) || other.id - one.id);
+      .sort(newestFirst);
     const { page: pageNo, ...rest } = paged(found, params, toParcel);
     return { ...rest, pageNo };
   },
@@ -121,21 +122,10 @@ call<RuvoTandlePriceRequest>('POST /ruvotandle/calculate/price', 'customer', ({ 
 );
 
 call<RuvoTandlePaymentUpdate>('POST /ruvotandle/update/:id', 'customer', ({ user, params, body }) => {
-  const offer = offerPayment(Number(params.id), body, user.id);
-  const isOnline = body.paymentTypeId === 2;
-  const order = isOnline ? claimPayment(user.id, body.paymentKey, 'assistedShopping', offer) : offer.make();
-  awaitOtherSide(shoppingOrders, order);
-  return done('Your payment has been confirmed.', { id: order.id });
+  const { id } = sell(user.id, body, 'assistedShopping', offerPayment(Number(params.id), body, user.id));
+  return done('Your payment has been confirmed.', { id });
 });
 
-sellAtBank<RuvoTandlePaymentUpdate & { orderId: number }>('ruvotandle', ({ orderId, ...update }, userId) => {
-  const offer = offerPayment(orderId, update, userId);
-  return {
-    price: offer.price,
-    make() {
-      const order = offer.make();
-      awaitOtherSide(shoppingOrders, order);
-      return order;
-    },
-  };
-});
+sellAtBank<RuvoTandlePaymentUpdate & { orderId: number }>('ruvotandle', ({ orderId, ...update }, userId) =>
+  offerPayment(orderId, update, userId),
+);

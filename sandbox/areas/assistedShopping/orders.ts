@@ -6,6 +6,7 @@ import type {
   RuvoTandlePaymentUpdate,
   RuvoTandleTimeLog,
 } from '@/features/assisted-shopping/types';
+import { awaitOtherSide } from '../../core/otherSide';
 import { push } from '../../core/pushes';
 import { type Item, Records } from '../../core/records';
 import { refuse } from '../../core/refusals';
@@ -141,6 +142,7 @@ export function offerPayment(
     const isPaid = paymentTypeName !== 'cod';
     const paid = { ...prices, paymentTypeName, isPaid, bundleItemIds, carNo, carBrand, totalPrice: amount };
     const changed = shoppingOrders.change(id, { ...paid, status: 'payment_proceed' });
+    awaitOtherSide(shoppingOrders, changed);
     return shoppingOrders.change(id, afterStep(changed, new Date().toISOString()));
   }
 

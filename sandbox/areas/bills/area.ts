@@ -1,4 +1,3 @@
-import { roundToSen } from '@/core/utils/money';
 import type {
   BillDetails,
   BillingCountry,
@@ -6,9 +5,9 @@ import type {
   BillingProvider,
 } from '@/features/bills/types';
 import { call, done, paged } from '../../core/calls';
-import { awaitOtherSide } from '../../core/otherSide';
+import { newestFirst } from '../../core/dates';
 import { refuse } from '../../core/refusals';
-import { claimPayment } from '../cardPayments';
+import { sell } from '../cardPayments';
 import { sellAtBank } from '../onlineBanking/temporaryOrders';
 import { dataPackages, type Product, products } from './products';
 import { offerPurchase, purchases, SELLING_BALANCE } from './purchases';
@@ -82,27 +81,11 @@ call<{ providerCode: string; accountNumber: string }>(
 );
 
 call<BillingPaymentRequest>('POST /payments/ota/my/topup/bill', 'customer', ({ user, body }) => {
-  const offer = offerPurchase(body, user.id);
-  const purchase = body.paymentTypeId === 2 ? claimPayment(user.id, body.paymentKey, 'bill', offer) : buy();
-  function buy() {
-    if (roundToSen(offer.price()) !== roundToSen(body.amount)) refuse('The price has changed.');
-    return offer.make();
-  }
-  awaitOtherSide(purchases, purchase);
-  return done('Your payment has been accepted.', { id: purchase.id });
+  const { id } = sell(user.id, body, 'bill', offerPurchase(body, user.id));
+  return done('Your payment has been accepted.', { id });
 });
 
-sellAtBank<BillingPaymentRequest>('billing', (order, userId) => {
-  const { price, make } = offerPurchase(order, userId);
-  return {
-    price,
-    make() {
-      const purchase = make();
-      awaitOtherSide(purchases, purchase);
-      return purchase;
-    },
-  };
-});
+sellAtBank('billing', offerPurchase);
 
 /** The newest first. */
 call<{ search_text?: string; status: string }>(
@@ -112,7 +95,7 @@ call<{ search_text?: string; status: string }>(
     const found = purchases
       .all(user.id)
       .filter(({ name, status }) => name.includes(search_text) && (wanted === 'all' || status === wanted))
-      .sort((one, other) => other.dateAdded.localeCompare(one.dateAdded));
+      .sort(newestFirst);
     return paged(found, params, ({ userNumber, ...transaction }) => transaction);
   },
 );

@@ -1,4 +1,5 @@
 import type { BillingPaymentRequest, BillingTransaction } from '@/features/bills/types';
+import { awaitOtherSide } from '../../core/otherSide';
 import { type Item, Records } from '../../core/records';
 import { refuse } from '../../core/refusals';
 import type { Offer } from '../cardPayments';
@@ -61,7 +62,7 @@ export function offerPurchase(order: BillingPaymentRequest, userId: number): Off
         restaurantName: name,
         restaurantProfileUrl: picture,
       });
-      return purchases.add({
+      const purchase = purchases.add({
         userId,
         userNumber: order.phoneNumber ?? order.data ?? '',
         transactionType: TYPES[kind],
@@ -75,6 +76,8 @@ export function offerPurchase(order: BillingPaymentRequest, userId: number): Off
         phoneNumber: order.phoneNumber,
         canRequestEinvoice: 0,
       });
+      awaitOtherSide(purchases, purchase);
+      return purchase;
     },
   };
 }

@@ -2,6 +2,7 @@ import type { BookingDisputeRequest, ProviderReviewRequest } from '@/features/bo
 import type { ServiceBookingRequest, ServiceCostRequest } from '@/features/bookings/placingApi';
 import type { BookingGroup, ServiceBooking } from '@/features/bookings/types';
 import { call, done, paged } from '../../core/calls';
+import { newestFirst } from '../../core/dates';
 import { refuse } from '../../core/refusals';
 import { countUnread } from '../providerChats/providerChats';
 import { providers } from '../services/providers';
@@ -30,7 +31,7 @@ call<{ bookingType: BookingGroup }>(
   'guest',
   ({ user, params, body }) => {
     const listed = bookings.all(user.id).filter((booking) => groupOf(booking) === body.bookingType);
-    listed.sort((one, other) => other.dateAdded.localeCompare(one.dateAdded) || other.id - one.id);
+    listed.sort(newestFirst);
     return paged(listed, params, toReply);
   },
 );

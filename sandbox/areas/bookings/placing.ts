@@ -3,7 +3,7 @@ import type { ServiceBookingRequest, ServiceCost, ServiceCostRequest } from '@/f
 import { awaitOtherSide } from '../../core/otherSide';
 import { newId } from '../../core/records';
 import { refuse } from '../../core/refusals';
-import { claimPayment, type Offer } from '../cardPayments';
+import { type Offer, sell } from '../cardPayments';
 import { sellAtBank } from '../onlineBanking/temporaryOrders';
 import { findOpenOffer, markAsBooked } from '../providerChats/providerChats';
 import { changePoints, payWithPoints } from '../rewards/points';
@@ -12,7 +12,6 @@ import { namesOf, services } from '../services/services';
 import { payOrder } from '../wallet/payments';
 import { aboutBooking, type Booking, bookings } from './bookings';
 
-const ONLINE = 2;
 const HOUR_MS = 60 * 60_000;
 
 type Choice = Pick<ServiceCostRequest, 'providerServiceId' | 'pricePlanId' | 'isRedeemedPoint'>;
@@ -33,13 +32,8 @@ function withTotal(
   return { orderPrice, convenienceFee: 0, ...points, totalPrice };
 }
 
-/** Places a booking that is paid by card, from the wallet or in cash. */
-export function placeBooking(request: ServiceBookingRequest, userId: number): Booking {
-  const offer = offerBooking(request, userId);
-  if (request.paymentTypeId === ONLINE) return claimPayment(userId, request.paymentKey, 'booking', offer);
-  offer.price();
-  return offer.make();
-}
+export const placeBooking = (request: ServiceBookingRequest, userId: number) =>
+  sell(userId, request, 'booking', offerBooking(request, userId));
 
 sellAtBank('provider_booking', (request: ServiceBookingRequest, userId) => {
   const offer = offerBooking(request, userId);

@@ -1,5 +1,6 @@
 import type { EinvoiceRequest } from '@/features/orders/einvoiceApi';
 import { call, done, paged } from '../../core/calls';
+import { newestFirst } from '../../core/dates';
 import { awaitOtherSide } from '../../core/otherSide';
 import { refuse } from '../../core/refusals';
 import { bills, einvoices } from './einvoices';
@@ -38,7 +39,7 @@ call<Wanted>(
       const isInPeriod = (!startDate || day >= startDate) && (!endDate || day <= endDate);
       return isInPeriod && (wanted === 'all' || wanted === status);
     });
-    found.sort((one, other) => other.dateAdded.localeCompare(one.dateAdded));
+    found.sort(newestFirst);
     const { page: pageNo, ...rest } = paged(found, { ...params, limit: '10' });
     return { ...rest, pageNo };
   },

@@ -1,6 +1,6 @@
 import type { FoodOrderSummary, OrderSummary } from '@/features/orders/types';
 import { call, paged } from '../../core/calls';
-import { readyDate } from '../../core/dates';
+import { newestFirst, readyDate } from '../../core/dates';
 import { type Parcel, parcels } from '../parcels/parcels';
 import { toSummary } from '../parcels/replies';
 import { restaurants } from '../restaurants/restaurants';
@@ -20,8 +20,7 @@ call<Wanted>('POST /orders/getOrdersByCustomerId/:limit/:page', 'guest', ({ user
     .filter((order) => isWanted(order, body))
     .sort(
       (one, other) =>
-        Number(one.status === 'local') - Number(other.status === 'local') ||
-        other.dateAdded.localeCompare(one.dateAdded),
+        Number(one.status === 'local') - Number(other.status === 'local') || newestFirst(one, other),
     );
   return paged<FoodOrder | Parcel, OrderSummary>(found, params, (order) =>
     'trackingNumber' in order ? toParcelRow(order) : toFoodRow(order),

@@ -5,7 +5,7 @@ import { awaitOtherSide } from '../../core/otherSide';
 import { newId } from '../../core/records';
 import { type Refusal, refuse } from '../../core/refusals';
 import { addresses } from '../addresses/addresses';
-import { claimPayment, type Offer } from '../cardPayments';
+import { claimPayment, type Offer, ONLINE, sell } from '../cardPayments';
 import { sellAtBank } from '../onlineBanking/temporaryOrders';
 import { changePoints } from '../rewards/points';
 import { methodName, payOrder } from '../wallet/payments';
@@ -16,18 +16,12 @@ import { type FoodOrder, notPlacedYet, orders } from './orders';
 import { aboutOrder } from './payments';
 import { priceFood } from './prices';
 
-const ONLINE = 2;
-
 sellAtBank('food', offerOrder);
 
 /** Places a cart or, without a cart in the payload, the dishes of an earlier order. */
 export function placeOrder(payload: FoodOrderPayload, userId: number): FoodOrder {
-  const offer = offerOrder(payload, userId);
-  if (payload.paymentTypeId === ONLINE) {
-    return claimPayment(userId, payload.razorPayOrderId, 'food', offer);
-  }
-  offer.price();
-  return offer.make();
+  const payment = { ...payload, paymentKey: payload.razorPayOrderId };
+  return sell(userId, payment, 'food', offerOrder(payload, userId));
 }
 
 /** For a cart that was placed before: a second payment is refunded. */

@@ -1,5 +1,6 @@
 import type { ZavitoServiceApplication } from '@/features/operator-services/types';
 import { call, done } from '../../core/calls';
+import { newestFirst } from '../../core/dates';
 import { apply } from './applications';
 import { type OperatorService, operatorServices } from './operatorServices';
 
@@ -12,7 +13,7 @@ call('GET /service/provider/zavitoServices/companies/name', 'guest', ({ user }) 
 const orders: Record<string, (one: OperatorService, other: OperatorService) => number> = {
   name_asc: (one, other) => one.name.localeCompare(other.name),
   name_desc: (one, other) => other.name.localeCompare(one.name),
-  newest: (one, other) => other.dateAdded.localeCompare(one.dateAdded),
+  newest: newestFirst,
 };
 
 call<Search>('POST /service/provider/zavitoServices/getAll', 'guest', ({ user, body }) =>

@@ -1,6 +1,7 @@
 import type { ParcelOrderPayload, ParcelPriceBreakdown, ParcelPriceRequest } from '@/features/express/types';
 import type { ParcelRating } from '@/features/orders/parcelRatingApi';
 import { call, done, paged } from '../../core/calls';
+import { newestFirst } from '../../core/dates';
 import { refuse } from '../../core/refusals';
 import { isOngoing, parcels, takeStep } from './parcels';
 import { placeParcel } from './placing';
@@ -34,7 +35,7 @@ call<{ status: 'on-going' | 'history' }>(
   'guest',
   ({ user, params, body: { status } }) => {
     const wanted = parcels.all(user.id).filter((parcel) => isOngoing(parcel) === (status === 'on-going'));
-    const sorted = wanted.sort((one, other) => other.dateAdded.localeCompare(one.dateAdded));
+    const sorted = wanted.sort(newestFirst);
     return paged(sorted, params, toSummary);
   },
 );

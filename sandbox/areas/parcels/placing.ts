@@ -3,7 +3,7 @@ import { awaitOtherSide } from '../../core/otherSide';
 import { shownDistance } from '../../core/places';
 import { newId } from '../../core/records';
 import { refuse } from '../../core/refusals';
-import { claimPayment, type Offer } from '../cardPayments';
+import { type Offer, sell } from '../cardPayments';
 import { sellAtBank } from '../onlineBanking/temporaryOrders';
 import { changePoints } from '../rewards/points';
 import { payOrder } from '../wallet/payments';
@@ -11,16 +11,10 @@ import { aboutParcel, afterStep, type Parcel, parcels } from './parcels';
 import { priceParcel } from './prices';
 import { areCouriersBusy, vehicles } from './vehicles';
 
-const ONLINE = 2;
-
 sellAtBank('parcel', offerParcel);
 
-export function placeParcel(payload: ParcelOrderPayload, userId: number): Parcel {
-  const offer = offerParcel(payload, userId);
-  if (payload.paymentTypeId === ONLINE) return claimPayment(userId, payload.paymentKey, 'parcel', offer);
-  offer.price();
-  return offer.make();
-}
+export const placeParcel = (payload: ParcelOrderPayload, userId: number) =>
+  sell(userId, payload, 'parcel', offerParcel(payload, userId));
 
 function offerParcel(payload: ParcelOrderPayload, userId: number): Offer<Parcel> {
   return {

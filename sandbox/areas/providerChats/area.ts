@@ -4,6 +4,7 @@ import type { ServiceChatSendRequest, ServiceConversation } from '@/features/cha
 import { getAccount } from '../../core/accounts';
 import { call, done, paged } from '../../core/calls';
 import { setWriter } from '../../core/controlDoor';
+import { newestFirst } from '../../core/dates';
 import { refuse } from '../../core/refusals';
 import { providers } from '../services/providers';
 import { servicesOf } from '../services/services';
@@ -30,8 +31,8 @@ call<{ p_provider_id: number }>(
       receiverType: row.isFromProvider ? 'user' : 'provider',
       offerDetails: row.offer,
     });
-    const newestFirst = chatWith(body.p_provider_id, user.id).reverse();
-    const { page: pageNo, ...rest } = paged(newestFirst, params, toReply);
+    const rows = chatWith(body.p_provider_id, user.id).reverse();
+    const { page: pageNo, ...rest } = paged(rows, params, toReply);
     return { ...rest, pageNo };
   },
 );
@@ -97,10 +98,8 @@ call('GET /service/provider/conversations/getUnReadChatCounts', 'guest', ({ user
 }));
 
 function partnersOf(userId: number): number[] {
-  const newestFirst = messages
-    .all(userId)
-    .sort((one, other) => other.dateAdded.localeCompare(one.dateAdded) || other.id - one.id);
-  return [...new Set(newestFirst.map(({ providerId }) => providerId))];
+  const latest = messages.all(userId).sort(newestFirst);
+  return [...new Set(latest.map(({ providerId }) => providerId))];
 }
 
 /** An offer's `message` is its JSON text. */

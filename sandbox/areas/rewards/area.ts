@@ -1,6 +1,6 @@
 import type { RewardHistoryItem } from '@/features/wallet/rewardsApi';
 import { call, paged } from '../../core/calls';
-import { readyDate } from '../../core/dates';
+import { newestFirst, readyDate } from '../../core/dates';
 import { convertPoints, rewardHistory } from './points';
 
 call<Pick<RewardHistoryItem, 'type'>>(
@@ -10,7 +10,7 @@ call<Pick<RewardHistoryItem, 'type'>>(
     const rows = rewardHistory
       .all(user.id)
       .filter((row) => row.type === type)
-      .sort((one, other) => other.dateAdded.localeCompare(one.dateAdded));
+      .sort(newestFirst);
     return paged(rows, params, (row) => ({ ...row, formattedDate: readyDate(row.dateAdded) }));
   },
 );

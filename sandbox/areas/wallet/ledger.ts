@@ -1,6 +1,7 @@
 import { roundToSen } from '@/core/utils/money';
 import type { WalletTransaction } from '@/features/wallet/walletApi';
 import { addFigures } from '../../core/accounts';
+import { newestFirst } from '../../core/dates';
 import { tell } from '../../core/realtime';
 import { Records } from '../../core/records';
 import { refuse } from '../../core/refusals';
@@ -22,7 +23,7 @@ export function balanceOf(userId: number): number {
 
 /** Newest first. */
 export function movementsOf(userId: number): Movement[] {
-  return ledger.all(userId).sort((one, other) => other.dateAdded.localeCompare(one.dateAdded));
+  return ledger.all(userId).sort(newestFirst);
 }
 
 /** What the transaction was for. */
