@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { appendFile } from '@/core/platform/appendFile';
+import { isWebLink } from '@/core/platform/isWebLink';
 import type { LocalFile, UploadFile } from '@/core/platform/types';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
@@ -33,17 +34,18 @@ async function sendForm<Body>(address: string, field: string, files: LocalFile[]
   return data;
 }
 
-/** Uploads files for a service's booking or form. Assisted shopping uses service 0. */
+/** Files for the booking or the form of a service. Assisted shopping uses service 0. */
+const uploadServiceFiles = (serviceId: number, files: LocalFile[]) =>
+  uploadFiles(path`/files/upload/multiple/file/service/zavito/${serviceId}`, 'files', files);
+
 export function useUploadMultipleFiles() {
   return useMutation({
     mutationFn: ({ serviceId, files }: { serviceId: number; files: LocalFile[] }) =>
-      uploadFiles(path`/files/upload/multiple/file/service/zavito/${serviceId}`, 'files', files),
+      uploadServiceFiles(serviceId, files),
     onSuccess: (_reply, { files }) => print(`${files.length} files uploaded`),
     onError: ({ message }) => print('Failed to upload files', message),
   });
 }
-
-const isOnDevice = (address: string) => !/^https?:\/\//.test(address);
 
 type AnyFile = { filePath?: string; path?: string; url?: string };
 
@@ -56,18 +58,14 @@ export async function storeFiles(
   addresses: string[],
   notKept = 'Failed to resolve uploaded image path',
 ): Promise<string[]> {
-  const local = addresses.filter(isOnDevice);
+  const local = addresses.filter((address) => !isWebLink(address));
   if (local.length === 0) return addresses;
-  const url = path`/files/upload/multiple/file/service/zavito/${serviceId}`;
-  const { data } = await uploadFiles(
-    url,
-    'files',
-    local.map((uri) => ({ uri })),
-  );
+  const photos = local.map((uri) => ({ uri }));
+  const { data } = await uploadServiceFiles(serviceId, photos);
   const files = (Array.isArray(data) ? data : (data?.files ?? [])) as AnyFile[];
   const stored = files.map((file) => file.filePath ?? file.path ?? file.url);
   return addresses.map((address) => {
-    const found = isOnDevice(address) ? stored[local.indexOf(address)] : address;
+    const found = isWebLink(address) ? address : stored[local.indexOf(address)];
     if (!found) throw new Error(notKept);
     return found;
   });

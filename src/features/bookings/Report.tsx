@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { replyText } from '@/core/api/failureText';
 import { colors, fontSizes } from '@/core/config/theme';
+import { isWebLink } from '@/core/platform/isWebLink';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
@@ -42,7 +43,7 @@ export function Report() {
   }
 
   async function upload(uri: string): Promise<string | undefined> {
-    if (/^https?:\/\//.test(uri)) return uri;
+    if (isWebLink(uri)) return uri;
     const address = await uploadDisputeProof(bookingId, uri);
     if (address) setPhoto((current) => (current === uri ? address : current));
     return address;

@@ -1,6 +1,7 @@
 import { platformVariant, systemVersion } from '@/core/config/platformVariant';
 import { type TextKey, useTranslate } from '@/core/i18n/useTranslate';
 import { saveVideoToGallery } from '@/core/platform/files';
+import { isWebLink } from '@/core/platform/isWebLink';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { permissions } from '@/core/utils/permissions';
 import { useOneRun } from '@/core/utils/useOneRun';
@@ -21,7 +22,7 @@ export function useSaveVideo(url: string) {
       return tell('ruvoTandle.details.storagePermissionRequired');
     }
     try {
-      if (!/^https?:/i.test(url)) throw new Error('Not a web address');
+      if (!isWebLink(url)) throw new Error('Not a web address');
       await saveVideoToGallery(url);
       tell('ruvoTandle.details.videoSavedToGallery');
     } catch {
