@@ -2,6 +2,7 @@ import { platformVariant } from '@/core/config/platformVariant';
 import type { Fix, Point, PositionError } from '@/core/platform/types';
 import { getAddressFromCoordinates } from './geocoding';
 import { LocationService } from './LocationService';
+import { showToast } from './showToast';
 
 type Navigation = { navigate(screen: 'Location', params: { openFromRoot: boolean }): void };
 
@@ -18,6 +19,16 @@ export async function getCurrentLocation(
   } catch (error) {
     const { message } = error as Error | PositionError;
     if (message.includes('permission denied')) navigation.navigate('Location', { openFromRoot: false });
+    throw error;
+  }
+}
+
+/** The same for a button on a map: it also tells the user when it fails. */
+export async function locateUser(navigation: Navigation, signal: AbortSignal) {
+  try {
+    return await getCurrentLocation(navigation);
+  } catch (error) {
+    if (!signal.aborted) showToast('error', 'Error', 'Could not fetch current location.');
     throw error;
   }
 }

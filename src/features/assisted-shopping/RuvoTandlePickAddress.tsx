@@ -2,9 +2,8 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
 import { store } from '@/core/store/store';
 import { PlacePage } from '@/core/ui/mapPicker/PlacePage';
-import { getCurrentLocation } from '@/core/utils/currentLocation';
+import { getCurrentLocation, locateUser } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
 
 /** Any place as collection point. Requests use `RuvoTandlePickWarehouse`; nothing opens this screen yet. */
 export function RuvoTandlePickAddress() {
@@ -16,21 +15,12 @@ export function RuvoTandlePickAddress() {
     return latitude && longitude ? { lat: latitude, lng: longitude } : null;
   }
 
-  async function findPosition(signal: AbortSignal) {
-    try {
-      return await getCurrentLocation(navigation);
-    } catch (error) {
-      if (!signal.aborted) showToast('error', 'Error', 'Could not fetch current location.');
-      throw error;
-    }
-  }
-
   return (
     <PlacePage
       heading={t('express.pickAddress.selectCollectionPoint')}
       start={getChosen()}
       findStart={getChosen() ? undefined : () => getCurrentLocation(navigation)}
-      findPosition={findPosition}
+      findPosition={(signal) => locateUser(navigation, signal)}
       getChosen={getChosen}
       onChoose={({ address, location }) =>
         store.dispatch(

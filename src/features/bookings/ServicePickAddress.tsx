@@ -1,9 +1,8 @@
 import { type Place, setDynamicFieldValue, setServiceDetails } from '@/core/store/serviceCheckoutSlice';
 import { store } from '@/core/store/store';
 import { PlacePage } from '@/core/ui/mapPicker/PlacePage';
-import { getCurrentLocation } from '@/core/utils/currentLocation';
+import { getCurrentLocation, locateUser } from '@/core/utils/currentLocation';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
 
 /** Chooses where a provider has to come, or the place for a field of an application. */
 export function ServicePickAddress() {
@@ -20,21 +19,12 @@ export function ServicePickAddress() {
     store.dispatch(fieldName ? setDynamicFieldValue({ fieldName, value: place }) : setServiceDetails(place));
   }
 
-  async function findPosition(signal: AbortSignal) {
-    try {
-      return await getCurrentLocation(navigation);
-    } catch (error) {
-      if (!signal.aborted) showToast('error', 'Error', 'Could not fetch current location.');
-      throw error;
-    }
-  }
-
   return (
     <PlacePage
       heading="Select Address"
       start={getChosen()}
       findStart={getChosen() ? undefined : () => getCurrentLocation(navigation)}
-      findPosition={findPosition}
+      findPosition={(signal) => locateUser(navigation, signal)}
       getChosen={getChosen}
       onChoose={({ address, location }) => keep({ address, latitude: location.lat, longitude: location.lng })}
       usesOpenMap
