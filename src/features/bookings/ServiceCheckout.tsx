@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { handleApiError } from '@/core/api/handleApiError';
-import { borderRadius, colors } from '@/core/config/theme';
+import { colors } from '@/core/config/theme';
 import { useUserId } from '@/core/store/currentUser';
 import { setServiceDetails } from '@/core/store/serviceCheckoutSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { HomeHeader } from '@/core/ui/HomeHeader';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { PointsRow } from '@/core/ui/PointsRow';
@@ -69,12 +70,6 @@ export function ServiceCheckout() {
 
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 16 },
-  card: {
-    padding: 16,
-    gap: 14,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius['2xl'],
-  },
+  card: { ...cardFrame, padding: 16, gap: 14 },
   line: { height: 1, backgroundColor: colors.mutedBorder },
 });

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import expressCart from '@/assets/visuals/expressCart.png';
 import expressTruck from '@/assets/visuals/expressTruck.png';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { disc } from '@/core/ui/disc';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -56,13 +57,10 @@ const styles = StyleSheet.create({
   content: { padding: 20, gap: 16 },
   heading: { color: colors.textMain, fontFamily: fonts.bold, fontSize: fontSizes.xl },
   card: {
+    ...cardFrame,
     alignItems: 'center',
     gap: 6,
     padding: 24,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius['2xl'],
     boxShadow: `0 2px 10px ${colors.black}0D`,
   },
   disc: { ...disc(84, colors.surfaceDark), marginBottom: 6 },

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import type { PaymentMethodOption } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -51,16 +52,13 @@ export function PaymentMethodList({ methods, onChoose }: Props) {
 const styles = StyleSheet.create({
   list: { gap: 12, padding: 16 },
   card: {
+    ...cardFrame,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
     minHeight: 72,
     paddingVertical: 12,
     paddingHorizontal: 16,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius['2xl'],
   },
   icon: { width: 32, height: 32 },
   texts: { flex: 1, gap: 2 },

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import user from '@/assets/visuals/user.png';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { Picture } from '@/core/ui/Picture';
 import { Pulse } from '@/core/ui/Pulse';
 import { Skeleton } from '@/core/ui/Skeleton';
@@ -47,15 +48,7 @@ export function ServiceReviewCardSkeleton({ isHorizontal = false }: Pick<Props, 
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginBottom: 12,
-    padding: 14,
-    gap: 10,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderRadius: borderRadius['2xl'],
-  },
+  card: { ...cardFrame, marginBottom: 12, padding: 14, gap: 10 },
   narrow: { width: 300 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   person: { width: 40, height: 40, borderRadius: 20 },

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { MessageDialog } from '@/core/ui/MessageDialog';
 import { ringgit } from '@/core/utils/money';
 import type { AddonPrices, RuvoTandleParcel } from '../../types';
@@ -83,16 +84,7 @@ export function ServiceAddons({ prices, others, choices, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    margin: 16,
-    marginBottom: 0,
-    padding: 16,
-    paddingBottom: 4,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius['2xl'],
-  },
+  card: { ...cardFrame, margin: 16, marginBottom: 0, padding: 16, paddingBottom: 4 },
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
   subtitle: { marginTop: 2, marginBottom: 12, color: colors.textMuted, fontSize: fontSizes.sm },
 });

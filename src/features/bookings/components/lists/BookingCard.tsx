@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import person from '@/assets/visuals/user.png';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -77,15 +78,7 @@ export function BookingCard({ item, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginTop: 12,
-    marginHorizontal: 16,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius['2xl'],
-    overflow: 'hidden',
-  },
+  card: { ...cardFrame, marginTop: 12, marginHorizontal: 16, overflow: 'hidden' },
   head: { padding: 16, flexDirection: 'row', alignItems: 'center', gap: 12, backgroundColor: colors.surface },
   picture: { width: 48, height: 48, backgroundColor: colors.skeletonDark, borderRadius: 24 },
   texts: { flex: 1, gap: 2 },

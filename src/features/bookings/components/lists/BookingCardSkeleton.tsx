@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors } from '@/core/config/theme';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { Pulse } from '@/core/ui/Pulse';
 import { Skeleton } from '@/core/ui/Skeleton';
 
@@ -24,16 +25,7 @@ export function BookingCardSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginTop: 12,
-    marginHorizontal: 16,
-    padding: 16,
-    gap: 16,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius['2xl'],
-  },
+  card: { ...cardFrame, marginTop: 12, marginHorizontal: 16, padding: 16, gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   picture: { width: 50, height: 50, borderRadius: 25 },
   texts: { flex: 1, gap: 8 },

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 
 type Props = { title?: string; style?: StyleProp<ViewStyle>; children: ReactNode };
 
@@ -19,13 +20,6 @@ export function DetailsCard({ title, style, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    padding: 16,
-    gap: 12,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius.xl,
-  },
+  card: { ...cardFrame, padding: 16, gap: 12 },
   title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { Icon } from '@/core/ui/Icon';
 
 export function AmountCard({ amount }: { amount: number }) {
@@ -22,16 +23,7 @@ export function AmountCard({ amount }: { amount: number }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginTop: 16,
-    marginHorizontal: 16,
-    padding: 16,
-    gap: 12,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius['2xl'],
-  },
+  card: { ...cardFrame, marginTop: 16, marginHorizontal: 16, padding: 16, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center' },
   sum: { flex: 1, gap: 2 },
   caption: { color: colors.muted, fontSize: fontSizes.sm },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { cardFrame } from '@/core/ui/cardFrame';
 import { ValueRow } from '@/core/ui/ValueRow';
 import type { FpxResult } from '../../types';
 import { formatFpxDate } from './receipt';
@@ -26,15 +27,7 @@ export function ReceiptRows({ result }: { result: FpxResult }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    paddingTop: 16,
-    paddingHorizontal: 16,
-    paddingBottom: 4,
-    backgroundColor: colors.white,
-    borderWidth: 1,
-    borderColor: colors.mutedBorder,
-    borderRadius: borderRadius['2xl'],
-  },
+  card: { ...cardFrame, paddingTop: 16, paddingHorizontal: 16, paddingBottom: 4 },
   title: {
     marginBottom: 4,
     color: colors.muted,
