@@ -5,6 +5,7 @@ import { useIsGuest } from '@/core/store/currentUser';
 import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
+import { ChoiceChips } from '@/core/ui/ChoiceChips';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
@@ -12,12 +13,17 @@ import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { handleNavigate } from '@/core/utils/phoneApps';
 import { useAppNavigation } from '@/core/utils/routes';
-import { ContactChoice } from './components/ContactChoice';
 import { InfoCard } from './components/InfoCard';
 import { OptionRow } from './components/OptionRow';
 import { RuvoTandleOrderbar } from './components/RuvoTandleOrderbar';
 import { SizePrices } from './components/SizePrices';
 import { usePlaceRequest } from './components/usePlaceRequest';
+
+const CONTACT_CHOICES = [
+  { value: 'whatsapp', label: 'WhatsApp', icon: 'whatsapp' },
+  { value: 'call', label: 'Phone Call', icon: 'phone-outline' },
+  { value: 'both', label: 'Both', icon: 'phone-message-outline' },
+] as const;
 
 /** Places the request. It is paid once the parcel has arrived and been weighed. */
 export function RuvoTandleHelpStoreCheckout() {
@@ -49,7 +55,8 @@ export function RuvoTandleHelpStoreCheckout() {
         </OptionRow>
         <OptionRow icon="message-text-outline" label="Contact Preference">
           <CustomText style={styles.value}>How can we contact you regarding this order?</CustomText>
-          <ContactChoice
+          <ChoiceChips
+            options={CONTACT_CHOICES}
             value={contactPreference}
             onChange={(value) => dispatch(setHelpStoreDetails({ contactPreference: value }))}
           />
