@@ -1,10 +1,11 @@
+import noServices from '@/assets/visuals/noServices.webp';
+import { EmptyState } from '@/core/ui/EmptyState';
 import { HomeHeader } from '@/core/ui/HomeHeader';
 import { SearchButton } from '@/core/ui/header/SearchButton';
 import { PagedList } from '@/core/ui/PagedList';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { useServicesNavigation } from '@/core/utils/routes';
 import { gridStyle, ServiceCardGrid, ServiceCardGridSkeleton } from './components/cards/ServiceCardGrid';
-import { EmptyNote } from './components/EmptyNote';
 import { useGetServicesQuery } from './servicesApi';
 import type { ServiceSummary } from './types';
 
@@ -39,4 +40,4 @@ export function AllServices() {
 
 const renderService = ({ item }: { item: ServiceSummary }) => <ServiceCardGrid service={item} />;
 
-const nothing = <EmptyNote text="No services available at the moment." />;
+const nothing = <EmptyState picture={noServices} title="No services available at the moment." />;

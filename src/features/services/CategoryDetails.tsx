@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native';
+import noServices from '@/assets/visuals/noServices.webp';
+import { EmptyState } from '@/core/ui/EmptyState';
 import { HomeHeader } from '@/core/ui/HomeHeader';
 import { SearchButton } from '@/core/ui/header/SearchButton';
 import { PagedList } from '@/core/ui/PagedList';
@@ -6,7 +8,6 @@ import { PanelPage } from '@/core/ui/PanelPage';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
 import { ServiceCard, ServiceCardSkeleton } from './components/cards/ServiceCard';
 import { Subcategories } from './components/categories/Subcategories';
-import { EmptyNote } from './components/EmptyNote';
 import { useGetServicesQuery, useGetSubcategories } from './servicesApi';
 import type { ServiceSummary } from './types';
 
@@ -45,6 +46,6 @@ export function CategoryDetails() {
 
 const renderService = ({ item }: { item: ServiceSummary }) => <ServiceCard service={item} />;
 
-const nothing = <EmptyNote text="No services available in this category yet." />;
+const nothing = <EmptyState picture={noServices} title="No services available in this category yet." />;
 
 const styles = StyleSheet.create({ list: { paddingHorizontal: 16 } });

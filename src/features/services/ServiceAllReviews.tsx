@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { EmptyState } from '@/core/ui/EmptyState';
 import { HomeHeader } from '@/core/ui/HomeHeader';
 import { PagedList } from '@/core/ui/PagedList';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { useParams } from '@/core/utils/routes';
-import { EmptyNote } from './components/EmptyNote';
 import { ServiceReviewCard, ServiceReviewCardSkeleton } from './components/ServiceReviewCard';
 import { useGetProviderReviewsQuery } from './servicesApi';
 import type { ProviderReview } from './types';
@@ -30,7 +30,7 @@ export function ServiceAllReviews() {
 const renderReview = ({ item }: { item: ProviderReview }) => <ServiceReviewCard item={item} />;
 
 const nothing = (
-  <EmptyNote icon="package-variant" title="No reviews yet" text="Be the first to review this provider." />
+  <EmptyState picture="package-variant" title="No reviews yet" text="Be the first to review this provider." />
 );
 
 const styles = StyleSheet.create({ list: { padding: 16 } });

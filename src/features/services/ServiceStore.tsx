@@ -3,15 +3,14 @@ import chatSign from '@/assets/visuals/chat.png';
 import { colors } from '@/core/config/theme';
 import { RefreshControl } from '@/core/platform/RefreshControl';
 import { useIsGuest } from '@/core/store/currentUser';
-import { Button } from '@/core/ui/Button';
 import { Container } from '@/core/ui/Container';
 import { commonStyles } from '@/core/ui/commonStyles';
 import { Header } from '@/core/ui/Header';
+import { LoadError } from '@/core/ui/LoadError';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
-import { EmptyNote } from './components/EmptyNote';
 import { Certifications } from './components/store/Certifications';
 import { ProviderProfile } from './components/store/ProviderProfile';
 import { ProviderServices } from './components/store/ProviderServices';
@@ -71,9 +70,11 @@ export function ServiceStore() {
               <ProviderServices services={services} />
             </>
           ) : (
-            <EmptyNote icon="alert-circle" text="Unable to load provider details. Pull to try again.">
-              <Button label="Retry" onPress={refetch} buttonStyle={styles.retry} />
-            </EmptyNote>
+            <LoadError
+              message="Unable to load provider details. Pull to try again."
+              retryText="Retry"
+              onRetry={refetch}
+            />
           )}
         </ScreenScroll>
       )}
@@ -81,7 +82,4 @@ export function ServiceStore() {
   );
 }
 
-const styles = StyleSheet.create({
-  chat: { width: 32, height: 32 },
-  retry: { width: '50%', marginTop: 8 },
-});
+const styles = StyleSheet.create({ chat: { width: 32, height: 32 } });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/core/ui/EmptyState';
 import { SectionTitle } from '@/core/ui/SectionTitle';
 import type { useGetServicesQuery } from '../../servicesApi';
 import { ServiceCard, ServiceCardSkeleton } from '../cards/ServiceCard';
-import { EmptyNote } from '../EmptyNote';
 
 /** The first ten services of a provider. */
 export function ProviderServices({ services }: { services: ReturnType<typeof useGetServicesQuery> }) {
@@ -21,8 +21,8 @@ export function ProviderServices({ services }: { services: ReturnType<typeof use
         </>
       )}
       {!isLoading && records.length === 0 && (
-        <EmptyNote
-          icon="briefcase-outline"
+        <EmptyState
+          picture="briefcase-outline"
           title="No services yet"
           text="This provider has not added any services."
         />
