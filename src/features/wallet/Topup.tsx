@@ -7,15 +7,13 @@ import { Container } from '@/core/ui/Container';
 import { FooterBar } from '@/core/ui/FooterBar';
 import { Header } from '@/core/ui/Header';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
-import { SheetHeader } from '@/core/ui/SheetHeader';
-import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { useAppNavigation } from '@/core/utils/routes';
 import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
+import { choosePaymentMethod } from './choosePaymentMethod';
 import { AmountField } from './components/topup/AmountField';
 import { Presets } from './components/topup/Presets';
 import { MINIMUM_TOPUP, readAmount, topupMethods } from './components/topup/topupRules';
 import { useTopup } from './components/topup/useTopup';
-import { PaymentMethodList } from './PaymentMethodList';
 import type { TopupPreset } from './topupApi';
 import type { Topup as TopupPurchase } from './types';
 import type { Pay } from './usePayment';
@@ -46,15 +44,9 @@ export function Topup() {
   function chooseMethod(pay: Pay<TopupPurchase>) {
     // Shows exactly what will be charged, rounded to the sen.
     setText(String(amount));
-    BottomSheetUtils.show({
-      header: <SheetHeader title={t('common.paymentMethod')} />,
-      content: (
-        <PaymentMethodList
-          methods={topupMethods(methods ?? [])}
-          onChoose={(code) => topUp(pay, code, amount)}
-        />
-      ),
-      snapPoints: ['75%', '90%'],
+    choosePaymentMethod({
+      methods: topupMethods(methods ?? []),
+      onChoose: (code) => topUp(pay, code, amount),
     });
   }
 

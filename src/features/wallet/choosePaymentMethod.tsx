@@ -1,4 +1,5 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
+import type { PaymentMethodOption } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
@@ -7,18 +8,28 @@ import { useOfferedMethods } from './useOfferedMethods';
 
 type Choice = { shouldDisplayCod?: boolean; onChoose: (code: string) => void };
 
+type Options = Choice & {
+  title?: string;
+  /** Without them, all that can be used here and now are offered. */
+  methods?: PaymentMethodOption[];
+};
+
 /** Lets the customer choose a payment method in the bottom sheet. */
-export function choosePaymentMethod(choice: Choice): void {
+export function choosePaymentMethod({ title, methods, ...choice }: Options): void {
   BottomSheetUtils.show({
-    header: <Title />,
-    content: <OfferedMethods {...choice} />,
+    header: <Title title={title} />,
+    content: methods ? (
+      <PaymentMethodList methods={methods} onChoose={choice.onChoose} />
+    ) : (
+      <OfferedMethods {...choice} />
+    ),
     snapPoints: ['75%', '90%'],
   });
 }
 
-function Title() {
+function Title({ title }: Pick<Options, 'title'>) {
   const t = useTranslate();
-  return <SheetHeader title={t('common.paymentMethod')} />;
+  return <SheetHeader title={title ?? t('common.paymentMethod')} />;
 }
 
 function OfferedMethods({ shouldDisplayCod = true, onChoose }: Choice) {

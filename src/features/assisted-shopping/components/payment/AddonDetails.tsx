@@ -1,10 +1,8 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { colors, fontSizes, fonts } from '@/core/config/theme';
-import { CustomText } from '@/core/ui/CustomText';
+import { colors } from '@/core/config/theme';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { pickImageFromGallery } from '../../pickImageFromGallery';
 import { PictureBox } from '../PictureBox';
+import { Question } from '../Question';
 import type { PaymentChoices } from './paymentChoices';
 
 type Props = { choices: PaymentChoices; onChange: (changed: Partial<PaymentChoices>) => void };
@@ -12,7 +10,7 @@ type Props = { choices: PaymentChoices; onChange: (changed: Partial<PaymentChoic
 /** By which the staff finds the customer's car. */
 export function CarDetails({ choices: { carNo, carBrand }, onChange }: Props) {
   return (
-    <Section
+    <Question
       title="Car Details"
       hint="Provide your car plate and brand so our team can locate and drop off your parcel easily."
     >
@@ -30,7 +28,7 @@ export function CarDetails({ choices: { carNo, carBrand }, onChange }: Props) {
         value={carBrand}
         onChangeText={(text) => onChange({ carBrand: text })}
       />
-    </Section>
+    </Question>
   );
 }
 
@@ -42,27 +40,11 @@ export function ReturnCode({ choices: { returnCode }, onChange }: Props) {
   }
 
   return (
-    <Section
+    <Question
       title="Return QR Code"
       hint="Upload the return QR code from the platform (e.g. Shopee / Lazada) so we can process the return on your behalf."
     >
       <PictureBox uri={returnCode} label="Upload QR Code Image" icon="qrcode-scan" onPress={choose} />
-    </Section>
+    </Question>
   );
 }
-
-function Section({ title, hint, children }: { title: string; hint: string; children: ReactNode }) {
-  return (
-    <View style={styles.section}>
-      <CustomText style={styles.title}>{title}</CustomText>
-      <CustomText style={styles.hint}>{hint}</CustomText>
-      {children}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  section: { gap: 8 },
-  title: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
-  hint: { color: colors.textMuted, fontSize: fontSizes.sm, lineHeight: 17 },
-});

@@ -7,12 +7,10 @@ import { queryClient } from '@/core/api/queryClient';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
-import { SheetHeader } from '@/core/ui/SheetHeader';
-import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useWhileShown } from '@/core/utils/useWhileShown';
-import { PaymentMethodList } from '@/features/wallet/PaymentMethodList';
+import { choosePaymentMethod } from '@/features/wallet/choosePaymentMethod';
 import { type Pay, usePayment } from '@/features/wallet/usePayment';
 import { billingAndTopupPayment, checkBalance, findPurchases } from '../billsApi';
 import type { ProductParams } from '../routes';
@@ -106,15 +104,10 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
     if (!reviewed) return;
     const { order: confirmed, pay } = reviewed;
     setReviewed(null);
-    BottomSheetUtils.show({
-      header: <SheetHeader title={texts.methods} />,
-      content: (
-        <PaymentMethodList
-          methods={methods.filter(({ code }) => code !== 'COD')}
-          onChoose={(method) => pay(async () => toPayment(method, confirmed))}
-        />
-      ),
-      snapPoints: ['75%', '90%'],
+    choosePaymentMethod({
+      title: texts.methods,
+      methods: methods.filter(({ code }) => code !== 'COD'),
+      onChoose: (method) => pay(async () => toPayment(method, confirmed)),
     });
   }
 
