@@ -31,6 +31,6 @@ export const expressScreens: Screens<ExpressRoutes> = {
     import('./OnDemandParcelOrderTracking').then((m) => m.OnDemandParcelOrderTracking),
   ),
   OnDemandParcelDetails: lazyScreen(() =>
-    import('./OnDemadParcelOrderDetails').then((m) => m.OnDemadParcelOrderDetails),
+    import('./OnDemandParcelOrderDetails').then((m) => m.OnDemandParcelOrderDetails),
   ),
 };

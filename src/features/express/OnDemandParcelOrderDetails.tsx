@@ -13,7 +13,7 @@ import { ParcelLoader } from './components/ParcelLoader';
 import { parcelDetailsQuery } from './parcelOrdersApi';
 
 /** All about one parcel, in every status. */
-export function OnDemadParcelOrderDetails() {
+export function OnDemandParcelOrderDetails() {
   const { id } = useParams('OnDemandParcelDetails');
   const t = useTranslate();
   const navigation = useAppNavigation();
