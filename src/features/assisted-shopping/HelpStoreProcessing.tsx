@@ -6,8 +6,8 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { useAppNavigation } from '@/core/utils/routes';
 import { ExpressPage } from '@/features/express/ExpressPage';
-import { HelpStoreForm } from './components/HelpStoreForm';
-import { getFirstValidationError } from './components/requestRules';
+import { HelpStoreForm } from './components/request/HelpStoreForm';
+import { getFirstValidationError } from './components/request/requestRules';
 
 /** Describes a parcel that was bought elsewhere. */
 export function HelpStoreProcessing() {

@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/core/store/store';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { useAppNavigation } from '@/core/utils/routes';
 import { ExpressPage, RoundButton } from '@/features/express/ExpressPage';
-import { HelpStore } from './components/HelpStore';
+import { HelpStore } from './components/request/HelpStore';
 
 /** The way in: whoever accepts the terms starts a new request. */
 export function RuvoTandle() {

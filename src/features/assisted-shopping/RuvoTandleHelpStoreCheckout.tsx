@@ -16,8 +16,8 @@ import { useAppNavigation } from '@/core/utils/routes';
 import { InfoCard } from './components/InfoCard';
 import { OptionRow } from './components/OptionRow';
 import { RuvoTandleOrderbar } from './components/RuvoTandleOrderbar';
-import { SizePrices } from './components/SizePrices';
-import { usePlaceRequest } from './components/usePlaceRequest';
+import { SizePrices } from './components/request/SizePrices';
+import { usePlaceRequest } from './components/request/usePlaceRequest';
 
 const CONTACT_CHOICES = [
   { value: 'whatsapp', label: 'WhatsApp', icon: 'whatsapp' },

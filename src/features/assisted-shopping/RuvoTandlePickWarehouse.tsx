@@ -15,11 +15,11 @@ import { getInitialRegion } from '@/core/utils/initialRegion';
 import { useAppNavigation } from '@/core/utils/routes';
 import { Shared, useShared } from '@/core/utils/Shared';
 import { ExpressPage } from '@/features/express/ExpressPage';
-import { NoWarehouses } from './components/NoWarehouses';
-import type { WarehouseChoice } from './components/useIsChosen';
-import { WarehouseMarker } from './components/WarehouseMarker';
-import { ROW_HEIGHT, WarehouseRow } from './components/WarehouseRow';
-import { pointOf } from './components/warehousePoint';
+import { NoWarehouses } from './components/warehouses/NoWarehouses';
+import type { WarehouseChoice } from './components/warehouses/useIsChosen';
+import { WarehouseMarker } from './components/warehouses/WarehouseMarker';
+import { ROW_HEIGHT, WarehouseRow } from './components/warehouses/WarehouseRow';
+import { pointOf } from './components/warehouses/warehousePoint';
 import { useGetNearbyWarehousesQuery } from './requestApi';
 import type { RuvoTandleWarehouse } from './types';
 

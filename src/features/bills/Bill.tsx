@@ -6,7 +6,7 @@ import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { SegmentedTabBar } from '@/core/ui/SegmentedTabBar';
 import { useAppNavigation } from '@/core/utils/routes';
-import { ProviderList } from './components/ProviderList';
+import { ProviderList } from './components/choice/ProviderList';
 
 const TABS = {
   phoneBill: { subType: 'phone', screen: 'PhoneBillOrder' },

@@ -9,17 +9,17 @@ import { Header } from '@/core/ui/Header';
 import { formatCurrency } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
-import { BillDetailsPanel } from './components/BillDetailsPanel';
-import { type BillKind, billKinds } from './components/billKinds';
-import { CheckButton } from './components/CheckButton';
-import { CustomerPhone } from './components/CustomerPhone';
-import { NextButton } from './components/NextButton';
-import { Notes } from './components/Notes';
-import { amountFault, isTooShort, typedAmountFault } from './components/numberRules';
-import { ProviderRow } from './components/ProviderRow';
-import { ReviewOrderModal } from './components/ReviewOrderModal';
-import { useBillCheck } from './components/useBillCheck';
-import { useBillPurchase } from './components/useBillPurchase';
+import { BillDetailsPanel } from './components/bill/BillDetailsPanel';
+import { type BillKind, billKinds } from './components/bill/billKinds';
+import { CheckButton } from './components/bill/CheckButton';
+import { Notes } from './components/bill/Notes';
+import { useBillCheck } from './components/bill/useBillCheck';
+import { CustomerPhone } from './components/purchase/CustomerPhone';
+import { NextButton } from './components/purchase/NextButton';
+import { amountFault, isTooShort, typedAmountFault } from './components/purchase/numberRules';
+import { ProviderRow } from './components/purchase/ProviderRow';
+import { ReviewOrderModal } from './components/purchase/ReviewOrderModal';
+import { useBillPurchase } from './components/purchase/useBillPurchase';
 
 export const PhoneBillPayment = () => <BillPayment screen="PhoneBillOrder" />;
 

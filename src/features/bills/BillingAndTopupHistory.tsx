@@ -7,7 +7,7 @@ import { Header } from '@/core/ui/Header';
 import { PagedList } from '@/core/ui/PagedList';
 import { useAppNavigation } from '@/core/utils/routes';
 import { useGetBillingAndTopupHistoryQuery } from './billsApi';
-import { BillingAndTopupHistoryCard } from './components/BillingAndTopupHistoryCard';
+import { BillingAndTopupHistoryCard } from './components/history/BillingAndTopupHistoryCard';
 
 /** All bills and top-ups that the customer has paid. */
 export function BillingAndTopupHistory() {

@@ -18,8 +18,8 @@ import { billingTopupStatusMap } from '@/core/utils/statusLabels';
 import { formatDate } from '@/core/utils/times';
 import { InvoiceRow } from '@/features/orders/InvoiceRow';
 import { useGetBillingAndTopupDetailsQuery } from './billsApi';
-import { DetailSection } from './components/DetailSection';
-import { PurchaseStatus } from './components/PurchaseStatus';
+import { DetailSection } from './components/history/DetailSection';
+import { PurchaseStatus } from './components/history/PurchaseStatus';
 import { totalOf } from './totalOf';
 import type { BillingTransaction } from './types';
 

@@ -10,8 +10,8 @@ import { Header } from '@/core/ui/Header';
 import { Loaded } from '@/core/ui/Loaded';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useGetCountries } from './billsApi';
-import { ChoiceRow } from './components/ChoiceRow';
-import { useOpenProduct } from './components/useOpenProduct';
+import { ChoiceRow } from './components/choice/ChoiceRow';
+import { useOpenProduct } from './components/choice/useOpenProduct';
 import type { BillingCountry } from './types';
 
 /** Where an international top-up goes. */

@@ -7,13 +7,13 @@ import { Header } from '@/core/ui/Header';
 import { formatCurrency } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
-import { ChoiceTiles } from './components/ChoiceTiles';
-import { CustomerPhone } from './components/CustomerPhone';
-import { accountQuery, fieldLabel, fieldsOf } from './components/gameAccount';
-import { NextButton } from './components/NextButton';
-import { ProviderRow } from './components/ProviderRow';
-import { ReviewOrderModal } from './components/ReviewOrderModal';
-import { useBillPurchase } from './components/useBillPurchase';
+import { ChoiceTiles } from './components/purchase/ChoiceTiles';
+import { CustomerPhone } from './components/purchase/CustomerPhone';
+import { accountQuery, fieldLabel, fieldsOf } from './components/purchase/gameAccount';
+import { NextButton } from './components/purchase/NextButton';
+import { ProviderRow } from './components/purchase/ProviderRow';
+import { ReviewOrderModal } from './components/purchase/ReviewOrderModal';
+import { useBillPurchase } from './components/purchase/useBillPurchase';
 
 /** Sells credit for a game account. */
 export function GameTopup() {

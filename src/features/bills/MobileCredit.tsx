@@ -4,12 +4,12 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { formatCurrency } from '@/core/utils/money';
 import { useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
-import { ChoiceTiles } from './components/ChoiceTiles';
-import { MobileTopupPage } from './components/MobileTopupPage';
-import { NumberCard } from './components/NumberCard';
-import { amountFault, DOMESTIC_CODE, isTooShort, withoutCode } from './components/numberRules';
-import { ReviewOrderModal } from './components/ReviewOrderModal';
-import { useBillPurchase } from './components/useBillPurchase';
+import { ChoiceTiles } from './components/purchase/ChoiceTiles';
+import { MobileTopupPage } from './components/purchase/MobileTopupPage';
+import { NumberCard } from './components/purchase/NumberCard';
+import { amountFault, DOMESTIC_CODE, isTooShort, withoutCode } from './components/purchase/numberRules';
+import { ReviewOrderModal } from './components/purchase/ReviewOrderModal';
+import { useBillPurchase } from './components/purchase/useBillPurchase';
 
 /** Sells credit for a phone at home or abroad. */
 export function MobileCredit() {

@@ -8,12 +8,12 @@ import { useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { getDataPackages } from './billsApi';
-import { ChoiceTiles } from './components/ChoiceTiles';
-import { MobileTopupPage } from './components/MobileTopupPage';
-import { NumberCard } from './components/NumberCard';
-import { DOMESTIC_CODE, isTooShort, withoutCode } from './components/numberRules';
-import { ReviewOrderModal } from './components/ReviewOrderModal';
-import { useBillPurchase } from './components/useBillPurchase';
+import { ChoiceTiles } from './components/purchase/ChoiceTiles';
+import { MobileTopupPage } from './components/purchase/MobileTopupPage';
+import { NumberCard } from './components/purchase/NumberCard';
+import { DOMESTIC_CODE, isTooShort, withoutCode } from './components/purchase/numberRules';
+import { ReviewOrderModal } from './components/purchase/ReviewOrderModal';
+import { useBillPurchase } from './components/purchase/useBillPurchase';
 import type { DataPackage } from './types';
 
 /** Sells the data packages that a provider offers for a number. */

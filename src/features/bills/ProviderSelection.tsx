@@ -2,7 +2,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { ProviderList } from './components/ProviderList';
+import { ProviderList } from './components/choice/ProviderList';
 
 const SCREENS = { prepaid: 'MobileCredit', data: 'MobileData', game: 'GameTopup' } as const;
 

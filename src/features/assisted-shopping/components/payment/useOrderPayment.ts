@@ -15,7 +15,7 @@ import { ruvoTandleOrderQuery } from '../../ordersApi';
 import { calculateRuvoTandlePrice, confirmRuvoTandlePayment, type PricedOrder } from '../../paymentApi';
 import { isPaid, isPaymentPending } from '../../status';
 import type { RuvoTandlePaymentUpdate, RuvoTandlePriceRequest } from '../../types';
-import { DEFAULT_CITY } from '../requestRules';
+import { DEFAULT_CITY } from '../request/requestRules';
 import { type PaymentChoices, sumOf, toPaymentUpdate } from './paymentChoices';
 
 const QR_NOT_KEPT = 'Failed to upload QR image';

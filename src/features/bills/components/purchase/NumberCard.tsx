@@ -3,7 +3,7 @@ import { colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CardInput } from '@/core/ui/CardInput';
 import { CustomText } from '@/core/ui/CustomText';
-import type { BillingProductInfo } from '../types';
+import type { BillingProductInfo } from '../../types';
 import { DOMESTIC_CODE } from './numberRules';
 
 type Props = {

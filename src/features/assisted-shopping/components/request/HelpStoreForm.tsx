@@ -7,12 +7,16 @@ import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { useAppNavigation } from '@/core/utils/routes';
-import { useGetCitiesQuery, useGetCourierProvidersQuery, useGetShoppingPlatformsQuery } from '../requestApi';
-import type { Option } from '../types';
+import {
+  useGetCitiesQuery,
+  useGetCourierProvidersQuery,
+  useGetShoppingPlatformsQuery,
+} from '../../requestApi';
+import type { Option } from '../../types';
+import { Question } from '../Question';
 import { ChoiceField } from './ChoiceField';
 import { Inspection } from './Inspection';
 import { OptionField } from './OptionField';
-import { Question } from './Question';
 
 /** Everything goes into the store at once, so that it outlives the screen. */
 export function HelpStoreForm() {

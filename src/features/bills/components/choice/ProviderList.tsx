@@ -8,8 +8,8 @@ import { ActivityModal } from '@/core/ui/ActivityModal';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { Loaded } from '@/core/ui/Loaded';
 import { SearchBar } from '@/core/ui/SearchBar';
-import { type ProviderFilter, useGetProvidersQuery } from '../billsApi';
-import type { ProductParams } from '../routes';
+import { type ProviderFilter, useGetProvidersQuery } from '../../billsApi';
+import type { ProductParams } from '../../routes';
 import { ChoiceRow } from './ChoiceRow';
 import { useOpenProduct } from './useOpenProduct';
 

@@ -7,8 +7,8 @@ import { Icon } from '@/core/ui/Icon';
 import { ImageViewerModel } from '@/core/ui/ImageViewerModel';
 import { Press } from '@/core/ui/Press';
 import { Skeleton } from '@/core/ui/Skeleton';
-import { useGetParcelWeightPricesQuery } from '../requestApi';
-import { InfoCard } from './InfoCard';
+import { useGetParcelWeightPricesQuery } from '../../requestApi';
+import { InfoCard } from '../InfoCard';
 
 /** What storing a parcel will cost, once it has been weighed. */
 export function SizePrices() {

@@ -9,9 +9,9 @@ import { DateTimePicker } from '@/core/ui/DateTimePicker';
 import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Toggle } from '@/core/ui/Toggle';
+import { Question } from '../Question';
 import { ChoiceField } from './ChoiceField';
 import { ProofPictures } from './ProofPictures';
-import { Question } from './Question';
 import { dayOf, type HelpStoreRequest } from './requestRules';
 
 /** The paid inspection, with the pictures and the deadline that it needs. */

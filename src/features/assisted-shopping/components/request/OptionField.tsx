@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { CategorySelectionDialog } from '@/core/ui/CategorySelectionDialog';
-import type { Option } from '../types';
+import type { Option } from '../../types';
 import { ChoiceField } from './ChoiceField';
 
 type Props = {

@@ -12,10 +12,10 @@ import { showToast } from '@/core/utils/showToast';
 import { useWhileShown } from '@/core/utils/useWhileShown';
 import { choosePaymentMethod } from '@/features/wallet/choosePaymentMethod';
 import { type Pay, usePayment } from '@/features/wallet/usePayment';
-import { billingAndTopupPayment, checkBalance, findPurchases } from '../billsApi';
-import type { ProductParams } from '../routes';
-import { totalOf } from '../totalOf';
-import type { BillingPaymentRequest } from '../types';
+import { billingAndTopupPayment, checkBalance, findPurchases } from '../../billsApi';
+import type { ProductParams } from '../../routes';
+import { totalOf } from '../../totalOf';
+import type { BillingPaymentRequest } from '../../types';
 import { boughtText, type SellerName, sellers, textsOf } from './sellers';
 
 /** What the customer has put together on a purchase screen. */

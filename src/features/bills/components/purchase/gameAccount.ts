@@ -1,4 +1,4 @@
-import type { BillingProductInfo, GameAccountField } from '../types';
+import type { BillingProductInfo, GameAccountField } from '../../types';
 
 /** What identifies a player. Most games have just an id. */
 export const fieldsOf = ({ fields }: BillingProductInfo): GameAccountField[] =>

@@ -1,6 +1,6 @@
 import type { Translate } from '@/core/i18n/useTranslate';
 import { formatCurrency } from '@/core/utils/money';
-import type { BillingProductInfo } from '../types';
+import type { BillingProductInfo } from '../../types';
 
 type Validator = BillingProductInfo['validator'];
 

@@ -5,7 +5,7 @@ import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { openPlaceInMaps } from '@/core/utils/phoneApps';
-import type { RuvoTandleWarehouse } from '../types';
+import type { RuvoTandleWarehouse } from '../../types';
 import { NumberBadge } from './NumberBadge';
 import { useIsChosen, type WarehouseChoice } from './useIsChosen';
 import { pointOf } from './warehousePoint';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { MapMarker } from '@/core/platform/MapView';
-import type { RuvoTandleWarehouse } from '../types';
+import type { RuvoTandleWarehouse } from '../../types';
 import { NumberBadge } from './NumberBadge';
 import { useIsChosen, type WarehouseChoice } from './useIsChosen';
 import { pointOf } from './warehousePoint';

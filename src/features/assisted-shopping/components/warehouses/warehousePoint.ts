@@ -1,5 +1,5 @@
 import type { Point } from '@/core/platform/types';
-import type { RuvoTandleWarehouse } from '../types';
+import type { RuvoTandleWarehouse } from '../../types';
 
 export const pointOf = ({ lat, lng }: RuvoTandleWarehouse): Point => ({
   latitude: Number.parseFloat(lat),

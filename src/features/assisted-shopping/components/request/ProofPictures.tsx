@@ -10,8 +10,8 @@ import { useAppDispatch } from '@/core/store/store';
 import { Icon } from '@/core/ui/Icon';
 import { ImageViewerModel } from '@/core/ui/ImageViewerModel';
 import { Press } from '@/core/ui/Press';
-import { pickImageFromGallery } from '../pickImageFromGallery';
-import { PictureBox } from './PictureBox';
+import { pickImageFromGallery } from '../../pickImageFromGallery';
+import { PictureBox } from '../PictureBox';
 import type { HelpStoreRequest } from './requestRules';
 
 const PICTURES = [

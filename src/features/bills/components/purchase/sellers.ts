@@ -1,5 +1,5 @@
 import type { Translate } from '@/core/i18n/useTranslate';
-import type { BillsRoutes } from '../routes';
+import type { BillsRoutes } from '../../routes';
 
 type Seller = {
   /** On the bank's page and in Apple Pay. */

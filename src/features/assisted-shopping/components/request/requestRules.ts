@@ -1,7 +1,7 @@
 import type { Translate } from '@/core/i18n/useTranslate';
 import type { RootState } from '@/core/store/rootReducer';
 import { formatDate } from '@/core/utils/times';
-import type { RuvoTandleCreateRequest } from '../types';
+import type { RuvoTandleCreateRequest } from '../../types';
 
 export type HelpStoreRequest = RootState['helpStore'];
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showToast } from '@/core/utils/showToast';
-import { getProviderProductDetails } from '../billsApi';
-import type { BillingProductDetails, BillingProductInfo } from '../types';
+import { getProviderProductDetails } from '../../billsApi';
+import type { BillingProductDetails, BillingProductInfo } from '../../types';
 
 type Sellable = BillingProductDetails & { info: BillingProductInfo };
 

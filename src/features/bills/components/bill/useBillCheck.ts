@@ -4,8 +4,8 @@ import { Refusal } from '@/core/api/Refusal';
 import { colors } from '@/core/config/theme';
 import { useDialog } from '@/core/ui/DialogProvider';
 import { useWhileShown } from '@/core/utils/useWhileShown';
-import { validateProvider } from '../billsApi';
-import type { BillDetails } from '../types';
+import { validateProvider } from '../../billsApi';
+import type { BillDetails } from '../../types';
 
 /** Asks the backend about an account. What it says about a bill stays until the next question. */
 export function useBillCheck(providerCode: string) {

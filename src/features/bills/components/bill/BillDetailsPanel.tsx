@@ -5,7 +5,7 @@ import { cardFrame } from '@/core/ui/cardFrame';
 import { Icon } from '@/core/ui/Icon';
 import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit } from '@/core/utils/money';
-import type { BillDetails } from '../types';
+import type { BillDetails } from '../../types';
 import { verdictOf } from './verdict';
 
 /** What is owed. Without a debt there is nothing to show. */

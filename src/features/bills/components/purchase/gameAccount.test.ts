@@ -1,4 +1,4 @@
-import type { BillingProductInfo } from '../types';
+import type { BillingProductInfo } from '../../types';
 import { accountQuery, fieldLabel, fieldsOf } from './gameAccount';
 
 test('the account arrives with every value apart', () => {

@@ -7,9 +7,9 @@ import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { fetchRuvoTandleOrders } from '../ordersApi';
-import { createRuvoTandleOrder } from '../requestApi';
-import type { RuvoTandleCreateRequest } from '../types';
+import { fetchRuvoTandleOrders } from '../../ordersApi';
+import { createRuvoTandleOrder } from '../../requestApi';
+import type { RuvoTandleCreateRequest } from '../../types';
 import { picturesOf, toCreateRequest } from './requestRules';
 
 /**

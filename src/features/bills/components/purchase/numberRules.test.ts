@@ -1,4 +1,4 @@
-import { totalOf } from '../totalOf';
+import { totalOf } from '../../totalOf';
 import { amountFault, isTooShort, withoutCode } from './numberRules';
 
 const limits = { min_length: 10, max_length: 11, min_amount: 5, max_amount: 50 };

@@ -9,8 +9,8 @@ import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { billingTopupTypeMap } from '@/core/utils/statusLabels';
 import { formatDate } from '@/core/utils/times';
-import { totalOf } from '../totalOf';
-import type { BillingTransaction } from '../types';
+import { totalOf } from '../../totalOf';
+import type { BillingTransaction } from '../../types';
 import { PurchaseStatus } from './PurchaseStatus';
 
 export function BillingAndTopupHistoryCard({ transaction }: { transaction: BillingTransaction }) {

@@ -1,5 +1,5 @@
 import { formatCurrency } from '@/core/utils/money';
-import type { BillingProductInfo } from '../types';
+import type { BillingProductInfo } from '../../types';
 
 /** Malaysian numbers are typed as at home, "0123456789". With this code before them they are complete. */
 export const DOMESTIC_CODE = 6;
