@@ -15,7 +15,7 @@ import { useOneRun } from '@/core/utils/useOneRun';
 import { BundledItems } from './components/details/BundledItems';
 import { CollectionPoint } from './components/details/CollectionPoint';
 import { Gallery } from './components/details/Gallery';
-import { galleryOf } from './components/details/gallery';
+import { galleryOf } from './components/details/galleryOf';
 import { InspectionVideo } from './components/details/InspectionVideo';
 import { noticeOf } from './components/details/noticeOf';
 import { OrderFacts } from './components/details/OrderFacts';

@@ -7,7 +7,7 @@ import { Icon } from '@/core/ui/Icon';
 import { ImageViewerModel } from '@/core/ui/ImageViewerModel';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import type { GalleryImage } from './gallery';
+import type { GalleryImage } from './galleryOf';
 
 /** One large photo, and all of them to choose from. */
 export function Gallery({ images }: { images: GalleryImage[] }) {
