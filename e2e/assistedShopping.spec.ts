@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RuvoTandleParcel } from '@/features/assisted-shopping/types';
-import { expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
+import { ask, expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
 
 const AINA = 7;
 
@@ -66,11 +66,8 @@ test('a request is checked, placed and not placed again when its answer gets los
 async function openOrder(page: Page, sandbox: Sandbox, status: string) {
   const user = await sandbox.customer({ like: AINA, walletBalance: 100 });
   await openAs(page, user);
-  const reply = await page.request.post('/v1/ruvotandle/getByUserId/50/1', {
-    headers: { authorization: `Bearer ${user['auth-token']}` },
-    data: { status: 'on-going' },
-  });
-  const orders: RuvoTandleParcel[] = (await reply.json()).data.records;
+  const { data } = await ask(page.request, user, '/ruvotandle/getByUserId/50/1', { status: 'on-going' });
+  const orders: RuvoTandleParcel[] = data.records;
   const id = orders.find((order) => order.status === status)?.id as number;
   await openScreen(page, 'RuvoTandleOrderDetails', { id });
   return { user, id };

@@ -4,6 +4,7 @@ import type { ServiceBookingRequest } from '@/features/bookings/placingApi';
 import type { BookingGroup, ServiceBooking } from '@/features/bookings/types';
 import type { RootRoutes } from '@/shell/navigation/rootRoutes';
 import {
+  ask,
   button,
   doubleTap,
   expect,
@@ -27,11 +28,8 @@ const bookingsTab = (page: Page) => page.getByRole('heading', { name: 'My Bookin
 
 /** The customer's bookings, newest first. */
 async function bookingsOf(page: Page, user: User, bookingType: BookingGroup): Promise<ServiceBooking[]> {
-  const reply = await page.request.post('/v1/service/provider/bookings/getAllByCustomerId/50/1', {
-    headers: { authorization: `Bearer ${user['auth-token']}` },
-    data: { user_id: user.id, bookingType },
-  });
-  return (await reply.json()).data.records;
+  const url = '/service/provider/bookings/getAllByCustomerId/50/1';
+  return (await ask(page.request, user, url, { user_id: user.id, bookingType })).data.records;
 }
 
 /** Fills in the form for service 1 of provider 31, which costs RM 60.00. */

@@ -11,16 +11,12 @@ const messages = /^Hi! I am at the restaurant/;
 /** A customer like Ben, with a food order and a parcel on their way. */
 async function begin(page: Page, sandbox: Sandbox) {
   const user = await sandbox.customer({ like: 8 });
-  const reply = await page.request.post('/v1/orders/getOrdersByCustomerId/50/1', {
-    headers: { Authorization: `Bearer ${user['auth-token']}` },
-    data: { customerId: user.id, orderStatus: 'active_with_parcel', startDate: null, endDate: null },
-  });
-  const orders: (Chat & { id: number; status: string })[] = (await reply.json()).data.records;
+  const orders = await sandbox.orders(user, 'active_with_parcel');
   const food = orders.find(({ status }) => status === 'rider_picked');
   const parcel = orders.find(({ status }) => status === 'out_for_delivery');
   if (!food || !parcel) throw new Error('Nothing is on its way.');
   await openAs(page, user);
-  const { orderId, parcelId, trackingNumber } = parcel;
+  const { id: orderId, parcelId, trackingNumber } = parcel;
   return { user, food: { orderId: food.id }, parcel: { orderId, parcelId, trackingNumber, isParcel: true } };
 }
 

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { setPaymentMethod, setUserAddress } from '@/core/store/checkoutSlice';
 import type { User } from '@/core/store/records';
 import type { SavedAddress } from '@/features/profile/types';
-import { openAs, openScreen, type Sandbox } from './sandbox';
+import { ask, openAs, openScreen, type Sandbox } from './sandbox';
 
 /** RM 24.80 together. Restaurant 42 delivers to the gym for RM 3.50, and to the home for RM 2.00 more. */
 export const DISHES = [
@@ -61,11 +61,8 @@ export async function goToCheckout(page: Page, id: number, user: User, options: 
 }
 
 async function deliveryTo(page: Page, user: User, search_text: string) {
-  const reply = await page.request.post('/v1/address/getAddressByUserId/50/1', {
-    headers: { authorization: `Bearer ${user['auth-token']}` },
-    data: { search_text },
-  });
-  const [{ id: addressId, ...place }]: SavedAddress[] = (await reply.json()).data.records;
+  const { data } = await ask(page.request, user, '/address/getAddressByUserId/50/1', { search_text });
+  const [{ id: addressId, ...place }]: SavedAddress[] = data.records;
   return setUserAddress({ ...place, addressId });
 }
 

@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import type { RootRoutes } from '@/shell/navigation/rootRoutes';
-import { button, expect, expectToast, homeTab, openAs, openAsGuest, type Sandbox, test } from './sandbox';
+import {
+  ask,
+  button,
+  expect,
+  expectToast,
+  homeTab,
+  openAs,
+  openAsGuest,
+  type Sandbox,
+  test,
+} from './sandbox';
 
 const SERVICE = '/service/provider/zavitoServices/getById';
 const APPLY = '/service/provider/zavitoServices/apply';
@@ -161,11 +171,8 @@ test('a completed application without a code shows one that the wallet takes onc
   await open(page, 'ServicesStack', { screen: 'DynamicServiceStatus', params: { status: 'completed' } });
   const voucherCode = await page.getByText(/^[A-Z]{5}\d{13}$/).textContent();
   const redeem = async () => {
-    const reply = await page.request.post('/v1/payments/wallet/rechargeWalletByVoucherCode', {
-      headers: { authorization: `Bearer ${user['auth-token']}` },
-      data: { userId: user.id, voucherCode },
-    });
-    return (await reply.json()).status;
+    const url = '/payments/wallet/rechargeWalletByVoucherCode';
+    return (await ask(page.request, user, url, { userId: user.id, voucherCode })).status;
   };
   expect([await redeem(), await redeem()]).toEqual(['OK', 'ERROR']);
 });

@@ -66,20 +66,14 @@ export class Sandbox {
       menuOptionDetailIdz: options,
       addonsIdz: [],
     }));
-    const reply = await this.door.post('/v1/orders/add', {
-      headers: { authorization: `Bearer ${user['auth-token']}` },
-      data: { status: 'local', userId: user.id, restaurantId, menuData },
-    });
-    return (await reply.json()).data.id;
+    const cart = { status: 'local', userId: user.id, restaurantId, menuData };
+    return (await ask(this.door, user, '/orders/add', cart)).data.id;
   }
 
   /** The customer's orders, newest first. */
   async orders(user: User, orderStatus: 'active_with_parcel' | 'history'): Promise<OrderRow[]> {
-    const reply = await this.door.post('/v1/orders/getOrdersByCustomerId/50/1', {
-      headers: { authorization: `Bearer ${user['auth-token']}` },
-      data: { customerId: user.id, orderStatus, startDate: null, endDate: null },
-    });
-    return (await reply.json()).data.records;
+    const wanted = { customerId: user.id, orderStatus, startDate: null, endDate: null };
+    return (await ask(this.door, user, '/orders/getOrdersByCustomerId/50/1', wanted)).data.records;
   }
 
   private async post(call: string, data: object) {
@@ -87,6 +81,12 @@ export class Sandbox {
     expect(reply.ok(), `${call}: ${await reply.text()}`).toBe(true);
     return reply.json();
   }
+}
+
+/** Sends a request as the customer's app would, and returns the body of the reply. */
+export async function ask(requests: APIRequestContext, user: User, path: string, data: object) {
+  const headers = { authorization: `Bearer ${user['auth-token']}` };
+  return (await requests.post(`/v1${path}`, { headers, data })).json();
 }
 
 export const test = base.extend<{ sandbox: Sandbox }>({
