@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import { Fragment, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { usePagedQuery } from '@/core/api/usePagedQuery';
@@ -8,6 +8,7 @@ import { useOneRun } from '@/core/utils/useOneRun';
 import { ActivityLoaderAnimation } from './ActivityLoaderAnimation';
 import { commonStyles } from './commonStyles';
 import { ErrorState } from './ErrorState';
+import { Repeat } from './Repeat';
 
 type OwnProps<Item> = {
   query: ReturnType<typeof usePagedQuery<Item>>;
@@ -62,10 +63,7 @@ export function PagedList<Item>({
   const renderLoader = (rows: number) =>
     skeleton ? (
       <View role="progressbar" aria-label="Loading">
-        {Array.from({ length: rows }, (_, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a placeholder is its place in the list
-          <Fragment key={index}>{skeleton}</Fragment>
-        ))}
+        <Repeat times={rows}>{skeleton}</Repeat>
       </View>
     ) : (
       <ActivityLoaderAnimation />

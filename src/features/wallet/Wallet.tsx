@@ -12,6 +12,7 @@ import { ErrorState } from '@/core/ui/ErrorState';
 import { Header } from '@/core/ui/Header';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
+import { Repeat } from '@/core/ui/Repeat';
 import { isBruneiCountry } from '@/core/utils/appCountry';
 import { useAppNavigation } from '@/core/utils/routes';
 import { BillingOptions } from './components/BillingOptions';
@@ -39,9 +40,9 @@ export function Wallet() {
     if (isLoading) {
       return (
         <View role="progressbar" aria-label="Loading">
-          <TransactionCardSkeleton />
-          <TransactionCardSkeleton />
-          <TransactionCardSkeleton />
+          <Repeat times={3}>
+            <TransactionCardSkeleton />
+          </Repeat>
         </View>
       );
     }

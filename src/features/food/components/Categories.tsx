@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, SCREEN_WIDTH } from '@/core/config/theme';
 import { Pager } from '@/core/ui/Pager';
+import { Repeat } from '@/core/ui/Repeat';
 import type { FoodTag } from '../types';
 import { CategoryCard, CategoryCardSkeleton } from './CategoryCard';
 
@@ -55,10 +56,9 @@ export function CategoriesSkeleton() {
   return (
     <View style={styles.area}>
       <View style={styles.page}>
-        {Array.from({ length: PER_PAGE }, (_, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the tiles are all alike.
-          <CategoryCardSkeleton key={index} />
-        ))}
+        <Repeat times={PER_PAGE}>
+          <CategoryCardSkeleton />
+        </Repeat>
       </View>
       <View style={styles.dots}>
         <View style={styles.dot} />

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { borderRadius, colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { Repeat } from '@/core/ui/Repeat';
 import { Skeleton } from '@/core/ui/Skeleton';
 
 /** Shown while the whole page is loading. */
@@ -25,10 +26,9 @@ type BlocksProps = { count: number; style: StyleProp<ViewStyle>; rowStyle?: Styl
 function Blocks({ count, style, rowStyle }: BlocksProps) {
   return (
     <View style={[styles.row, rowStyle]}>
-      {Array.from({ length: count }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the blocks are all alike.
-        <Skeleton key={index} style={style} />
-      ))}
+      <Repeat times={count}>
+        <Skeleton style={style} />
+      </Repeat>
     </View>
   );
 }

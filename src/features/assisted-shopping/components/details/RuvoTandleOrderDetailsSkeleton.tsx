@@ -1,18 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors } from '@/core/config/theme';
+import { Repeat } from '@/core/ui/Repeat';
 import { Skeleton } from '@/core/ui/Skeleton';
 
 export function RuvoTandleOrderDetailsSkeleton() {
   return (
     <View role="progressbar" aria-label="Loading">
       <View style={styles.steps}>
-        {[0, 1, 2, 3].map((step) => (
-          <View key={step} style={styles.step}>
+        <Repeat times={4}>
+          <View style={styles.step}>
             <Skeleton style={styles.dot} />
             <Skeleton style={styles.short} />
             <Skeleton style={styles.short} />
           </View>
-        ))}
+        </Repeat>
       </View>
       <View style={styles.content}>
         <Skeleton style={styles.line} />
@@ -30,12 +31,12 @@ function Rows({ count }: { count: number }) {
   return (
     <>
       <Skeleton style={styles.title} />
-      {Array.from({ length: count }, (_, row) => `row ${row}`).map((row) => (
-        <View key={row} style={styles.row}>
+      <Repeat times={count}>
+        <View style={styles.row}>
           <Skeleton style={styles.label} />
           <Skeleton style={styles.value} />
         </View>
-      ))}
+      </Repeat>
     </>
   );
 }

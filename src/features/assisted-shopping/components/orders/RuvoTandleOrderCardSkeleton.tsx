@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius } from '@/core/config/theme';
+import { Repeat } from '@/core/ui/Repeat';
 import { Skeleton } from '@/core/ui/Skeleton';
 import { orderCard } from './RuvoTandleOrderCard';
 
@@ -12,12 +13,12 @@ export function RuvoTandleOrderCardSkeleton() {
         <Skeleton style={styles.value} />
       </View>
       <View style={orderCard.divider} />
-      {[0, 1, 2, 3].map((row) => (
-        <View key={row} style={orderCard.head}>
+      <Repeat times={4}>
+        <View style={orderCard.head}>
           <Skeleton style={styles.label} />
           <Skeleton style={styles.value} />
         </View>
-      ))}
+      </Repeat>
       <Skeleton style={styles.button} />
     </View>
   );

@@ -6,6 +6,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { ImageViewerModel } from '@/core/ui/ImageViewerModel';
 import { Press } from '@/core/ui/Press';
+import { Repeat } from '@/core/ui/Repeat';
 import { Skeleton } from '@/core/ui/Skeleton';
 import { useGetParcelWeightPricesQuery } from '../../requestApi';
 import { InfoCard } from '../InfoCard';
@@ -29,7 +30,11 @@ export function SizePrices() {
         <CustomText style={styles.heading}>SIZE & WEIGHT</CustomText>
         <CustomText style={styles.heading}>PRICE</CustomText>
       </View>
-      {isLoading && [0, 1, 2, 3].map((row) => <Skeleton key={row} style={styles.placeholder} />)}
+      {isLoading && (
+        <Repeat times={4}>
+          <Skeleton style={styles.placeholder} />
+        </Repeat>
+      )}
       {prices.map(({ id, size, weightRange, priceMYR, estBND }, index) => (
         <View key={id} style={[styles.row, index % 2 === 1 && styles.tinted]}>
           <CustomText style={styles.size}>{size}</CustomText>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Pulse } from '@/core/ui/Pulse';
+import { Repeat } from '@/core/ui/Repeat';
 import { Skeleton } from '@/core/ui/Skeleton';
 import { cardStyles } from './cardStyles';
 
@@ -16,15 +17,15 @@ export function BookingDetailsSkeleton() {
         </View>
         <View style={cardStyles.card}>
           <Skeleton style={styles.title} />
-          {[1, 2, 3, 4].map((row) => (
-            <Skeleton key={row} style={styles.info} />
-          ))}
+          <Repeat times={4}>
+            <Skeleton style={styles.info} />
+          </Repeat>
         </View>
         <View style={cardStyles.card}>
           <Skeleton style={styles.title} />
-          {[1, 2, 3].map((row) => (
-            <Skeleton key={row} style={styles.charge} />
-          ))}
+          <Repeat times={3}>
+            <Skeleton style={styles.charge} />
+          </Repeat>
           <View style={cardStyles.line} />
           <Skeleton style={styles.charge} />
         </View>

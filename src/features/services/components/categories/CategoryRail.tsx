@@ -7,24 +7,25 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { Pulse } from '@/core/ui/Pulse';
+import { Repeat } from '@/core/ui/Repeat';
 import { Skeleton } from '@/core/ui/Skeleton';
 import { useGetServiceCategoriesQuery } from '../../servicesApi';
 
 /** Stands for the popular services of all categories. */
 const popular = { id: 0, name: 'POPULAR', iconURL: fire };
 
-const PLACEHOLDERS = ['1', '2', '3', '4', '5'];
-
 type Props = { selectedId: number | undefined; onSelect: (categoryId: number) => void };
 
 export function CategoryRail({ selectedId, onSelect }: Props) {
   const { data: categories = [], isLoading } = useGetServiceCategoriesQuery();
   if (isLoading) {
-    return PLACEHOLDERS.map((key) => (
-      <Pulse key={key} style={styles.entry}>
-        <Skeleton style={styles.bar} />
-      </Pulse>
-    ));
+    return (
+      <Repeat times={5}>
+        <Pulse style={styles.entry}>
+          <Skeleton style={styles.bar} />
+        </Pulse>
+      </Repeat>
+    );
   }
   return (
     <FlashList

@@ -4,11 +4,10 @@ import { colors, fontSizes } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { Pulse } from '@/core/ui/Pulse';
+import { Repeat } from '@/core/ui/Repeat';
 import { SectionTitle } from '@/core/ui/SectionTitle';
 import { Skeleton } from '@/core/ui/Skeleton';
 import type { useGetSubcategories } from '../../servicesApi';
-
-const PLACEHOLDERS = ['1', '2', '3', '4', '5'];
 
 /** What a category has to offer. The icons can't be pressed. */
 export function Subcategories({ query }: { query: ReturnType<typeof useGetSubcategories> }) {
@@ -22,13 +21,14 @@ export function Subcategories({ query }: { query: ReturnType<typeof useGetSubcat
         style={styles.strip}
         contentContainerStyle={styles.row}
       >
-        {isLoading &&
-          PLACEHOLDERS.map((key) => (
-            <Pulse key={key} style={styles.item}>
+        {isLoading && (
+          <Repeat times={5}>
+            <Pulse style={styles.item}>
               <Skeleton style={styles.icon} />
               <Skeleton style={styles.nameBar} />
             </Pulse>
-          ))}
+          </Repeat>
+        )}
         {subcategories.map(({ id, name, iconURL }) => (
           <View key={id} style={styles.item}>
             <Picture source={iconURL} fallback={serviceImage} style={styles.icon} />

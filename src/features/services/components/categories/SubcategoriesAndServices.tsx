@@ -5,6 +5,7 @@ import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { EmptyState } from '@/core/ui/EmptyState';
 import { Pulse } from '@/core/ui/Pulse';
+import { Repeat } from '@/core/ui/Repeat';
 import { Skeleton } from '@/core/ui/Skeleton';
 import { useGetGroupedServicesByCategoryQuery } from '../../servicesApi';
 import type { ServiceGroup } from '../../types';
@@ -74,16 +75,14 @@ const renderRow = ({ item }: { item: Row }) =>
 function ServicesLoadingSkeleton() {
   return (
     <Pulse>
-      {['1', '2', '3'].map((key) => (
-        <View key={key}>
-          <View style={styles.band}>
-            <Skeleton style={styles.titleBar} />
-          </View>
-          <ServiceItemSkeleton />
-          <ServiceItemSkeleton />
-          <ServiceItemSkeleton isLast />
+      <Repeat times={3}>
+        <View style={styles.band}>
+          <Skeleton style={styles.titleBar} />
         </View>
-      ))}
+        <ServiceItemSkeleton />
+        <ServiceItemSkeleton />
+        <ServiceItemSkeleton isLast />
+      </Repeat>
     </Pulse>
   );
 }

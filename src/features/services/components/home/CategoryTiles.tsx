@@ -6,12 +6,12 @@ import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { Pulse } from '@/core/ui/Pulse';
+import { Repeat } from '@/core/ui/Repeat';
 import { Skeleton } from '@/core/ui/Skeleton';
 import { useServicesNavigation } from '@/core/utils/routes';
 import { useGetServiceCategoriesQuery } from '../../servicesApi';
 
 const SHOWN = 7;
-const PLACEHOLDERS = ['1', '2', '3', '4', '5', '6', '7', '8'];
 
 /** The first categories, four in a row. When there are more, the last tile leads to all of them. */
 export function CategoryTiles() {
@@ -20,13 +20,14 @@ export function CategoryTiles() {
 
   return (
     <View style={styles.grid}>
-      {isLoading &&
-        PLACEHOLDERS.map((key) => (
-          <Pulse key={key} style={styles.tile}>
+      {isLoading && (
+        <Repeat times={8}>
+          <Pulse style={styles.tile}>
             <Skeleton style={styles.icon} />
             <Skeleton style={styles.nameBar} />
           </Pulse>
-        ))}
+        </Repeat>
+      )}
       {categories.slice(0, SHOWN).map(({ id, name, iconURL }) => (
         <Press
           key={id}

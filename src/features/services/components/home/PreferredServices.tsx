@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
+import { Repeat } from '@/core/ui/Repeat';
 import { SectionTitle } from '@/core/ui/SectionTitle';
 import { useServicesNavigation } from '@/core/utils/routes';
 import { useGetPopularServicesQuery } from '../../servicesApi';
 import { gridStyle, ServiceCardGrid, ServiceCardGridSkeleton } from '../cards/ServiceCardGrid';
-
-const PLACEHOLDERS = ['1', '2', '3', '4'];
 
 /** What the backend recommends. */
 export function PreferredServices() {
@@ -25,7 +24,11 @@ export function PreferredServices() {
         )}
       </View>
       <View style={[styles.grid, gridStyle]}>
-        {isLoading && PLACEHOLDERS.map((key) => <ServiceCardGridSkeleton key={key} />)}
+        {isLoading && (
+          <Repeat times={4}>
+            <ServiceCardGridSkeleton />
+          </Repeat>
+        )}
         {services.map((service) => (
           <ServiceCardGrid key={service.id} service={service} />
         ))}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/core/ui/EmptyState';
+import { Repeat } from '@/core/ui/Repeat';
 import { SectionTitle } from '@/core/ui/SectionTitle';
 import type { useGetServicesQuery } from '../../servicesApi';
 import { ServiceCard, ServiceCardSkeleton } from '../cards/ServiceCard';
@@ -14,11 +15,9 @@ export function ProviderServices({ services }: { services: ReturnType<typeof use
         <ServiceCard key={service.id} service={service} />
       ))}
       {isLoading && (
-        <>
+        <Repeat times={3}>
           <ServiceCardSkeleton />
-          <ServiceCardSkeleton />
-          <ServiceCardSkeleton />
-        </>
+        </Repeat>
       )}
       {!isLoading && records.length === 0 && (
         <EmptyState
