@@ -1,4 +1,12 @@
-import { NO_CHOICES, possibleChoices, sumOf, toggleBundled, toPaymentUpdate } from './paymentChoices';
+import type { Translate } from '@/core/i18n/useTranslate';
+import {
+  findGap,
+  NO_CHOICES,
+  possibleChoices,
+  sumOf,
+  toggleBundled,
+  toPaymentUpdate,
+} from './paymentChoices';
 
 test('two orders fit into a bag, in the order in which they were chosen', () => {
   let bundled: number[] = [];
@@ -24,6 +32,16 @@ test('bundle and car are sent only with their add-on', () => {
   const addons = { ...choices.addons, cartBundleItemEnabled: true, cartDropOffToMyCarEnabled: true };
   const full = { bundleItemIds: [3], carNo: 'WXY 1234', carBrand: 'Myvi' };
   expect(toPaymentUpdate({ ...choices, addons }, 1, null)).toMatchObject(full);
+});
+
+test.each([
+  ['cartHelpReturnDefectiveItemCourierEnabled', {}, 'ruvoTandle.checkout.uploadReturnQRCode'],
+  ['cartDropOffToMyCarEnabled', { carNo: ' ', carBrand: 'Myvi' }, 'Please enter your car plate number'],
+  ['cartDropOffToMyCarEnabled', { carNo: 'WXY 1234' }, 'Please enter your car brand / model'],
+  ['cartDropOffToMyCarEnabled', { carNo: 'WXY 1234', carBrand: 'Myvi' }, null],
+])('%s with %j needs: %s', (addon, details, gap) => {
+  const choices = { ...NO_CHOICES, ...details, addons: { ...NO_CHOICES.addons, [addon]: true } };
+  expect(findGap(choices, ((key: string) => key) as Translate)).toBe(gap);
 });
 
 test('the sum has no noise of binary fractions', () => {

@@ -1,6 +1,7 @@
+import type { Translate } from '@/core/i18n/useTranslate';
 import { roundToSen } from '@/core/utils/money';
 import type { PricedOrder } from '../../paymentApi';
-import type { AddonChoice, RuvoTandlePaymentUpdate } from '../../types';
+import type { AddonChoice, RuvoTandlePaymentUpdate, RuvoTandlePriceRequest } from '../../types';
 
 /** What the customer has chosen on the payment screen. */
 export type PaymentChoices = {
@@ -42,6 +43,34 @@ export function possibleChoices(choices: PaymentChoices, otherIds: number[]): Pa
     ...choices,
     addons: { ...addons, cartBundleItemEnabled },
     bundleItemIds: bundleItemIds.filter((id) => otherIds.includes(id)),
+  };
+}
+
+/** What the add-ons still need, as a text for the customer. */
+export function findGap(choices: PaymentChoices, t: Translate): string | null {
+  const { addons, carNo, carBrand, returnCode } = choices;
+  if (addons.cartHelpReturnDefectiveItemCourierEnabled && !returnCode) {
+    return t('ruvoTandle.checkout.uploadReturnQRCode');
+  }
+  if (!addons.cartDropOffToMyCarEnabled) return null;
+  if (!carNo.trim()) return 'Please enter your car plate number';
+  return carBrand.trim() ? null : 'Please enter your car brand / model';
+}
+
+export function toPriceRequest(
+  { addons }: PaymentChoices,
+  cityId: number,
+  hasInspection: boolean,
+): RuvoTandlePriceRequest {
+  return {
+    cityId,
+    orderType: 'delivery',
+    zavitoProtectionEnabled: hasInspection,
+    isRedeemedPoint: false,
+    extraDistInKM: 0,
+    riderTip: 0,
+    voucherCodeId: null,
+    ...addons,
   };
 }
 

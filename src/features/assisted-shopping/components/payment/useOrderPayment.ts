@@ -14,9 +14,9 @@ import { usePrice } from '@/features/wallet/usePrice';
 import { ruvoTandleOrderQuery } from '../../ordersApi';
 import { calculateRuvoTandlePrice, confirmRuvoTandlePayment, type PricedOrder } from '../../paymentApi';
 import { isPaid, isPaymentPending } from '../../status';
-import type { RuvoTandlePaymentUpdate, RuvoTandlePriceRequest } from '../../types';
+import type { RuvoTandlePaymentUpdate } from '../../types';
 import { DEFAULT_CITY } from '../request/requestRules';
-import { type PaymentChoices, sumOf, toPaymentUpdate } from './paymentChoices';
+import { findGap, type PaymentChoices, sumOf, toPaymentUpdate, toPriceRequest } from './paymentChoices';
 
 const QR_NOT_KEPT = 'Failed to upload QR image';
 
@@ -30,25 +30,13 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
   const { showSnackbar } = useSnackbar();
   const { parcelId, serviceFee = 0, zavitoProtectionFee = 0 } = useParams('RuvoTandleHelpStorePayment');
   const cityId = useAppSelector(({ helpStore }) => helpStore.selectedCityId ?? DEFAULT_CITY);
-  const { addons, carNo, carBrand, returnCode } = choices;
 
-  const request: RuvoTandlePriceRequest & { orderId: number } = {
-    orderId: parcelId,
-    cityId,
-    orderType: 'delivery',
-    zavitoProtectionEnabled: zavitoProtectionFee > 0,
-    isRedeemedPoint: false,
-    extraDistInKM: 0,
-    riderTip: 0,
-    voucherCodeId: null,
-    ...addons,
-  };
   const known: PricedOrder = {
     totalPrice: 0,
     order: { id: parcelId, status: 'payment_pending', storeServicePrice: serviceFee },
   };
   const { price, isPending, confirmPrice, refresh } = usePrice({
-    request,
+    request: { orderId: parcelId, ...toPriceRequest(choices, cityId, zavitoProtectionFee > 0) },
     ask: calculateRuvoTandlePrice,
     totalOf: sumOf,
     initialPrice: known,
@@ -114,23 +102,6 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
 
   const remind = (text: string) => showSnackbar({ children: text, duration: 3000 });
 
-  /** What the add-ons still need, as a text for the customer. */
-  function findGap(): string | null {
-    if (!parcelId) return t('ruvoTandle.checkout.completeRequiredFields');
-    if (addons.cartHelpReturnDefectiveItemCourierEnabled && !returnCode) {
-      return t('ruvoTandle.checkout.uploadReturnQRCode');
-    }
-    if (!addons.cartDropOffToMyCarEnabled) return null;
-    if (!carNo.trim()) return 'Please enter your car plate number';
-    return carBrand.trim() ? null : 'Please enter your car brand / model';
-  }
-
-  async function storeReturnCode(): Promise<string | null> {
-    if (!addons.cartHelpReturnDefectiveItemCourierEnabled || !returnCode) return null;
-    const [address] = await storeFiles(0, [returnCode], QR_NOT_KEPT);
-    return address;
-  }
-
   const subject = {
     id: parcelId,
     words: `your parcel ${price.order.trackingId ?? ''}`.trim(),
@@ -140,10 +111,10 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
   function confirm() {
     press(subject, (pay) => {
       if (!method) return remind(t('ruvoTandle.checkout.selectPaymentMethod'));
-      const gap = findGap();
+      const gap = parcelId ? findGap(choices, t) : t('ruvoTandle.checkout.completeRequiredFields');
       if (gap) return remind(gap);
       pay(async () => {
-        const returnDefectiveQRUrl = await storeReturnCode();
+        const returnDefectiveQRUrl = await storeReturnCode(choices);
         const confirmed = await confirmPrice();
         if (!confirmed || !isPaymentPending(confirmed.order.status)) return null;
         const body = toPaymentUpdate(choices, cityId, returnDefectiveQRUrl);
@@ -153,4 +124,10 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
   }
 
   return { price, isPending, isPaying, confirm };
+}
+
+async function storeReturnCode({ addons, returnCode }: PaymentChoices): Promise<string | null> {
+  if (!addons.cartHelpReturnDefectiveItemCourierEnabled || !returnCode) return null;
+  const [address] = await storeFiles(0, [returnCode], QR_NOT_KEPT);
+  return address;
 }
