@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
-import type { User } from '@/core/store/records';
-import { expect, homeTab, openAs, openScreen, press, test } from './sandbox';
+import { expect, openAs, openScreen, press, test } from './sandbox';
 
 test.use({ hasTouch: true });
 
 const bank = (page: Page) => page.frameLocator('iframe');
 
 /** Tops up the wallet by RM 50.00, up to the bank's page. */
-async function openBank(page: Page, user: User) {
-  await openAs(page, user);
+async function openBank(page: Page) {
   await openScreen(page, 'Topup');
   await page.getByRole('radio', { name: 'RM 50.00' }).tap();
   await press(page, 'CONTINUE');
@@ -18,22 +16,23 @@ async function openBank(page: Page, user: User) {
   await expect(bank(page).getByText('RM 50.00')).toBeVisible();
 }
 
-for (const approve of ['Approve', 'Approve with a JSON return']) {
-  test(`"${approve}" at the bank fills the wallet`, async ({ page, sandbox }) => {
-    const user = await sandbox.customer({ like: 7 });
-    await openBank(page, user);
+test('each top-up at a bank fills the wallet and leads there', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer({ like: 7 }));
+  const topUps = { Approve: 'RM 100.00', 'Approve with a JSON return': 'RM 150.00' };
+  for (const [approve, balance] of Object.entries(topUps)) {
+    await openBank(page);
     await bank(page).getByRole('button', { name: approve, exact: true }).tap();
     await expect(page.getByText('Payment Successful')).toBeVisible();
     await expect(page.getByText('SRB0101')).toBeVisible();
     await page.keyboard.press('Escape');
-    await expect(homeTab(page)).toBeVisible();
-    await homeTab(page).tap();
-    await expect(page.getByRole('button', { name: 'Wallet RM 100.00' })).toBeVisible();
-  });
-}
+    await expect(page.getByRole('heading', { name: 'VuzezuZed' })).toBeVisible();
+    await expect(page.getByText(balance).last()).toBeVisible();
+  }
+});
 
 test('a declined payment leaves the wallet as it was', async ({ page, sandbox }) => {
-  await openBank(page, await sandbox.customer({ like: 7 }));
+  await openAs(page, await sandbox.customer({ like: 7 }));
+  await openBank(page);
   await bank(page).getByRole('button', { name: 'Decline' }).tap();
   await expect(page.getByText('Payment Failed')).toBeVisible();
   await press(page, 'Try Again');
@@ -44,7 +43,8 @@ test('leaving a bank that does not answer asks first, then another one can be ch
   page,
   sandbox,
 }) => {
-  await openBank(page, await sandbox.customer());
+  await openAs(page, await sandbox.customer());
+  await openBank(page);
   await bank(page).getByRole('button', { name: 'No answer' }).tap();
   await press(page, 'Back');
   await expect(page.getByText('Payment In Progress')).toBeVisible();

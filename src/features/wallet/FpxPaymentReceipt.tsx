@@ -23,8 +23,11 @@ export function FpxPaymentReceipt() {
   const isPaid = fpxResult.transactionStatus === 'Successful';
   const { isBought, isMissing } = useBankPurchase(sellerOrderNo, isPaid);
 
-  const exit = exits[isPaid ? confirmParams.orderType : 'none'] ?? exits.none;
-  const leave = () => navigation.reset({ index: exit.length - 1, routes: exit });
+  function leave() {
+    const exit = exits[isPaid ? confirmParams.orderType : 'none'] ?? exits.none;
+    const routes = exit();
+    navigation.reset({ index: routes.length - 1, routes });
+  }
 
   const leaveByBack = useEffectEvent(() => {
     leave();

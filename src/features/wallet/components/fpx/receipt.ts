@@ -19,17 +19,20 @@ type Exit = {
   state?: PartialState<NavigationState>;
 }[];
 
-const wallet: Exit[number] = { name: 'Main', params: { screen: 'Wallet' } };
-const parcels: Exit = [{ name: 'Main' }, { name: 'ExpressOrders' }];
+const wallet = (): Exit[number] => ({ name: 'Main', params: { screen: 'Wallet' } });
+const parcels = (): Exit => [{ name: 'Main' }, { name: 'ExpressOrders' }];
 
-/** Where to go from the receipt, by what was paid. Each is a whole stack, the last screen on top. */
-export const exits: Record<FpxOrderType | 'parcel' | 'none', Exit> = {
-  food: [{ name: 'Main', params: { screen: 'Orders' } }],
+/**
+ * Where to go from the receipt, by what was paid. Each is a whole stack, the last screen on top. They are made
+ * anew each time: a navigator follows the same `params` only once.
+ */
+export const exits: Record<FpxOrderType | 'parcel' | 'none', () => Exit> = {
+  food: () => [{ name: 'Main', params: { screen: 'Orders' } }],
   express: parcels,
   parcel: parcels,
-  service: [{ name: 'Main' }, { name: 'ServicesStack', state: { routes: [bookingsTab()] } }],
-  ruvotandle: [{ name: 'Main' }, { name: 'RuvoTandleOrders' }],
-  billing: [wallet, { name: 'BillingAndTopupHistory' }],
-  credit: [wallet],
-  none: [{ name: 'Main' }],
+  service: () => [{ name: 'Main' }, { name: 'ServicesStack', state: { routes: [bookingsTab()] } }],
+  ruvotandle: () => [{ name: 'Main' }, { name: 'RuvoTandleOrders' }],
+  billing: () => [wallet(), { name: 'BillingAndTopupHistory' }],
+  credit: () => [wallet()],
+  none: () => [{ name: 'Main' }],
 };
