@@ -152,10 +152,12 @@ test('who leaves while the payment begins pays nothing', async ({ page, sandbox 
   await openAs(page, user);
   await pressTopup(page);
   await sandbox.next({ path: INTENT, userId: user.id, delayMs: 500 });
+  const answer = page.waitForResponse((reply) => reply.url().endsWith(INTENT));
   await byCard(page).tap();
   await arrived(sandbox, user, INTENT);
   await page.evaluate(() => window.__sandbox.openScreen('RedeemVoucher'));
   await expect(page.getByText('Enter Voucher Code')).toBeVisible();
+  await answer;
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'CONTINUE' })).toBeEnabled();
   await expect(page.getByRole('dialog', { name: 'Card payment' })).toBeHidden();
