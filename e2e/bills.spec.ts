@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
+import type { User } from '@/core/store/records';
+import { ask, expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
 
 const product = (page: Page, name: string) => page.getByText(name, { exact: true }).last();
 
@@ -17,6 +18,12 @@ async function payByWallet(page: Page) {
   await page.getByText('Confirm', { exact: true }).tap();
   await page.getByText('VuzezuZed').last().tap();
 }
+
+/** Newest first. */
+const purchases = async (page: Page, user: User): Promise<{ id: number }[]> => {
+  const path = '/payments/ota/my/transactions/getByUserId/50/1';
+  return (await ask(page.request, user, path, { user_id: user.id, status: 'all' })).data.records;
+};
 
 const paid = (sandbox: Sandbox, userId: number) => sandbox.requests(userId, '/payments/ota/my/topup/bill');
 
@@ -59,6 +66,25 @@ test('a purchase whose answer got lost is found, not made again', async ({ page,
   await page.getByText('TOPUP NOW').tap();
   await expectToast(page, 'Mobile credit topup successfully.');
   expect(await paid(sandbox, user.id)).toHaveLength(1);
+});
+
+test('a refunded purchase whose answer got lost is not taken for the next one', async ({ page, sandbox }) => {
+  const user = await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
+  const buyByCard = async (ending: string) => {
+    await page.getByText('TOPUP NOW').tap();
+    await page.getByText('Confirm', { exact: true }).tap();
+    await page.getByText('Credit or Debit Card').last().tap();
+    await page.getByRole('button', { name: ending, exact: true }).tap();
+  };
+  await page.getByText('RM10.00').tap();
+  await buyByCard('Lose the reply');
+  await expect(page.getByRole('button', { name: 'FINISH IT' })).toBeVisible();
+  await page.goBack();
+  const [bought] = await purchases(page, user);
+  await sandbox.change(`billingTransactions/${bought.id}`, { status: 'REFUNDED' });
+  await buyByCard('Pay');
+  await expectToast(page, 'Mobile credit topup successfully.');
+  expect(await purchases(page, user)).toHaveLength(2);
 });
 
 test('what was changed while the balance was asked for is not reviewed', async ({ page, sandbox }) => {

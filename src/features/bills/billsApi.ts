@@ -76,18 +76,24 @@ export const useGetBillingAndTopupHistoryQuery = (userId: number) =>
     }),
   );
 
+const fetchPurchase = async (id: number) =>
+  (await get<BillingTransaction>(path`/payments/ota/my/transactions/detail/${id}`)).data;
+
 export const useGetBillingAndTopupDetailsQuery = (id: number) =>
-  useQuery({
-    queryKey: cacheKeys.billingAndTopupDetails(id),
-    queryFn: async () =>
-      (await get<BillingTransaction>(path`/payments/ota/my/transactions/detail/${id}`)).data,
-  });
+  useQuery({ queryKey: cacheKeys.billingAndTopupDetails(id), queryFn: () => fetchPurchase(id) });
+
+const wasTurnedDown = ({ status }: BillingTransaction) => status === 'FAILED' || status === 'REFUNDED';
+
+export async function hasPurchaseFailed(id: number): Promise<boolean> {
+  const purchase = await fetchPurchase(id);
+  return purchase !== null && wasTurnedDown(purchase);
+}
 
 /** Ids of the latest purchases at this price that were not turned down. */
 export async function findPurchases({ userId, amount }: BillingPaymentRequest): Promise<number[]> {
   const { data } = await fetchBillingAndTopupHistory(userId, 1, 50);
   return (data?.records ?? [])
-    .filter(({ status }) => status !== 'FAILED' && status !== 'REFUNDED')
+    .filter((purchase) => !wasTurnedDown(purchase))
     .filter((purchase) => Math.abs(totalOf(purchase) - amount) < 0.005)
     .map(({ id }) => id);
 }

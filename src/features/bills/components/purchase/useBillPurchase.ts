@@ -12,7 +12,7 @@ import { showToast } from '@/core/utils/showToast';
 import { useWhileShown } from '@/core/utils/useWhileShown';
 import { choosePaymentMethod } from '@/features/wallet/choosePaymentMethod';
 import { type Pay, usePayment } from '@/features/wallet/usePayment';
-import { billingAndTopupPayment, checkBalance, findPurchases } from '../../billsApi';
+import { billingAndTopupPayment, checkBalance, findPurchases, hasPurchaseFailed } from '../../billsApi';
 import type { ProductParams } from '../../routes';
 import { totalOf } from '../../totalOf';
 import type { BillingPaymentRequest } from '../../types';
@@ -54,7 +54,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
   const { press, isPaying } = usePayment({
     kind: 'bill',
     request: ({ body }: BillPurchase) => billingAndTopupPayment(body),
-    search: { list: ({ body }) => findPurchases(body) },
+    search: { list: ({ body }) => findPurchases(body), hasEnded: hasPurchaseFailed },
     labels: { applePay: label, bank: label },
     closedAtBank: closed,
     texts: {
