@@ -5,6 +5,7 @@
 const pageOrigin: string = globalThis.location?.origin ?? '';
 
 export const DEV = process.env.EXPO_PUBLIC_DEV === 'true';
+/** No checkout offers the earlier online banking any more: `handleRazorpayPayment`, `createFpxIntent`. */
 export const USE_NEW_FPX_PAYMENT_FLOW = true;
 /** Must be "false" in releases, where real money is paid. */
 export const GOOGLE_PAY_TEST_ENV = process.env.EXPO_PUBLIC_GOOGLE_PAY_TEST_ENV !== 'false';

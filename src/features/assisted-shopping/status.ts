@@ -1,6 +1,6 @@
 import type { Translate } from '@/core/i18n/useTranslate';
 
-export const RUVO_TANDLE_STATUS_LABEL_KEYS = {
+const RUVO_TANDLE_STATUS_LABEL_KEYS = {
   pending: 'ruvoTandle.status.orderPlaced',
   arrived: 'ruvoTandle.status.arrivedAtWarehouse',
   inspection: 'ruvoTandle.status.underInspection',
@@ -11,7 +11,7 @@ export const RUVO_TANDLE_STATUS_LABEL_KEYS = {
   delivered: 'ruvoTandle.status.delivered',
 } as const;
 
-export type RuvoTandleStatus = keyof typeof RUVO_TANDLE_STATUS_LABEL_KEYS;
+type RuvoTandleStatus = keyof typeof RUVO_TANDLE_STATUS_LABEL_KEYS;
 
 export const isKnownStatus = (status: string): status is RuvoTandleStatus =>
   Object.hasOwn(RUVO_TANDLE_STATUS_LABEL_KEYS, status);

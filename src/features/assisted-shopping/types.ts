@@ -22,7 +22,7 @@ export type ParcelSizePrice = {
   estBND: number;
 };
 
-export type ContactPreference = 'whatsapp' | 'call' | 'both';
+type ContactPreference = 'whatsapp' | 'call' | 'both';
 
 export type RuvoTandleCreateRequest = {
   type: 'store';

@@ -70,7 +70,7 @@ export type ParcelOrderPayload = {
 export type ParcelDetailsResponse = { parcel: ParcelOrder; timeLogs?: ParcelTimeLog[] };
 
 /** `time` is ready to show. */
-export type ParcelTimeLog = { id: number; status: ParcelStatus; time: string };
+type ParcelTimeLog = { id: number; status: ParcelStatus; time: string };
 
 /** A parcel under way and its courier, whose fields are empty until one has taken it. */
 export type ParcelTracking = {

@@ -7,7 +7,7 @@ const NOT_STARTED = 'Failed to initialize payment';
 
 type PaymentIntentRequest = { name?: string; amount: number | string; email: string };
 
-export type PaymentIntent = {
+type PaymentIntent = {
   /** The client secret. Only the payment provider may see it. */
   paymentIntent: string;
   /** Proves the payment to the backend. */

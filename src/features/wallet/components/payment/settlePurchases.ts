@@ -6,7 +6,7 @@ import { complete, send } from './sendPurchase';
 import type { Ending, Press } from './types';
 
 /** What the backend says about a payment by card, Google Pay or Apple Pay. */
-export type Verdict = 'made' | 'paid' | 'unpaid' | 'silent';
+type Verdict = 'made' | 'paid' | 'unpaid' | 'silent';
 
 export type Question = {
   amount: number;
