@@ -10,7 +10,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { commonStyles } from '@/core/ui/commonStyles';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ringgit, roundToSen } from '@/core/utils/money';
-import { useAppNavigation, useComeBack, useParams } from '@/core/utils/routes';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { toCostRequest } from '../../foodBasket';
@@ -19,15 +19,11 @@ import { toFoodPrice, useFoodPrice } from '../../useFoodPrice';
 import { useLostVoucher } from '../checkout/useLostVoucher';
 import { usePickupOnly } from '../delivery/usePickupOnly';
 import { CartLines } from '../lines/CartLines';
-import { removeLines, sendLine, shortageText, unavailableText } from '../lines/lineUpdates';
-import { canBeOrdered, findShortages } from '../lines/stock';
 import { UpdateMenuItemModal } from '../lines/UpdateMenuItemModal';
-import { useDeleteCart } from '../lines/useDeleteCart';
-import { useLineChanges } from '../lines/useLineChanges';
-import { useUnavailableLines } from '../lines/useUnavailableLines';
 import { ConfirmSummary } from './ConfirmSummary';
 import { DeliveryChoice } from './DeliveryChoice';
 import { useMisfit } from './useMisfit';
+import { useOrderLines } from './useOrderLines';
 
 type Props = {
   order: FoodOrder;
@@ -40,7 +36,6 @@ type Props = {
 export function Confirmation({ order, reload, isReloading }: Props) {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const comeBack = useComeBack();
   const dispatch = useAppDispatch();
   const { id, reOrder = false } = useParams('ConfirmOrder');
   const userId = useUserId();
@@ -49,7 +44,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   const isPickupOnly = usePickupOnly(restaurant);
   const isSelfPickup = checkout.isSelfPickup || isPickupOnly;
   const cart = { orderId: id, restaurantId: restaurant.id, userId };
-  // Placing the order clears the checkout. The order then belongs to the kitchen.
+  // Placing the order clears the checkout.
   const isPlaced = checkout.restaurantId === null;
 
   const begin = useEffectEvent(() => {
@@ -58,24 +53,10 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   });
   useEffect(() => begin(), []);
 
-  const stored = order.menuData ?? NO_LINES;
-  const { deleteCart, isDeleting } = useDeleteCart(cart);
-  const { lines, change, release, isPausing } = useLineChanges(stored.filter(canBeOrdered), {
-    send: async (line) => !reOrder && !isPlaced && sendLine(cart, line),
-  });
-  useUnavailableLines(stored, (gone) => {
-    const shortages = findShortages(lines);
-    for (const { line, quantity } of shortages) change(line, quantity);
-    if (gone.length && !reOrder) removeLines(cart, gone);
-    if (gone.length || shortages.length) {
-      const texts = [
-        gone.length > 0 && unavailableText(gone, t),
-        shortages.length > 0 && shortageText(shortages.map(({ line }) => line)),
-      ];
-      showToast('error', 'Zavito', texts.filter(Boolean).join(' '), 5000);
-      comeBack();
-    }
-    if (!reOrder && !stored.some(canBeOrdered)) deleteCart({ isExplained: gone.length > 0 });
+  const { lines, changeQuantity, release, isPausing, isDeleting } = useOrderLines(order.menuData, {
+    cart,
+    reOrder,
+    isPlaced,
   });
   const misfit = useMisfit(restaurant);
   const [edited, setEdited] = useState<OrderMenuLine | null>(null);
@@ -96,12 +77,6 @@ export function Confirmation({ order, reload, isReloading }: Props) {
     isPaused: isPausing || isReloading || !lines.length || isPlaced,
   });
   useLostVoucher(price, isKnown ? price : null);
-
-  function changeQuantity(line: OrderMenuLine, quantity: number) {
-    if (quantity > 0 || lines.length > 1) change(line, quantity);
-    else if (reOrder) showToast('error', 'Error', 'At least one item is required for reorder.');
-    else deleteCart();
-  }
 
   function closeEditor(isChanged: boolean) {
     if (edited && isChanged) {
@@ -176,8 +151,6 @@ export function Confirmation({ order, reload, isReloading }: Props) {
     </>
   );
 }
-
-const NO_LINES: OrderMenuLine[] = [];
 
 const styles = StyleSheet.create({
   restaurant: {
