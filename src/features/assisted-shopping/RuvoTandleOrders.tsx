@@ -1,11 +1,7 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { TabView } from 'react-native-tab-view';
-import { SCREEN_WIDTH } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
-import { SegmentedTabBar } from '@/core/ui/SegmentedTabBar';
+import { SegmentedPages } from '@/core/ui/SegmentedPages';
 import { useAppNavigation } from '@/core/utils/routes';
 import { RuvoTandleOrderList } from './components/orders/RuvoTandleOrderList';
 
@@ -13,39 +9,25 @@ import { RuvoTandleOrderList } from './components/orders/RuvoTandleOrderList';
 export function RuvoTandleOrders() {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const [index, setIndex] = useState(0);
-  const routes = [
-    { key: 'ongoing', title: t('ruvoTandle.orders.ongoing') },
-    { key: 'history', title: t('ruvoTandle.orders.history') },
-  ];
+  const ongoing = (
+    <RuvoTandleOrderList
+      status="on-going"
+      errorText={t('ruvoTandle.orders.failedToLoad')}
+      retryText={t('ruvoTandle.orders.tapToRetry')}
+    />
+  );
+  const history = (
+    <RuvoTandleOrderList status="history" errorText="Failed to load orders" retryText="Tap to retry" />
+  );
   return (
     <Container>
       <Header heading={t('ruvoTandle.orders.heading')} showBackIcon onBackPress={navigation.goBack} />
-      <TabView
-        navigationState={{ index, routes }}
-        onIndexChange={setIndex}
-        initialLayout={{ width: SCREEN_WIDTH }}
-        renderTabBar={SegmentedTabBar}
-        renderScene={({ route: { key } }) => (
-          <View style={styles.page}>
-            {key === 'ongoing' ? (
-              <RuvoTandleOrderList
-                status="on-going"
-                errorText={t('ruvoTandle.orders.failedToLoad')}
-                retryText={t('ruvoTandle.orders.tapToRetry')}
-              />
-            ) : (
-              <RuvoTandleOrderList
-                status="history"
-                errorText="Failed to load orders"
-                retryText="Tap to retry"
-              />
-            )}
-          </View>
-        )}
+      <SegmentedPages
+        pages={[
+          { title: t('ruvoTandle.orders.ongoing'), content: ongoing },
+          { title: t('ruvoTandle.orders.history'), content: history },
+        ]}
       />
     </Container>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });
