@@ -15,12 +15,12 @@ export async function calculateExpressCost({ trip, ...priced }: Priced) {
   return (await post<ParcelPriceBreakdown>('/parcel/calculatePrice', request)).data;
 }
 
-/** Asked for once: a new tip does not make the way longer. */
+/** Asked for once: a new tip does not make the way longer. A distance that was not found is asked for again. */
 const fetchDistance = (trip: Trip): Promise<number> =>
   queryClient.fetchQuery({
     queryKey: cacheKeys.distance(trip),
     queryFn: async () => (await apiEndpoints.distance.getRestDistance(trip))?.distance ?? 0,
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),
     retry: false,
   });
 

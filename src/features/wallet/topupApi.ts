@@ -5,6 +5,7 @@ import { Refusal } from '@/core/api/Refusal';
 import { get, post } from '@/core/api/requests';
 import type { ApiResponse } from '@/core/api/types';
 import { print } from '@/core/utils/print';
+import { CANCELLED_ORDER_REFUND_CODES } from './transactionsApi';
 import type { Topup } from './types';
 import type { WalletAmount } from './walletApi';
 
@@ -25,9 +26,9 @@ export const createTransaction = ({ body }: Topup) =>
 export async function findTopups({ body: { user_id, amount } }: Topup): Promise<number[]> {
   const { data } = await post<WalletAmount>('/payments/wallet/getWalletAmount', { user_id });
   const movements = data?.recent_transctions ?? [];
-  // Refunds have an order or a message.
-  const topups = movements.filter(({ type, orderType, messageForAdmin }) => {
-    return type === 'credit' && !orderType && !messageForAdmin;
+  const topups = movements.filter(({ type, orderType, messageForAdmin, errorMessage = '' }) => {
+    const isRefund = orderType || messageForAdmin || CANCELLED_ORDER_REFUND_CODES.has(errorMessage);
+    return type === 'credit' && !isRefund;
   });
   return topups.filter((topup) => topup.amount === amount).map(({ id }) => id);
 }

@@ -8,7 +8,6 @@ import { currentToast } from '@/core/utils/showToast';
 import { type Pay, usePayment } from './usePayment';
 
 jest.mock('@/core/api/logException');
-jest.mock('./walletApi');
 
 const focus = { isInFront: true, return: () => {} };
 jest.mock('@/core/utils/routes', () => ({

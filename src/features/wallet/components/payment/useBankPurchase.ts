@@ -18,6 +18,8 @@ export function useBankPurchase(sellerOrderNo: string, isPaid: boolean) {
     queryKey: cacheKeys.bankPurchase(sellerOrderNo),
     queryFn: purchase ? purchase.isBought : skipToken,
     refetchInterval: ({ state }) => (state.data ? false : LOOK_EVERY_MS),
+    // Looking also settles the purchase, so a reload of everything must not repeat it.
+    staleTime: ({ state }) => (state.data ? 'static' : 0),
     retry: false,
     gcTime: 0,
   });
