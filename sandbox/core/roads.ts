@@ -47,6 +47,7 @@ function follow([fromX, fromY]: Spot, [toX, toY]: Spot): Spot[] {
     return [fromX + (toX - fromX) * share, fromY + (toY - fromY) * share];
   });
 }
+
 /** The point after this share of the route. */
 export function pointAlong(way: Point[], share: number): Point {
   const legs = way.slice(1).map((to, index) => ({ from: way[index], to, km: distanceInKm(way[index], to) }));

@@ -73,7 +73,6 @@ call<RuvoTandleCreateRequest>('POST /ruvotandle/create', 'customer', ({ user, bo
     warehouseLat: lat,
     warehouseLng: lng,
     paymentTypeName: 'cod',
-    isPaid: false,
     storeServicePrice: 0,
     zavitoProtectionPrice,
     totalPrice: zavitoProtectionPrice,
@@ -115,7 +114,7 @@ call('GET /ruvotandle/:id', 'customer', ({ user, params }) => {
   return { parcel: toParcel(order), timeLogs: order.timeLogs, bundleItems: JSON.stringify(bundleItems) };
 });
 
-const toParcel = ({ userId, isPaid, timeLogs, bundleItemIds, ...parcel }: ShoppingOrder) => parcel;
+const toParcel = ({ userId, timeLogs, bundleItemIds, ...parcel }: ShoppingOrder) => parcel;
 
 call<RuvoTandlePriceRequest>('POST /ruvotandle/calculate/price', 'customer', ({ body }) =>
   priceAddons(body, body.zavitoProtectionEnabled),

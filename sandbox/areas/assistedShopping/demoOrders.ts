@@ -23,7 +23,6 @@ function addDemo(userId: number, daysAgo: number, steps: string[], extra: Extra 
     warehouseLat: warehouse.lat,
     warehouseLng: warehouse.lng,
     paymentTypeName: 'cod',
-    isPaid: false,
     storeServicePrice: 0,
     zavitoProtectionPrice: 0,
     totalPrice: extrasOf(extra),
@@ -41,7 +40,7 @@ function addDemo(userId: number, daysAgo: number, steps: string[], extra: Extra 
 
 const weighed = ['pending', 'arrived', 'payment_pending'];
 const inspected = ['pending', 'arrived', 'inspection', 'payment_pending'];
-const paid = { paymentTypeName: 'stripe', isPaid: true };
+const paid = { paymentTypeName: 'stripe' };
 
 addDemo(AINA, 1, ['pending']);
 addDemo(AINA, 2, ['pending', 'arrived']);

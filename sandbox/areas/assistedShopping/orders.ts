@@ -11,8 +11,7 @@ import { push } from '../../core/pushes';
 import { type Item, Records } from '../../core/records';
 import { refuse } from '../../core/refusals';
 import type { Offer } from '../cardPayments';
-import { payIntoWallet } from '../wallet/ledger';
-import { payOrder, refundMark } from '../wallet/payments';
+import { payOrder, refundOrder } from '../wallet/payments';
 import { addonPrices, INSPECTION_PRICE } from './lookups';
 
 export type ShoppingOrder = Item &
@@ -24,7 +23,6 @@ export type ShoppingOrder = Item &
     storeServicePrice: number;
     zavitoProtectionPrice: number;
     totalPrice: number;
-    isPaid: boolean;
     timeLogs: RuvoTandleTimeLog[];
     bundleItemIds: number[];
   };
@@ -72,11 +70,10 @@ shoppingOrders.otherSide = {
     return { status: next === 'inspection' && !zavitoProtectionPrice ? 'payment_pending' : next };
   },
   after(order, before) {
-    const { id, userId, status, isPaid, totalPrice } = order;
+    const { id, userId, status, totalPrice } = order;
     if (status === before.status) return;
     shoppingOrders.change(id, afterStep(order, new Date().toISOString()));
-    if (status === 'cancelled' && isPaid)
-      payIntoWallet(userId, totalPrice, { ...inWallet, ...refundMark(order) });
+    if (status === 'cancelled') refundOrder(order, totalPrice, inWallet);
     push(userId, { type: 'ruvo_tandle_status_update', parcelId: String(id), status });
   },
 };
@@ -139,8 +136,7 @@ export function offerPayment(
     payOrder({ userId, paymentTypeName }, amount, inWallet);
     const order = shoppingOrders.get(id, userId);
     const { totalPrice, ...prices } = priceAddons(update, order.zavitoProtectionPrice > 0);
-    const isPaid = paymentTypeName !== 'cod';
-    const paid = { ...prices, paymentTypeName, isPaid, bundleItemIds, carNo, carBrand, totalPrice: amount };
+    const paid = { ...prices, paymentTypeName, bundleItemIds, carNo, carBrand, totalPrice: amount };
     const changed = shoppingOrders.change(id, { ...paid, status: 'payment_proceed' });
     awaitOtherSide(shoppingOrders, changed);
     return shoppingOrders.change(id, afterStep(changed, new Date().toISOString()));

@@ -1,3 +1,4 @@
+import { roundToSen } from '@/core/utils/money';
 import type { BillingPaymentRequest, BillingTransaction } from '@/features/bills/types';
 import { awaitOtherSide } from '../../core/otherSide';
 import { type Item, Records } from '../../core/records';
@@ -46,18 +47,21 @@ export const TYPES: Record<Product['kind'], string> = {
 
 /** What the customer buys, at the price that the product offers. */
 export function offerPurchase(order: BillingPaymentRequest, userId: number): Offer<Purchase> {
-  const product = products.all(userId).find(({ info }) => info?.code === order.providerCode);
-  const { info } = product ?? refuse('This provider is unavailable at the moment. Please try again.');
-  if (!product || info?.status !== 'AVAILABLE') refuse('This provider is unavailable at the moment.');
-  const price = order.amount - order.convenienceFee;
+  const price = roundToSen(order.amount - order.convenienceFee);
+  const findProduct = () =>
+    products
+      .all(userId)
+      .find(({ info }) => info?.code === order.providerCode && info.status === 'AVAILABLE') ??
+    refuse('This provider is unavailable at the moment.');
   return {
     price() {
-      checkPrice(product, order, price);
+      if (order.paymentTypeName === 'cod') refuse('This cannot be paid in cash.');
+      checkPrice(findProduct(), order, price);
       if (order.amount > SELLING_BALANCE) refuse("We're temporarily out of stock for this amount.");
       return order.amount;
     },
     make() {
-      const { name, picture, kind, convenienceFee } = product;
+      const { name, picture, kind, convenienceFee } = findProduct();
       payOrder({ userId, paymentTypeName: order.paymentTypeName }, order.amount, {
         restaurantName: name,
         restaurantProfileUrl: picture,
@@ -70,7 +74,7 @@ export function offerPurchase(order: BillingPaymentRequest, userId: number): Off
         name,
         ...(kind === 'international' ? { countryIcon: picture } : { imageUrl: picture }),
         dateAdded: new Date().toISOString(),
-        amount: Math.round(price * 100) / 100,
+        amount: price,
         convenienceFee,
         paymentTypeName: order.paymentTypeName,
         phoneNumber: order.phoneNumber,
@@ -87,8 +91,7 @@ function checkPrice(
   order: BillingPaymentRequest,
   price: number,
 ): void {
-  const isOffered = (offers: { amount: number }[] = []) =>
-    offers.some(({ amount }) => Math.abs(amount - price) < 0.005);
+  const isOffered = (offers: { amount: number }[] = []) => offers.some(({ amount }) => amount === price);
   if (order.convenienceFee !== convenienceFee) refuse('The fee has changed. Please try again.');
   if (kind === 'data') {
     if (!isOffered(dataPackages.flat())) refuse('This package is no longer sold.');

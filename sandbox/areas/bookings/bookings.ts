@@ -29,7 +29,7 @@ const provider: OtherSide<Booking> = {
     const { id, userId, status } = booking;
     bookings.change(id, afterStep(booking));
     if (status === 'completed') changePoints(userId, Math.floor(booking.totalPayable), aboutBooking(booking));
-    if (status === 'rejected') refundBooking(booking);
+    if (status === 'rejected' || status === 'cancelled') refundBooking(booking);
     if (status !== 'ongoing') push(userId, { type: `booking_${status}`, bookingId: id });
   },
 };

@@ -5,7 +5,7 @@ import { aboutBooking, bookings } from '../bookings/bookings';
 import { priceOfLine } from '../foodOrders/lines';
 import { orders } from '../foodOrders/orders';
 import { aboutOrder } from '../foodOrders/payments';
-import { parcels } from '../parcels/parcels';
+import { aboutParcel, parcels } from '../parcels/parcels';
 import { rewardHistory } from '../rewards/points';
 import { balanceOf, ledger, type Movement } from './ledger';
 import { isByWallet, refundMark } from './payments';
@@ -16,7 +16,6 @@ import '../rewards/demoRewards';
 const AINA = 7;
 const BALANCE = 50;
 const HOUR_MS = 60 * 60_000;
-const WALLET_REFUND = 'zavito_wallet_payment_order_cancelled_refund';
 
 type About = Partial<Movement>;
 
@@ -41,10 +40,11 @@ for (const order of orders.all(AINA)) {
   }
 }
 
-for (const { orderId, dateAdded, status, totalPrice } of parcels.all(AINA)) {
-  const about = { orderType: 'parcel', orderId };
+for (const parcel of parcels.all(AINA)) {
+  const { dateAdded, status, totalPrice } = parcel;
+  const about = aboutParcel(parcel);
   move(dateAdded, -totalPrice, about);
-  if (status === 'cancelled') move(later(dateAdded), totalPrice, { ...about, errorMessage: WALLET_REFUND });
+  if (status === 'cancelled') move(later(dateAdded), totalPrice, { ...about, ...refundMark(parcel) });
 }
 
 for (const booking of bookings.all(AINA).filter(isByWallet)) {
