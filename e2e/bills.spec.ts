@@ -89,12 +89,14 @@ test('a refunded purchase whose answer got lost is not taken for the next one', 
 
 test('what was changed while the balance was asked for is not reviewed', async ({ page, sandbox }) => {
   const user = await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
-  await sandbox.next({ path: '/payments/ota/my/checkbalance', userId: user.id, delayMs: 700 });
+  await sandbox.next({ path: '/payments/ota/my/checkbalance', userId: user.id, delayMs: 2000 });
   await page.getByText('RM5.00').tap();
   const answered = page.waitForResponse(/checkbalance/);
   await page.getByText('TOPUP NOW').tap();
   await page.getByText('RM30.00').tap();
   await answered;
+  // By the time of this reply the app has dealt with the one before.
+  await page.evaluate(() => fetch('/json'));
   await expect(page.getByText('REVIEW ORDER')).toBeHidden();
   await page.getByText('TOPUP NOW').tap();
   await expect(page.getByText('REVIEW ORDER')).toBeVisible();

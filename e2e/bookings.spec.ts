@@ -9,6 +9,7 @@ import {
   doubleTap,
   expect,
   expectToast,
+  openAbove,
   openAs,
   openScreen,
   press,
@@ -119,8 +120,7 @@ test('a visit is booked, followed with its PIN, and rated', async ({ page, sandb
 
 test('a booking whose answer got lost is found, not paid again', async ({ page, sandbox }) => {
   const { user, bodies } = await openCheckout(page, sandbox, 'VuzezuZed');
-  const open = (params: RootRoutes['ServicesStack']) =>
-    page.evaluate((params) => window.__sandbox.openScreen('ServicesStack', params), params);
+  const open = (params: RootRoutes['ServicesStack']) => openAbove(page, 'ServicesStack', params);
   const openList = () => open({ screen: 'Services', params: { screen: 'MyServiceBookings' } });
   await openList();
   await expect(page.getByText('No pending bookings')).toBeVisible();
@@ -197,6 +197,7 @@ test('only the price on the screen is paid', async ({ page, sandbox }) => {
   await press(page, 'Change');
   await page.getByText('VuzezuZed', { exact: true }).tap();
   await expect(page.getByText('Select Payment Method')).toBeHidden();
+  await expect(page.getByText('Failed to calculate cost')).toHaveCount(0);
   await press(page, 'Checkout');
   await expectToast(page, 'Failed to calculate cost');
   await sandbox.change('services/1', { userId: user.id, plans: [{ id: 11, name: 'Basic', price: 75 }] });

@@ -85,6 +85,7 @@ test('every text that cannot be sent comes back to the input', async ({ page, sa
   await send(page, 'Two');
   await input(page).fill('Three');
   await expect(page.getByText('Sending...')).toHaveCount(2);
+  await expect.poll(() => requests.length).toBe(2);
   const next = { path: '/chats/create', userId: user.id };
   await sandbox.next({ ...next, status: 500 });
   await requests[1].continue();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { FoodCostRequest, FoodOrderPayload } from '@/features/checkout/types';
 import { DISHES, deliverTo, footer, openCheckout, payBy, tracking } from './foodCheckout';
-import { expect, expectToast, openAs, openScreen, press, test } from './sandbox';
+import { expect, expectToast, openAbove, openAs, openScreen, press, test } from './sandbox';
 
 const PRICE = '/orders/calculateAllPrices';
 const DISTANCE = '/address/getDistanceFromRest';
@@ -250,7 +250,7 @@ test('a screen opened while the order is placed stays, and Back leads to the ord
   await footer(page).tap();
   const answer = (await sending).response();
   await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
-  await page.evaluate(() => window.__sandbox.openScreen('RedeemVoucher'));
+  await openAbove(page, 'RedeemVoucher');
   await answer;
   await expect(page.getByText('Enter Voucher Code')).toBeVisible();
   await press(page, 'Back');

@@ -1,4 +1,4 @@
-import { expect, expectToast, openAs, openScreen, test } from './sandbox';
+import { expect, expectToast, openAbove, openAs, openScreen, test } from './sandbox';
 
 const CREATE = '/customer/einvoice/create';
 const LIST = '/customer/einvoice/record/byuserId';
@@ -9,7 +9,7 @@ test('an e-invoice is asked for once, in the name that was typed', async ({ page
   await openAs(page, user);
   await openScreen(page, 'RequestedInvoices');
   await expect(page.getByText('Zavito Express')).toBeVisible();
-  await page.evaluate((id) => window.__sandbox.openScreen('OrderDetails', { id }), id);
+  await openAbove(page, 'OrderDetails', { id });
   await page.getByRole('button', { name: 'E Invoice' }).tap();
   await expect(page.getByLabel('Order Id')).toHaveValue(String(id));
   const submit = page.getByRole('button', { name: 'Submit request' });

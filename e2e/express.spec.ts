@@ -13,6 +13,7 @@ import {
   expect,
   expectToast,
   homeTab,
+  openAbove,
   openAs,
   openAsGuest,
   openScreen,
@@ -69,7 +70,7 @@ async function openCheckout(page: Page, sandbox: Sandbox, fields?: Partial<User>
     setSenderAddressDetails({ name: 'Aina', contactNumber: '+60123456789' }),
     setReceiverAddressDetails({ name: 'Haji Bakar', contactNumber: '+6737123456' }),
   );
-  const open = () => page.evaluate(() => window.__sandbox.openScreen('OnDemandParcelCheckout', undefined));
+  const open = () => openAbove(page, 'OnDemandParcelCheckout');
   return { ...customer, open };
 }
 
@@ -264,7 +265,7 @@ test.describe('nothing is paid', () => {
     await openScreen(page, 'ExpressService');
     await expect(page.getByRole('radio', { name: /^CAR/ })).toBeChecked();
     await choosePoints(page);
-    await page.evaluate(() => window.__sandbox.openScreen('OnDemandParcelCheckout', undefined));
+    await openAbove(page, 'OnDemandParcelCheckout');
     await total(page, 'RM 7.71');
     await press(page, 'Login to place order');
     await expect(page.getByText('Please login to place order')).toBeVisible();
@@ -303,7 +304,7 @@ test('a parcel whose answer got lost is in the list, and found by the next press
   await sandbox.next({ path: CREATE, userId: user.id, lose: true });
   await placeButton(page).tap();
   await expectToast(page, 'Payment failed. Please try again.');
-  await page.evaluate(() => window.__sandbox.openScreen('ExpressOrders', undefined));
+  await openAbove(page, 'ExpressOrders');
   await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();
   await press(page, 'Back');
   await choose(page, setRiderTip(2));

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import type { RootRoutes } from '@/shell/navigation/rootRoutes';
 import {
   ask,
   button,
   expect,
   expectToast,
   homeTab,
+  openAbove,
   openAs,
   openAsGuest,
   type Sandbox,
@@ -29,16 +29,8 @@ async function start(page: Page, sandbox: Sandbox): Promise<User> {
   return user;
 }
 
-/** Opens a screen on top of whatever is open. */
-function open<Name extends keyof RootRoutes>(page: Page, name: Name, params?: RootRoutes[Name]) {
-  return page.evaluate(([name, params]) => window.__sandbox.openScreen(name, params), [
-    name,
-    params,
-  ] as const);
-}
-
 async function openForm(page: Page, id: number) {
-  await open(page, 'ServicesStack', { screen: 'ZavitoServiceDetails', params: { id, name: 'Service' } });
+  await openAbove(page, 'ServicesStack', { screen: 'ZavitoServiceDetails', params: { id, name: 'Service' } });
   await button(page, 'Book Now').tap();
 }
 
@@ -72,7 +64,7 @@ async function fillSmartHome(page: Page) {
 
 test('services can be sorted, narrowed to a company and asked about', async ({ page, sandbox }) => {
   const user = await start(page, sandbox);
-  await open(page, 'ServicesStack', { screen: 'ZavitoServices' });
+  await openAbove(page, 'ServicesStack', { screen: 'ZavitoServices' });
   const cards = page.getByRole('button', { name: /^(Home|Smart|Car) / });
   await expect(cards).toHaveText([/^Home Fibre/, /^Smart Home/, /^Car Insurance/]);
   await button(page, 'Sort by').tap();
@@ -168,7 +160,7 @@ test('a completed application without a code shows one that the wallet takes onc
   sandbox,
 }) => {
   const user = await start(page, sandbox);
-  await open(page, 'ServicesStack', { screen: 'DynamicServiceStatus', params: { status: 'completed' } });
+  await openAbove(page, 'ServicesStack', { screen: 'DynamicServiceStatus', params: { status: 'completed' } });
   const voucherCode = await page.getByText(/^[A-Z]{5}\d{13}$/).textContent();
   const redeem = async () => {
     const url = '/payments/wallet/rechargeWalletByVoucherCode';
@@ -200,7 +192,7 @@ test('nothing is sent without its files, and what a lost reply left open stands 
 }) => {
   const user = await start(page, sandbox);
   const bookings = { screen: 'MyServiceBookings', params: { initialTab: 'ongoing' } } as const;
-  await open(page, 'ServicesStack', { screen: 'Services', params: bookings });
+  await openAbove(page, 'ServicesStack', { screen: 'Services', params: bookings });
   await expect(page.getByText('No ongoing bookings')).toBeVisible();
   await openForm(page, INSURANCE);
   await fillInsurance(page);
@@ -223,6 +215,7 @@ test('whoever is elsewhere when the application arrives is told, and finds its s
 }) => {
   const user = await start(page, sandbox);
   async function applySlowly() {
+    await expect(page.getByText('Submitted Successfully!')).toHaveCount(0);
     await openForm(page, SMART_HOME);
     await fillSmartHome(page);
     await sandbox.next({ path: APPLY, userId: user.id, delayMs: 2000 });
@@ -235,7 +228,7 @@ test('whoever is elsewhere when the application arrives is told, and finds its s
   await expect(button(page, 'Book Now')).toBeVisible();
 
   await applySlowly();
-  await open(page, 'Topup');
+  await openAbove(page, 'Topup');
   await expectToast(page, 'Submitted Successfully!');
   await expect(page.getByRole('heading', { name: 'VuzezuZed' })).toBeVisible();
   await back(page);
@@ -253,7 +246,7 @@ test('nothing more goes out once the user has signed out', async ({ page, sandbo
   const sent: string[] = [];
   page.on('request', (request) => sent.push(new URL(request.url()).pathname));
   await send(page);
-  await open(page, 'Main', { screen: 'Profile' });
+  await openAbove(page, 'Main', { screen: 'Profile' });
   await button(page, 'Logout').tap();
   await page.getByText('CONFIRM').tap();
   await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
@@ -312,12 +305,12 @@ test('a place can be chosen without the permission to use the position', async (
 test('only a service that does not exist is called missing', async ({ page, sandbox }) => {
   const user = await start(page, sandbox);
   await sandbox.next({ path: SERVICE, userId: user.id, times: 3, status: 500 });
-  await open(page, 'ServicesStack', { screen: 'DynamicPreCheckout', params: { serviceId: SMART_HOME } });
+  await openAbove(page, 'ServicesStack', { screen: 'DynamicPreCheckout', params: { serviceId: SMART_HOME } });
   await button(page, 'Try Again').tap();
   await expect(page.getByLabel('Number of rooms')).toBeVisible();
   await sandbox.next({ path: SERVICE, userId: user.id, times: 3, status: 500 });
   const unknown = { screen: 'ZavitoServiceDetails', params: { id: 99, name: 'Old service' } } as const;
-  await open(page, 'ServicesStack', unknown);
+  await openAbove(page, 'ServicesStack', unknown);
   await expect(page.getByRole('heading', { name: 'Old service' })).toBeVisible();
   await button(page, 'Try Again').tap();
   await expect(page.getByText('Service not found')).toBeVisible();
@@ -326,7 +319,7 @@ test('only a service that does not exist is called missing', async ({ page, sand
 test('guests can ask and read, but have to sign in to apply', async ({ page }) => {
   await openAsGuest(page);
   await expect(homeTab(page)).toBeVisible();
-  await open(page, 'ServicesStack', { screen: 'ZavitoServices' });
+  await openAbove(page, 'ServicesStack', { screen: 'ZavitoServices' });
   await page.getByRole('button', { name: 'Smart Home' }).tap();
   await button(page, 'Login to booking').tap();
   await expectToast(page, 'Please login to book this service');

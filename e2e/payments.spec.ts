@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import { footer, goToCheckout, openCheckout, tracking } from './foodCheckout';
-import { doubleTap, expect, openAs, openScreen, press, type Sandbox, test } from './sandbox';
+import { doubleTap, expect, openAbove, openAs, openScreen, press, type Sandbox, test } from './sandbox';
 
 const CREDIT = '/payments/transctionsLogs/create';
 const INTENT = '/payments/stripe/createPaymentIntentsForCards';
@@ -155,7 +155,7 @@ test('who leaves while the payment begins pays nothing', async ({ page, sandbox 
   const answer = page.waitForResponse((reply) => reply.url().endsWith(INTENT));
   await byCard(page).tap();
   await arrived(sandbox, user, INTENT);
-  await page.evaluate(() => window.__sandbox.openScreen('RedeemVoucher'));
+  await openAbove(page, 'RedeemVoucher');
   await expect(page.getByText('Enter Voucher Code')).toBeVisible();
   await answer;
   await press(page, 'Back');

@@ -129,6 +129,15 @@ export async function openScreen<Name extends keyof RootRoutes>(
   params?: RootRoutes[Name],
 ): Promise<void> {
   await expect(homeTab(page)).toBeVisible();
+  await openAbove(page, name, params);
+}
+
+/** Opens any screen on top of whatever is open. */
+export async function openAbove<Name extends keyof RootRoutes>(
+  page: Page,
+  name: Name,
+  params?: RootRoutes[Name],
+): Promise<void> {
   await page.evaluate(([name, params]) => window.__sandbox.openScreen(name, params), [name, params] as const);
 }
 

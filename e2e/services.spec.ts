@@ -236,5 +236,6 @@ for (const [ending, disturbance, isFavourite] of changes) {
     }).toPass();
     const methods = async () => (await sandbox.requests(user.id, FAVOURITES)).map(({ method }) => method);
     await expect.poll(methods).toEqual(['POST', isFavourite ? 'DELETE' : 'POST']);
+    expect(await reads()).toBe(ending === 'is kept' ? 1 : 2);
   });
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { expect, expectToast, homeTab, openAs, openScreen, press, test } from './sandbox';
+import { expect, expectToast, homeTab, openAbove, openAs, openScreen, press, test } from './sandbox';
 
 const CREDIT = '/payments/transctionsLogs/create';
 const INTENT = '/payments/stripe/createPaymentIntentsForCards';
@@ -82,6 +82,7 @@ test('who wants to pay again does so as usual', async ({ page, sandbox }) => {
   await press(page, 'Pay');
   await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
   expect(await sandbox.requests(user.id, INTENT)).toHaveLength(2);
+  await expect(page.getByText('Amount topup successfully in your account.')).toHaveCount(0);
   await openScreen(page, 'Topup');
   await page.getByRole('radio', { name: 'RM 10.00' }).tap();
   await press(page, 'CONTINUE');
@@ -111,7 +112,7 @@ test('a late answer to a top-up leaves the screens opened meanwhile alone', asyn
   await payBy(page, 'Credit or Debit Card');
   await press(page, 'Pay');
   await expect(page.getByRole('button', { name: 'CONTINUE' })).toHaveAttribute('aria-busy', 'true');
-  await page.evaluate(() => window.__sandbox.openScreen('RedeemVoucher'));
+  await openAbove(page, 'RedeemVoucher');
   await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
   await expect(page.getByText('Enter Voucher Code')).toBeVisible();
   await expect(page.getByText('RM 21.50').last()).toBeVisible();
