@@ -210,7 +210,6 @@ export const codePoints = {
   openBook: '1f4d6',
   football: '26bd',
   plainHouse: '1f3e0',
-  notepad: '1f5d2-fe0f',
   man: '1f468-1f3fc',
   manDark: '1f468-1f3fe',
   manLight: '1f468-1f3fb',

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { isYes } from '@/core/utils/isYes';
 
 /** `fvrtId` is -1 until the backend has answered with the real one. */
 type FavouriteMark = { isFavorite: boolean; fvrtId: number | null };
@@ -10,7 +11,7 @@ const favouritesSlice = createSlice({
   initialState: { items: {} as Record<number, FavouriteMark> },
   reducers: {
     hydrateFromServer(state, { payload }: PayloadAction<ServerMark>) {
-      const isFavorite = payload.isFavorite === 1 || payload.isFavorite === true;
+      const isFavorite = isYes(payload.isFavorite);
       state.items[payload.restaurantId] = { isFavorite, fvrtId: payload.fvrtId || null };
     },
     setFavourite(state, { payload }: PayloadAction<{ restaurantId: number; fvrtId: number | null }>) {

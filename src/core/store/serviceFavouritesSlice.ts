@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { isYes } from '@/core/utils/isYes';
 
 type ServiceMark = {
   isFavorite: boolean;
@@ -18,7 +19,7 @@ const serviceFavouritesSlice = createSlice({
     hydrateServiceFromServer(state, { payload }: PayloadAction<ServerMark>) {
       const known = state.items[payload.serviceId];
       if (known && !known.isUncertain) return;
-      const isFavorite = payload.isFavorite === 1 || payload.isFavorite === true;
+      const isFavorite = isYes(payload.isFavorite);
       state.items[payload.serviceId] = { isFavorite, favouriteId: payload.favouriteId || null };
     },
     setServiceFavourite(

@@ -12,6 +12,7 @@ import { Header } from '@/core/ui/Header';
 import { Loaded } from '@/core/ui/Loaded';
 import { Picture } from '@/core/ui/Picture';
 import { ValueRow } from '@/core/ui/ValueRow';
+import { isYes } from '@/core/utils/isYes';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { billingTopupStatusMap } from '@/core/utils/statusLabels';
@@ -62,7 +63,7 @@ function Details({ transaction }: { transaction: BillingTransaction }) {
   const navigation = useAppNavigation();
   const { id, name, status, imageUrl, countryIcon, dateAdded, amount, convenienceFee } = transaction;
   const { paymentTypeName, phoneNumber, canRequestEinvoice } = transaction;
-  const hasInvoice = canRequestEinvoice === true || canRequestEinvoice === 1;
+  const hasInvoice = isYes(canRequestEinvoice);
   const requestInvoice = () =>
     navigation.navigate('Einvoice', { orderId: id, order: transaction, orderType: 'billing' });
 

@@ -42,10 +42,10 @@ export function Report() {
     if (navigation.isFocused()) navigation.replace('ReportConfirmation');
   }
 
-  async function upload(uri: string): Promise<string | undefined> {
+  async function upload(uri: string): Promise<string> {
     if (isWebLink(uri)) return uri;
     const address = await uploadDisputeProof(bookingId, uri);
-    if (address) setPhoto((current) => (current === uri ? address : current));
+    setPhoto((current) => (current === uri ? address : current));
     return address;
   }
 

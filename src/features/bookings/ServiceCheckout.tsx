@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { handleApiError } from '@/core/api/handleApiError';
-import { colors } from '@/core/config/theme';
 import { useUserId } from '@/core/store/currentUser';
 import { setServiceDetails } from '@/core/store/serviceCheckoutSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
-import { cardFrame } from '@/core/ui/cardFrame';
 import { HomeHeader } from '@/core/ui/HomeHeader';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { PointsRow } from '@/core/ui/PointsRow';
@@ -19,6 +17,7 @@ import { ExpressPaymentOption } from '@/features/express/ExpressPaymentOption';
 import { usePrice } from '@/features/wallet/usePrice';
 import { fixedCost, toCostRequest } from './components/checkout/bookingDraft';
 import { useBooking } from './components/checkout/useBooking';
+import { cardStyles } from './components/details/cardStyles';
 import { calculateServiceCost } from './placingApi';
 
 /** Second step of a booking: its price and the payment. The first step is `PreCheckout`. */
@@ -40,9 +39,9 @@ export function ServiceCheckout() {
   return (
     <PanelPage header={<HomeHeader title="Checkout" screen="serviceCheckout" currentStep={2} />}>
       <ScreenScroll contentContainerStyle={styles.page}>
-        <View style={styles.card}>
+        <View style={cardStyles.card}>
           <ExpressAddressOption title="Service Address" address={address} />
-          <View style={styles.line} />
+          <View style={cardStyles.line} />
           <ExpressPaymentOption
             payment={paymentMethod}
             onChoose={(code) => dispatch(setServiceDetails({ paymentMethod: code }))}
@@ -50,7 +49,7 @@ export function ServiceCheckout() {
             usesDialog
           />
         </View>
-        <View style={styles.card}>
+        <View style={cardStyles.card}>
           <ValueRow label="Subtotal" value={ringgit(price.orderPrice)} />
           <PointsRow
             value={usePoints}
@@ -70,6 +69,4 @@ export function ServiceCheckout() {
 
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 16 },
-  card: { ...cardFrame, padding: 16, gap: 14 },
-  line: { height: 1, backgroundColor: colors.mutedBorder },
 });

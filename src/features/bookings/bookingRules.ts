@@ -1,3 +1,4 @@
+import { isYes } from '@/core/utils/isYes';
 import type { ServiceBooking } from './types';
 
 export const TOO_EARLY = 'Please select a time at least one hour from now.';
@@ -18,9 +19,4 @@ export function canRequestInvoice({
   canRequestEinvoice,
 }: Pick<ServiceBooking, 'canRequestEinvoice'>): boolean {
   return isYes(canRequestEinvoice);
-}
-
-/** The backend answers such questions with 1 or with true. */
-function isYes(answer: boolean | number | undefined): boolean {
-  return answer === 1 || answer === true;
 }

@@ -82,5 +82,5 @@ export async function findSameVisits({ body }: BookingPurchase): Promise<number[
 /** Whether the customer may want to book the same visit anew. */
 export async function hasVisitEnded(id: number): Promise<boolean> {
   const booking = await fetchBookingDetails(id);
-  return ['completed', 'cancelled', 'rejected'].includes(booking?.status ?? '');
+  return ['completed', 'cancelled', 'rejected'].includes(booking?.status.toLowerCase() ?? '');
 }

@@ -1,3 +1,5 @@
+import type { Flag } from '@/features/services/types';
+
 /** Values other than these have no meaning for the app. */
 export type BookingStatus =
   | 'pending'
@@ -12,8 +14,6 @@ export type BookingStatus =
 
 /** The lists of bookings. The backend decides which one a booking belongs to. */
 export type BookingGroup = 'pending' | 'ongoing' | 'past';
-
-type Flag = boolean | 0 | 1;
 
 /** A booked visit of a provider, or an application for a service that the operator runs. */
 export type ServiceBooking = {

@@ -1,3 +1,4 @@
+import { isYes } from '@/core/utils/isYes';
 import type { ChatMessageType, OrderChatMessage } from './types';
 
 /** What a provider offers to do, and for how much. */
@@ -53,7 +54,7 @@ const isSimple = (value: unknown) => ['string', 'number', 'boolean'].includes(ty
 type OfferState = 'booked' | 'withdrawn' | 'open';
 
 export function stateOfOffer({ isBooked, isWithdrawn }: ChatOffer): OfferState {
-  if (isBooked === true || isBooked === 1) return 'booked';
+  if (isYes(isBooked)) return 'booked';
   return isWithdrawn === true ? 'withdrawn' : 'open';
 }
 

@@ -7,13 +7,13 @@ import { FooterBar } from '@/core/ui/FooterBar';
 import { Header } from '@/core/ui/Header';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { Card } from './components/Card';
 import { DeliveryAddress } from './components/orders/DeliveryAddress';
 import { DeliveryStatus } from './components/orders/DeliveryStatus';
 import { OrderedItems } from './components/orders/OrderedItems';
 import { OrderHeading } from './components/orders/OrderHeading';
 import { OrderTotals } from './components/orders/OrderTotals';
 import { PillButton } from './components/orders/PillButton';
-import { SectionCard } from './components/orders/SectionCard';
 
 export function MarketplaceOrderDetail() {
   const navigation = useAppNavigation();
@@ -30,12 +30,12 @@ export function MarketplaceOrderDetail() {
     <Container>
       <Header heading="Order Detail" showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll contentContainerStyle={styles.content}>
-        <SectionCard>
+        <Card>
           <OrderHeading order={order} />
           {status === 'cancelled' && cancelReason && (
             <CustomText style={styles.reason}>{`Reason: ${cancelReason}`}</CustomText>
           )}
-        </SectionCard>
+        </Card>
         {status === 'active' && deliveryStep !== undefined && (
           <DeliveryStatus step={deliveryStep} trackingCode={order.trackingCode} />
         )}

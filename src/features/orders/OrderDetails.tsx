@@ -9,6 +9,7 @@ import { Header } from '@/core/ui/Header';
 import { Loaded } from '@/core/ui/Loaded';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { Timeline } from '@/core/ui/Timeline';
+import { isYes } from '@/core/utils/isYes';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { foodCardLabels, foodTimelineLabels } from '@/core/utils/statusLabels';
 import { useGetOrderDetailsQuery } from '@/features/checkout/orderDetailsApi';
@@ -52,7 +53,7 @@ function Order({ order }: { order: FoodOrder }) {
 
   const rate = () => navigation.navigate('OrderRating', { orderId: id });
   const orderAgain = () => startAgain(id, restaurantInfo.id);
-  const canRequestInvoice = order.canRequestEinvoice === 1 || order.canRequestEinvoice === true;
+  const canRequestInvoice = isYes(order.canRequestEinvoice);
   const requestInvoice = canRequestInvoice
     ? () => navigation.navigate('Einvoice', { orderId: id, order, orderType: 'food' })
     : undefined;

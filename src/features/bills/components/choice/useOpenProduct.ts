@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
 import { getProviderProductDetails } from '../../billsApi';
 import type { BillingProductDetails, BillingProductInfo } from '../../types';
 
@@ -9,19 +9,18 @@ type Texts = { title: string; failed: string; unavailable: string };
 
 /** Asks for a provider's product, and goes on only if it can be bought now. */
 export function useOpenProduct(texts: Texts) {
-  const [isOpening, setIsOpening] = useState(false);
+  const { isRunning, run } = useOneRun();
 
-  async function open(
+  const open = (
     provider: { isGameTopup: boolean; providerCode: string },
     goOn: (product: Sellable) => void,
-  ) {
-    setIsOpening(true);
-    const product = await getProviderProductDetails(provider).catch(() => null);
-    setIsOpening(false);
-    if (!product?.info) return showToast('error', texts.title, texts.failed);
-    if (product.info.status !== 'AVAILABLE') return showToast('error', texts.title, texts.unavailable);
-    goOn({ ...product, info: product.info });
-  }
+  ) =>
+    run(async () => {
+      const product = await getProviderProductDetails(provider).catch(() => null);
+      if (!product?.info) return showToast('error', texts.title, texts.failed);
+      if (product.info.status !== 'AVAILABLE') return showToast('error', texts.title, texts.unavailable);
+      goOn({ ...product, info: product.info });
+    });
 
-  return { isOpening, open };
+  return { isOpening: isRunning, open };
 }

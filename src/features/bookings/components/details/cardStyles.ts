@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { cardFrame } from '@/core/ui/cardFrame';
 
-/** The cards of a booking's details, and of their placeholder. */
+/** The cards of a booking's details, of their placeholder and of the checkout. */
 export const cardStyles = StyleSheet.create({
   card: { ...cardFrame, padding: 16, gap: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -11,6 +11,7 @@ import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { Timeline } from '@/core/ui/Timeline';
 import { ValueRow } from '@/core/ui/ValueRow';
+import { isYes } from '@/core/utils/isYes';
 import { useAppNavigation } from '@/core/utils/routes';
 import { parcelTimelineLabels } from '@/core/utils/statusLabels';
 import { formatDate } from '@/core/utils/times';
@@ -32,10 +33,9 @@ export function ParcelDetails({ details: { parcel, timeLogs = [] } }: { details:
   const { orderId, canRequestEinvoice, riderName, deliveryInstructions, deliveryProofUrl } = parcel;
   const isDelivered = parcel.orderStatus === 'delivered';
 
-  const requestInvoice =
-    canRequestEinvoice === 1 || canRequestEinvoice === true
-      ? () => navigation.navigate('Einvoice', { orderId, order: { parcel }, orderType: 'parcel' })
-      : undefined;
+  const requestInvoice = isYes(canRequestEinvoice)
+    ? () => navigation.navigate('Einvoice', { orderId, order: { parcel }, orderType: 'parcel' })
+    : undefined;
 
   return (
     <>

@@ -5,7 +5,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Card } from '../Card';
 
 type Props = {
-  title?: string;
+  title: string;
   /** At the right of the title. */
   side?: ReactNode;
   children: ReactNode;
@@ -14,14 +14,12 @@ type Props = {
 export function SectionCard({ title, side, children }: Props) {
   return (
     <Card>
-      {title && (
-        <View style={styles.heading}>
-          <CustomText role="heading" style={styles.title}>
-            {title}
-          </CustomText>
-          {side}
-        </View>
-      )}
+      <View style={styles.heading}>
+        <CustomText role="heading" style={styles.title}>
+          {title}
+        </CustomText>
+        {side}
+      </View>
       {children}
     </Card>
   );

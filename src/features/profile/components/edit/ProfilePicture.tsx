@@ -53,7 +53,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
     bottom: 0,
-
     borderWidth: 2,
     borderColor: colors.white,
   },
