@@ -11,6 +11,7 @@ const RENEWAL = '/settings/token/refreshToken';
 const renewed = { status: 200, data: { status: 'OK', token: 'new' } };
 const refused = { status: 401, data: { status: 'ERROR', message: 'Expired' } };
 const fine = { status: 200, data: { status: 'OK' } };
+const fineWith = (data: unknown) => ({ status: 200, data: { status: 'OK', data } });
 
 let sent: { path?: string; token: unknown; language: unknown }[];
 let reports: unknown[][];
@@ -88,6 +89,13 @@ test.each<[string, Reply, { anyStatus?: boolean }, unknown]>([
   ['a reply without a status', { status: 200, data: { id: 1 } }, {}, { refused: { id: 1 } }],
   ['an empty reply', { status: 200, data: '' }, {}, { refused: '' }],
   ['a reply that is null', { status: 200, data: null }, {}, { refused: { status: '', data: null } }],
+  ['a list with an empty row', fineWith([null, 1]), {}, fineWith([1]).data],
+  [
+    'a page with an empty row',
+    fineWith({ records: [null, 1], total: 2 }),
+    {},
+    fineWith({ records: [1], total: 2 }).data,
+  ],
   ['a refusal', { status: 200, data: no }, {}, { refused: no }],
   ['a refusal where only the data counts', { status: 200, data: no }, { anyStatus: true }, no],
   ['a page of the network in between', { status: 200, data: '<html>' }, { anyStatus: true }, '<html>'],

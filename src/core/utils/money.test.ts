@@ -1,4 +1,4 @@
-import { formatCurrency, formatNumber, roundToSen } from './money';
+import { amountIn, formatCurrency, formatNumber, roundToSen } from './money';
 
 test.each([
   [0.1 + 0.2, 0.3],
@@ -12,8 +12,22 @@ test.each([
 });
 
 test.each([
+  [12.3, 12.3],
+  ['12.30', 12.3],
+  [0, 0],
+  ['', null],
+  ['free', null],
+  [Number.NaN, null],
+  [null, null],
+  [undefined, null],
+])('an amount that comes as %j is %s', (value, amount) => {
+  expect(amountIn(value)).toBe(amount);
+});
+
+test.each([
   [null, '0.00'],
   [undefined, '0.00'],
+  [Number.NaN, '0.00'],
   [12, '12.00'],
   ['12.5', '12.50'],
   [0.125, '0.13'],

@@ -6,6 +6,15 @@ export function roundToSen(amount: number): number {
   return Math.round(Number((amount * 100).toPrecision(15))) / 100;
 }
 
+/**
+ * An amount of a reply, which may come as text: joined to another, that would cost a fortune. Null when there is
+ * none. Use it where the reply is read.
+ */
+export function amountIn(value: number | string | null | undefined): number | null {
+  const amount = typeof value === 'string' ? Number.parseFloat(value) : value;
+  return Number.isFinite(amount) ? (amount as number) : null;
+}
+
 /** An amount as shown to users: "RM 12.50". */
 export function ringgit(amount: number | string | null | undefined): string {
   return `RM ${formatCurrency(amount)}`;
@@ -13,7 +22,7 @@ export function ringgit(amount: number | string | null | undefined): string {
 
 /** An amount without its currency: "12.50". */
 export function formatCurrency(amount: number | string | null | undefined): string {
-  return Number(amount ?? 0).toFixed(2);
+  return (amountIn(amount) ?? 0).toFixed(2);
 }
 
 /** A compact count, such as 1.5K. */
