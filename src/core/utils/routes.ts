@@ -45,6 +45,21 @@ export function useComeBack() {
   };
 }
 
+/**
+ * For answers that may come late: goes on when this screen is in front, at once or when the customer comes back to
+ * it. Never once it is closed.
+ */
+export function useWhenInFront() {
+  const navigation = useAppNavigation();
+  return (goOn: () => void) => {
+    if (navigation.isFocused()) return goOn();
+    const end = navigation.addListener('focus', () => {
+      end();
+      goOn();
+    });
+  };
+}
+
 /** Opens a screen and removes others from the root stack, wherever they are in it. */
 export function useOpenInsteadOf() {
   const navigation = useAppNavigation();

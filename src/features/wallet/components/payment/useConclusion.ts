@@ -3,7 +3,7 @@ import { Refusal } from '@/core/api/Refusal';
 import { refreshWallet } from '@/core/api/refresh';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { store } from '@/core/store/store';
-import { useAppNavigation, useOpenInsteadOf } from '@/core/utils/routes';
+import { useOpenInsteadOf, useWhenInFront } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { askAboutPaid } from './askAboutPaid';
 import { noteAtBank } from './bankPurchases';
@@ -45,7 +45,7 @@ export type Consequences<Purchase extends Body> = {
 /** Tells the customer how a payment has ended, and goes on from there. */
 export function useConclusion<Purchase extends Body>(consequences: Consequences<Purchase>) {
   const t = useTranslate();
-  const navigation = useAppNavigation();
+  const whenInFront = useWhenInFront();
   const openInsteadOf = useOpenInsteadOf();
   const { closedAtBank, texts, onBought, leave, reload } = consequences;
   const { tell = (failure, text) => showError(failureText(failure, text)) } = consequences;
@@ -116,14 +116,6 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
         4000,
       );
     }
-  }
-
-  function whenInFront(goOn: () => void) {
-    if (navigation.isFocused()) return goOn();
-    const end = navigation.addListener('focus', () => {
-      end();
-      goOn();
-    });
   }
 
   return { conclude, tellUnprepared: (failure: unknown) => tellFailure(failure, texts.preparation) };
