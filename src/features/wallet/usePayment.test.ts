@@ -12,13 +12,11 @@ jest.mock('@/core/api/logException');
 const focus = { isInFront: true, return: () => {} };
 jest.mock('@/core/utils/routes', () => ({
   useOpenInsteadOf: () => jest.fn(),
-  useAppNavigation: () => ({
-    isFocused: () => focus.isInFront,
-    addListener(_event: 'focus', listener: () => void) {
-      focus.return = listener;
-      return () => {};
-    },
-  }),
+  useAppNavigation: () => ({ isFocused: () => focus.isInFront }),
+  useWhenInFront: () => (goOn: () => void) => {
+    if (focus.isInFront) goOn();
+    else focus.return = goOn;
+  },
 }));
 
 type Topup = { body: { amount: number; paymentMethod: string } };
