@@ -66,10 +66,9 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
         failed: (failure) => (hasAnswer(failure) ? NOT_PROCESSED : NOT_CONFIRMED),
       },
     },
-    onBought({ seller: soldBy, body }) {
-      queryClient.invalidateQueries({ queryKey: cacheKeys.billingAndTopupHistory(userId) });
-      showToast('success', 'Success', boughtText(soldBy, body.paymentTypeId, t));
-    },
+    onBought: () => queryClient.invalidateQueries({ queryKey: cacheKeys.billingAndTopupHistory(userId) }),
+    onPressedBought: ({ seller: soldBy, body }) =>
+      showToast('success', 'Success', boughtText(soldBy, body.paymentTypeId, t)),
     leave: () => navigation.reset({ index: 0, routes: [{ name: 'Main', params: { screen: 'Wallet' } }] }),
   });
 

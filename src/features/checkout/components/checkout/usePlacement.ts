@@ -57,12 +57,14 @@ export function usePlacement(refreshPrice: () => void) {
       purchase: { failed: `Failed to ${verb} order. Please try again.`, refused: `Failed to ${verb} order` },
     },
     onBought({ body: order }, newId) {
-      // The customer may have started another order meanwhile.
-      if (store.getState().checkout.restaurantId === order.restaurantId) store.dispatch(clearCheckout());
       // The tracking must not show the old cart.
       queryClient.removeQueries({ queryKey: cacheKeys.orderDetails(order.orderId ?? newId ?? 0) });
       orderPlaced(order.restaurantId, { wasCart: order.orderId !== null });
       RatingService.trackPositiveAction();
+    },
+    onPressedBought({ body: order }) {
+      // The customer may have started another order meanwhile.
+      if (store.getState().checkout.restaurantId === order.restaurantId) store.dispatch(clearCheckout());
     },
     leave({ body: order }, newId) {
       const orders = { name: 'Main', params: { screen: 'Orders' } } as const;

@@ -3,11 +3,12 @@ import { Refusal } from '@/core/api/Refusal';
 import { refreshWallet } from '@/core/api/refresh';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { store } from '@/core/store/store';
+import { alertEmitter } from '@/core/utils/emitters';
 import { useOpenInsteadOf, useWhenInFront } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { askAboutPaid } from './askAboutPaid';
 import { noteAtBank } from './bankPurchases';
-import type { KeptPurchase } from './keptPurchases';
+import { isSameThing, type KeptPurchase } from './keptPurchases';
 import type { Body } from './purchaseKinds';
 import { reportError } from './reportError';
 import { returnDoubles } from './returnDoubles';
@@ -34,9 +35,11 @@ export type Consequences<Purchase extends Body> = {
   } & { [Step in Exclude<PaymentStep, 'preparation'>]?: Texts };
   /** Shows an error. By default a toast with the backend's own words, if it has refused with any. */
   tell?(failure: unknown, text: string): void;
-  /** After every purchase, even when the customer has left the checkout: for caches and toasts. */
+  /** After every purchase, even when the customer has left the checkout: for caches and marks. */
   onBought?(purchase: Purchase, id: number | undefined): void | Promise<void>;
-  /** After every purchase, as soon as the checkout is in front: for navigation. */
+  /** The same, but only for what the customer has pressed for: for the success toast, and to empty the form. */
+  onPressedBought?(purchase: Purchase, id: number | undefined): void;
+  /** After that, as soon as the checkout is in front: for navigation. */
   leave(purchase: Purchase, id: number | undefined): void;
   /** Loads again whatever may have made the backend refuse the purchase, or shows that it was made. */
   reload?(after: 'refunded' | 'refused' | 'unanswered'): void;
@@ -47,7 +50,7 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
   const t = useTranslate();
   const whenInFront = useWhenInFront();
   const openInsteadOf = useOpenInsteadOf();
-  const { closedAtBank, texts, onBought, leave, reload } = consequences;
+  const { closedAtBank, texts, onBought, onPressedBought, leave, reload } = consequences;
   const { tell = (failure, text) => showError(failureText(failure, text)) } = consequences;
 
   const showError = (text: string, visibleFor?: number) =>
@@ -76,7 +79,12 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
       const { kept, id, refund } = ending;
       if (refund) tellRefund(refund);
       const noted = afterwards(() => onBought?.(kept.purchase, id));
-      whenInFront(() => afterwards(() => leave(kept.purchase, id)));
+      if (isSameThing(kept.subject, press.subject)) {
+        afterwards(() => onPressedBought?.(kept.purchase, id));
+        whenInFront(() => afterwards(() => leave(kept.purchase, id)));
+      } else {
+        tellOtherBought(kept.subject.words, press.isInFront());
+      }
       // Until the backend knows that an offer is taken, a second payment for it would buy it again.
       await noted;
       return returnDoubles(press, kept);
@@ -119,6 +127,16 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
   }
 
   return { conclude, tellUnprepared: (failure: unknown) => tellFailure(failure, texts.preparation) };
+}
+
+/** An earlier purchase has been finished on the way. What the checkout holds is still to be paid. */
+function tellOtherBought(words: string, isInFront: boolean) {
+  const confirmed = `Your payment for ${words} is confirmed.`;
+  alertEmitter.emit('showAlert', {
+    type: 'info',
+    title: 'ZAVITO',
+    message: isInFront ? `${confirmed} What this page shows is not paid yet.` : confirmed,
+  });
 }
 
 const walletName = () =>

@@ -30,7 +30,7 @@ export function useTopup(clear: () => void) {
       tempOrder: (failure) => replyText(failure, 'Payment initialization failed', NOT_STARTED),
       purchase: { failed: notCredited, refused: notCredited },
     },
-    onBought() {
+    onPressedBought() {
       clear();
       showToast('success', t('topup.successTitle'), t('topup.successMessage'));
     },
