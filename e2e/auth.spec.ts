@@ -62,6 +62,15 @@ test('a sign-in by e-mail survives a restart, and its fields are filled in next 
   await expect(field(page, 'Email')).toHaveValue(email);
   await expect(field(page, 'Password')).toHaveValue('right one');
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('right one');
+
+  // Nobody can read it: there is no eye, and an edit replaces all of it.
+  const eye = page.getByRole('button', { name: 'Show password' });
+  await expect(eye).toBeHidden();
+  await field(page, 'Password').tap();
+  await page.keyboard.press('End');
+  await page.keyboard.type('new');
+  await expect(field(page, 'Password')).toHaveValue('new');
+  await expect(eye).toBeVisible();
 });
 
 test('a tap anywhere in the box of a text field focuses it', async ({ page }) => {

@@ -19,6 +19,8 @@ type Props = TextInputProps & {
   leftIcon?: ReactNode;
   rightChild?: ReactNode;
   type?: 'text' | 'password';
+  /** A password that can't be shown. It is always selected as a whole, so that any edit replaces all of it. */
+  isHidden?: boolean;
   inputColor?: string;
   /** With semicircular ends. */
   isRound?: boolean;
@@ -32,6 +34,7 @@ export function CustomTextInput({
   leftIcon,
   rightChild,
   type = 'text',
+  isHidden = false,
   inputColor = colors.white,
   isRound = false,
   textStyle,
@@ -42,8 +45,12 @@ export function CustomTextInput({
   useImperativeHandle(ref, () => input.current as TextInput);
   const [shown, setShown] = useState(false);
   const [focused, setFocused] = useState(false);
+  const [selection, setSelection] = useState<TextInputProps['selection']>();
   const password = type === 'password';
   const { multiline, numberOfLines = 3 } = props;
+
+  /** Sets it anew after each tap into the text. */
+  const selectAll = () => setSelection({ start: 0, end: props.value?.length });
 
   return (
     <FormField label={label} error={error}>
@@ -77,20 +84,23 @@ export function CustomTextInput({
             {...props}
             onFocus={(event) => {
               setFocused(true);
+              if (isHidden) selectAll();
               props.onFocus?.(event);
             }}
             onBlur={(event) => {
               setFocused(false);
               props.onBlur?.(event);
             }}
-            secureTextEntry={password && !shown}
+            selection={isHidden ? selection : props.selection}
+            onSelectionChange={isHidden ? selectAll : props.onSelectionChange}
+            secureTextEntry={password && (isHidden || !shown)}
             autoComplete="off"
             autoCorrect={false}
             allowFontScaling={false}
             style={[styles.input, multiline && styles.lines, textStyle]}
           />
         </View>
-        {password ? (
+        {password && !isHidden ? (
           <Press
             aria-label={shown ? 'Hide password' : 'Show password'}
             hitSlop={20}

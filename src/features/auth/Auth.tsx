@@ -11,7 +11,7 @@ import { useOneRun } from '@/core/utils/useOneRun';
 import { login } from './api';
 import { useAuthNavigation } from './authStackRoutes';
 import { AccountPage } from './components/AccountPage';
-import { CredentialFields } from './components/CredentialFields';
+import { CredentialFields, type EnteredCredentials } from './components/CredentialFields';
 import { loginFault } from './components/formFaults';
 import { readRememberedSignIn } from './components/rememberedSignIn';
 import { signIn, signInAsGuest } from './components/signIn';
@@ -21,14 +21,14 @@ export function Auth() {
   const t = useTranslate();
   const navigation = useAuthNavigation();
   const { isRunning, run } = useOneRun();
-  const [credentials, setCredentials] = useState({ email: '', password: '' });
+  const [credentials, setCredentials] = useState<EnteredCredentials>({ email: '', password: '' });
   const [remember, setRemember] = useState(false);
 
   useEffect(() => {
     async function loadRememberedCredentials() {
       const remembered = await readRememberedSignIn();
       if (!remembered) return;
-      setCredentials(remembered);
+      setCredentials({ ...remembered, isRemembered: remembered.password !== '' });
       setRemember(true);
     }
     loadRememberedCredentials().catch(() => {});

@@ -2,11 +2,16 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import type { Credentials } from './rememberedSignIn';
 
+export type EnteredCredentials = Credentials & {
+  /** The password is the remembered one: whoever holds the phone must not be able to read it. */
+  isRemembered?: boolean;
+};
+
 type Props = {
   page: 'auth' | 'signup';
-  value: Credentials;
+  value: EnteredCredentials;
   /** Takes an updater function, because a password manager fills both fields at once. */
-  onChange: (change: (value: Credentials) => Credentials) => void;
+  onChange: (change: (value: EnteredCredentials) => EnteredCredentials) => void;
   onSubmit: () => void;
 };
 
@@ -25,10 +30,11 @@ export function CredentialFields({ page, value, onChange, onSubmit }: Props) {
       />
       <CustomTextInput
         type="password"
+        isHidden={value.isRemembered}
         label={t(`${page}.inputs.password.label`)}
         placeholder={t(`${page}.inputs.password.placeholder`)}
         value={value.password}
-        onChangeText={(password) => onChange((before) => ({ ...before, password }))}
+        onChangeText={(password) => onChange((before) => ({ ...before, password, isRemembered: false }))}
         onSubmitEditing={onSubmit}
         autoCapitalize="none"
       />
