@@ -1,5 +1,7 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { storage } from '@/core/platform/storage';
+import { setUser } from '@/core/store/authSlice';
+import { store } from '@/core/store/store';
 import { api, fpxApi, setFailureReporter } from './client';
 import { Refusal } from './Refusal';
 import { get } from './requests';
@@ -79,6 +81,17 @@ test('a token renewed for a user who has left meanwhile is neither stored nor us
   await expect(api.get('/x')).rejects.toEqual(refused.data);
   expect(await storage.getValue('token')).toBe('of 8');
   expect(sent).toHaveLength(2);
+});
+
+test('a request is not repeated in the name of the next user', async () => {
+  store.dispatch(setUser({ id: 7, email: 'aina@example.com', name: 'Aina' }));
+  const nextUser = async () => {
+    await storage.setValue('user', { id: 8 });
+    store.dispatch(setUser({ id: 8, email: 'ben@example.com', name: 'Ben' }));
+  };
+  backend({ '/x': [refused, fine], [RENEWAL]: [renewed] }, nextUser);
+  await expect(api.post('/x', {})).rejects.toEqual(refused.data);
+  expect(sent.filter(({ path }) => path === '/x')).toHaveLength(1);
 });
 
 const no = { status: 'ERROR', message: 'Closed.', data: null };

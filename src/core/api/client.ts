@@ -6,7 +6,9 @@ import axios, {
 } from 'axios';
 import { DEV, DEV_URL, FPX_DEV_URL, FPX_PROD_URL, PROD_URL } from '@/core/config/settings';
 import { storage } from '@/core/platform/storage';
+import { isSignedIn } from '@/core/store/currentUser';
 import type { User } from '@/core/store/records';
+import { store } from '@/core/store/store';
 import { print } from '@/core/utils/print';
 import { Refusal } from './Refusal';
 import type { ApiResponse, RequestFailure } from './types';
@@ -20,6 +22,8 @@ declare module 'axios' {
     retried?: boolean;
     /** Used instead of the stored token, by a sign-in that is not finished yet. */
     token?: string;
+    /** Who was signed in when the request was sent. */
+    senderId?: number;
     /** Refusals do not reject: the caller only looks at the reply's `data`. */
     anyStatus?: boolean;
   }
@@ -62,10 +66,8 @@ api.interceptors.response.use(withoutRefusal, async (error: AxiosError) => {
   const isRefused = response?.status === 401 || response?.status === 403;
   if (config && isRefused && !config.retried && !config.token) {
     const token = await renewToken();
-    if (token) {
-      config.headers.set('Authorization', `Bearer ${token}`);
-      return api.request({ ...config, retried: true });
-    }
+    // Otherwise it would be repeated in the name of the next user.
+    if (token && isSignedIn(config.senderId)) return api.request({ ...config, retried: true, token });
   }
   if (!config?.url?.includes('/logs/add')) {
     const { url, method } = config ?? {};
@@ -84,6 +86,7 @@ function withoutRefusal(response: AxiosResponse<ApiResponse | null>): AxiosRespo
 }
 
 async function addToken(config: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
+  config.senderId = store.getState().auth.user?.id;
   const token = config.token ?? (await readStored<string>('token'));
   if (token) config.headers.set('Authorization', `Bearer ${token}`);
   if (config.data instanceof FormData) config.headers.setContentType(formContentType);

@@ -1,10 +1,13 @@
 import { GUEST_ID } from './records';
-import { useAppSelector } from './store';
+import { store, useAppSelector } from './store';
 
 /** Id of the signed-in user. `GUEST_ID` for guests, and while nobody is signed in. */
 export function useUserId(): number {
   return useAppSelector(({ auth }) => auth.user?.id ?? GUEST_ID);
 }
+
+/** For answers that may come after the next user has signed in. */
+export const isSignedIn = (userId: number | undefined) => store.getState().auth.user?.id === userId;
 
 export function useIsGuest(): boolean {
   return useAppSelector(({ auth }) => auth.user?.id === GUEST_ID);

@@ -67,6 +67,24 @@ test.each([
   });
 });
 
+test.each([
+  ['An add', plain],
+  ['A removal', marked],
+])('%s that is answered after the next user has signed in changes nothing for them', async (_, before) => {
+  let answer = () => {};
+  api.defaults.adapter = (config) =>
+    new Promise((resolve) => {
+      const response = { status: 200, statusText: '', headers: {}, config, data: refused };
+      answer = () => resolve(response);
+    });
+  const heart = heartOf(before);
+  await act(async () => heart.result.current.toggleFavourite());
+  heart.unmount();
+  store.dispatch(setUser({ id: 8, email: 'ben@example.com', name: 'Ben' }));
+  await act(async () => answer());
+  expect(store.getState().favourites.items).toEqual({});
+});
+
 test('a favourite whose id is unknown stays one', async () => {
   const heart = heartOf({ id: 13, isFavorite: 1, fvrtId: 0 });
   await act(async () => heart.result.current.toggleFavourite());

@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { del, post } from '@/core/api/requests';
+import { isSignedIn } from '@/core/store/currentUser';
 import {
   doubtServiceFavourite,
   setServiceFavourite,
@@ -59,8 +60,6 @@ export function isServiceFavouriteChanging(serviceId: number): boolean {
     (state.variables as Favourite).serviceId === serviceId;
   return queryClient.isMutating({ mutationKey, predicate: ofService }) > 0;
 }
-
-const isSignedIn = (userId: number) => store.getState().auth.user?.id === userId;
 
 /** A change may have been made although its answer got lost. */
 function askBackend(serviceId: number): void {
