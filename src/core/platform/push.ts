@@ -1,5 +1,6 @@
 import {
   AuthorizationStatus,
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -34,8 +35,19 @@ export async function askForPush(): Promise<boolean> {
   return messaging !== null && isAllowed(await requestPermission(messaging));
 }
 
+let lastDeletion: Promise<void> = Promise.resolve();
+
+/** Waits for a deletion, which would take the new token along. */
 export async function getPushToken(): Promise<string> {
+  await lastDeletion;
   return getToken(getMessaging());
+}
+
+/** Ends the messages to this device. The next token is a new one. */
+export async function deletePushToken(): Promise<void> {
+  const deletion = deleteToken(getMessaging());
+  lastDeletion = deletion.catch(() => {});
+  return deletion;
 }
 
 export function onBackgroundPush(handler: (message: PushMessage) => void): void {

@@ -25,6 +25,10 @@ export async function getPushToken(): Promise<string> {
   return hook.pushToken;
 }
 
+export async function deletePushToken(): Promise<void> {
+  record('deletePushToken');
+}
+
 /** The browser build receives no push messages; tests only play opened ones. */
 export function onBackgroundPush(_handler: (message: PushMessage) => void): void {}
 

@@ -2,6 +2,9 @@ import { storedText } from './storedText';
 
 const DISMISSED_KEY = 'markedNotifications';
 
+/** Where a user's unfinished purchases are stored. They go with a deleted account. */
+export const purchasesKey = (userId: number) => `purchases.${userId}`;
+
 /** Values that could not be written, kept until the app closes. */
 const unstored = new Map<string, string>();
 

@@ -11,6 +11,7 @@ const navigation = { dispatch: jest.fn() };
 
 beforeEach(async () => {
   hook.storageFails = false;
+  hook.calls = [];
   jest.clearAllMocks();
   localStorage.clear();
   localStorage.setItem('appCountryCode', '"MY"');
@@ -18,13 +19,15 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['a sign-out', closeSession, ['rememberedCredentials']],
+  ['a sign-out', closeSession, ['purchases.7', 'rememberedCredentials']],
   ['a deleted account', closeDeletedAccount, []],
 ])('%s leaves nobody signed in', async (_case, close, left) => {
   await openSession({ user, settings, token: 'token' });
+  localStorage.setItem('purchases.7', '[{ "subject": "Gate code 4711" }]');
   expect(store.getState().lastLocation.lastAddress).toBe('Jalan 1');
   await close(navigation);
-  expect(Object.keys(localStorage)).toEqual(left);
+  expect(Object.keys(localStorage).sort()).toEqual(left);
+  expect(hook.calls).toContainEqual({ name: 'deletePushToken', args: [] });
   expect(store.getState().auth).toMatchObject({
     user: null,
     settings: null,

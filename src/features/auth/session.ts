@@ -2,11 +2,13 @@ import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { apiEndpoints } from '@/core/api/endpoints';
 import { Refusal } from '@/core/api/Refusal';
 import type { ApiResponse } from '@/core/api/types';
-import { storage } from '@/core/platform/storage';
+import { deletePushToken } from '@/core/platform/push';
+import { purchasesKey, storage } from '@/core/platform/storage';
 import { clearSettings, clearUser, setNotifications, setSettings, setUser } from '@/core/store/authSlice';
 import { GUEST_ID, type User, type UserSettings } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { clearStoredAppCountry } from '@/core/utils/appCountry';
+import { print } from '@/core/utils/print';
 import { userSettings } from './api';
 import { forgetSignIn } from './components/rememberedSignIn';
 import { GUEST_PLACE, setDeliveryPlace } from './components/setDeliveryPlace';
@@ -67,13 +69,16 @@ export async function closeSession(navigation: RootNavigation): Promise<void> {
 
 /** The same for a deleted account. Here the user is signed out in any case. */
 export async function closeDeletedAccount(navigation: RootNavigation): Promise<void> {
-  const removals = [storage.removeItem('user'), storage.removeItem('token')];
+  const userId = store.getState().auth.user?.id ?? GUEST_ID;
+  const removals = ['user', 'token', purchasesKey(userId)].map(storage.removeItem);
   await Promise.allSettled([...removals, clearStoredAppCountry(), forgetSignIn()]);
   leave(navigation);
 }
 
 /** Only these: the rest of the store and the query cache clear themselves when the user changes. */
 function leave(navigation: RootNavigation): void {
+  // Otherwise the phone would still show what is meant for this user.
+  deletePushToken().catch((error: Error) => print('The push token could not be deleted.', error.message));
   store.dispatch(clearUser());
   store.dispatch(clearSettings());
   store.dispatch(setNotifications([]));

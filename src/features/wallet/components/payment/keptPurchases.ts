@@ -1,4 +1,4 @@
-import { storage } from '@/core/platform/storage';
+import { purchasesKey, storage } from '@/core/platform/storage';
 import type { PurchaseKind } from './purchaseKinds';
 
 /** What the customer wants to buy. */
@@ -34,10 +34,8 @@ export type KeptPurchase<Purchase = unknown> = {
 export const HOUR = 3_600_000;
 export const DAY = 24 * HOUR;
 
-const storageKey = (userId: number) => `purchases.${userId}`;
-
 async function read(userId: number): Promise<KeptPurchase[]> {
-  const kept = await storage.getValue<KeptPurchase[]>(storageKey(userId)).catch(() => null);
+  const kept = await storage.getValue<KeptPurchase[]>(purchasesKey(userId)).catch(() => null);
   return (kept ?? []).filter(({ proof, startedAt }) => proof.key !== null || Date.now() - startedAt < DAY);
 }
 
@@ -52,7 +50,7 @@ export const keptPurchases = {
   /** Changes follow each other, because each one writes the whole list. */
   change(userId: number, update: (kept: KeptPurchase[]) => KeptPurchase[]): Promise<void> {
     const change = lastChange.then(async () =>
-      storage.keepValue(storageKey(userId), update(await read(userId))),
+      storage.keepValue(purchasesKey(userId), update(await read(userId))),
     );
     lastChange = change;
     return change;
