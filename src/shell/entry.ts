@@ -10,7 +10,7 @@ import { App } from './App';
 holdSplash();
 loadSharedCode();
 // Must be here: for a message to the closed app, Android runs this file but draws nothing.
-onBackgroundPush((message) => print('Background message received', message));
+onBackgroundPush((message) => print('Background message received', JSON.stringify(message)));
 
 const Root = withUpdates(App);
 AppRegistry.registerComponent('zavito', () => Root);

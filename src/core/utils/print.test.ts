@@ -24,6 +24,7 @@ test.each<[string, unknown, unknown]>([
     { clientSecret: 'a', client_secret: 'b', paymentIntent: 'c' },
     { clientSecret: '***', client_secret: '***', paymentIntent: '***' },
   ],
+  ['in messages', '{"message":"Gate \\"code\\" 4711","type":"text"}', '{"message":"***","type":"text"}'],
   ['in JSON text', '{"password":"a\\"b","otp": 1234,"id":7}', '{"password":"***","otp": "***","id":7}'],
 ])('secrets %s are masked', (_where, value, shown) => {
   expect(printed(value)).toEqual([shown]);

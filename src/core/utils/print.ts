@@ -1,7 +1,8 @@
 const SECRETS =
   'token|auth-token|authorization|password|otp|otpCode|voucherCode|ephemeralKey|paymentIntent|\\w*secret';
 const secretField = new RegExp(`^(?:${SECRETS})$`, 'i');
-const secretInJson = new RegExp(`("(?:${SECRETS})"\\s*:\\s*)("(?:[^"\\\\]|\\\\.)*"|[\\d.]+)`, 'gi');
+/** Requests and messages are printed as JSON, where `message` is what people write to each other. */
+const secretInJson = new RegExp(`("(?:${SECRETS}|message)"\\s*:\\s*)("(?:[^"\\\\]|\\\\.)*"|[\\d.]+)`, 'gi');
 
 /** Writes to the console, also in releases, with secrets masked at any depth. */
 export function print(...values: unknown[]): void {

@@ -44,7 +44,7 @@ const idFields = [
 export type SocketEvent = { event_name?: string } & Record<string, unknown>;
 
 export function handleSocketEvent(message: SocketEvent, context: EventContext): void {
-  print('SOCKET EVENT RECEIVED', message);
+  print('SOCKET EVENT RECEIVED', JSON.stringify(message));
   if (!isKnown(message.event_name)) return;
   const addressee = addressees[message.event_name] as string | undefined;
   if (addressee && message[addressee] !== context.ownId) return;
