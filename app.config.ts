@@ -77,8 +77,12 @@ const config: ExpoConfig = {
       'ACCESS_FINE_LOCATION',
       'ACCESS_COARSE_LOCATION',
     ],
-    // With this permission, Android reports "denied" when the user lets the app see only some photos.
-    blockedPermissions: ['android.permission.READ_MEDIA_VISUAL_USER_SELECTED'],
+    blockedPermissions: [
+      // With this permission, Android reports "denied" when the user lets the app see only some photos.
+      'READ_MEDIA_VISUAL_USER_SELECTED',
+      // To display over other apps. Only the tools for development need it.
+      'SYSTEM_ALERT_WINDOW',
+    ],
   },
   plugins: [
     [
