@@ -29,7 +29,11 @@ const paid = (sandbox: Sandbox, userId: number) => sandbox.requests(userId, '/pa
 
 test('credit for the own phone, paid from the wallet', async ({ page, sandbox }) => {
   const user = await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
-  await expect(page.getByRole('textbox', { name: 'Prepaid Number' })).toHaveValue('0123456785');
+  const number = page.getByRole('textbox', { name: 'Prepaid Number' });
+  await expect(number).toHaveValue('0123456785');
+  await number.selectText();
+  await page.keyboard.insertText('\u202a+60 12-345 6785\u202c');
+  await expect(number).toHaveValue('0123456785');
   await page.getByText('TOPUP NOW').tap();
   await expectToast(page, 'Please enter a valid amount between RM 5.00 and RM 50.00');
   await page.getByText('RM10.00').tap();

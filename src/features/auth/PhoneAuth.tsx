@@ -6,7 +6,8 @@ import { Button } from '@/core/ui/Button';
 import { CountryButton } from '@/core/ui/CountryButton';
 import { CountrySelectionModal } from '@/core/ui/CountrySelectionModal';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
-import { type Country, countries } from '@/core/utils/countries';
+import { countries } from '@/core/utils/countries';
+import { isComplete, isTooShort, readNumber } from '@/core/utils/phoneNumber';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
@@ -14,7 +15,6 @@ import { checkPhoneAvailibilty, type OtpChannel } from './api';
 import { useAuthNavigation } from './authStackRoutes';
 import { StepScreen } from './components/StepScreen';
 import { PhoneOtpOptionsModal } from './PhoneOtpOptionsModal';
-import { isComplete, isTooShort, nationalDigits } from './phoneNumber';
 import { useSendCodeToPhone } from './sendCode';
 
 /** First step of the sign-in by phone. The number must belong to an account. */
@@ -23,16 +23,10 @@ export function PhoneAuth() {
   const navigation = useAuthNavigation();
   const sendCode = useSendCodeToPhone('Failed to send OTP. Please try again.', { tellsReason: true });
   const { isRunning, run } = useOneRun();
-  const [country, setCountry] = useState(countries[0]);
-  const [digits, setDigits] = useState('');
+  const [{ country, digits }, setNumber] = useState({ country: countries[0], digits: '' });
   const [open, setOpen] = useState<'countries' | 'channels' | null>(null);
   const { dialCode } = country;
   const phoneNumber = dialCode + digits;
-
-  function selectCountry(selected: Country) {
-    setCountry(selected);
-    setDigits('');
-  }
 
   async function checkNumber() {
     const unknown = t('phoneAuth.registerInstead', 'This number is not linked with any verified account.');
@@ -61,7 +55,7 @@ export function PhoneAuth() {
         aria-label={t('phoneAuth.phonePlaceholder')}
         placeholder={t('phoneAuth.phonePlaceholder')}
         value={digits}
-        onChangeText={(text) => setDigits(nationalDigits(text, dialCode))}
+        onChangeText={(text) => setNumber(readNumber(text, country))}
         error={isTooShort(digits, dialCode) && t('phoneAuth.phoneError')}
         keyboardType="number-pad"
         returnKeyType="done"
@@ -69,14 +63,14 @@ export function PhoneAuth() {
       />
       <Button
         label={t('phoneAuth.continue')}
-        disabled={!isComplete(digits)}
+        disabled={!isComplete(digits, dialCode)}
         loading={isRunning}
         onPress={() => run(checkNumber)}
       />
       <CountrySelectionModal
         visible={open === 'countries'}
         onClose={() => setOpen(null)}
-        onCountrySelected={selectCountry}
+        onCountrySelected={(selected) => setNumber({ country: selected, digits: '' })}
         selectedCountry={country}
       />
       <PhoneOtpOptionsModal

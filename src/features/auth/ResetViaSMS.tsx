@@ -8,6 +8,7 @@ import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { countries } from '@/core/utils/countries';
+import { readNumber } from '@/core/utils/phoneNumber';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
@@ -23,31 +24,32 @@ export function ResetViaSMS() {
   const navigation = useAuthNavigation();
   const sendCode = useSendCodeToPhone(t('forgotPasswordSMS.errors.failedToSend'), { tellsReason: false });
   const { isRunning, run } = useOneRun();
-  const [country, setCountry] = useState(countries[0]);
-  const [number, setNumber] = useState('');
+  const [{ country, digits }, setNumber] = useState({ country: countries[0], digits: '' });
   const [isChoosing, setIsChoosing] = useState(false);
 
   function chooseCountry() {
     withoutKeyboard(() =>
       BottomSheetUtils.show({
         header: <SheetHeader title={t('forgotPasswordSMS.bottomSheet.title')} />,
-        content: <CountryPickerSheet onCountrySelected={setCountry} />,
+        content: (
+          <CountryPickerSheet onCountrySelected={(chosen) => setNumber({ country: chosen, digits })} />
+        ),
         snapPoints: ['50%', '75%'],
       }),
     );
   }
 
   function handleSendOTP() {
-    if (number) setIsChoosing(true);
+    if (digits) setIsChoosing(true);
     else showToast('error', 'Error', t('forgotPasswordSMS.errors.noPhone'));
   }
 
   function handleSelectChannel(channel: OtpChannel) {
     setIsChoosing(false);
-    const phoneNumber = country.dialCode + number;
+    const phoneNumber = country.dialCode + digits;
     run(async () => {
       if (!(await sendCode(phoneNumber, channel))) return;
-      setNumber('');
+      setNumber({ country, digits: '' });
       if (navigation.isFocused()) navigation.push('OTPVerification', { phoneNumber });
     });
   }
@@ -57,8 +59,8 @@ export function ResetViaSMS() {
       <CustomTextInput
         label={t('forgotPasswordSMS.phoneInput.label')}
         placeholder={t('forgotPasswordSMS.phoneInput.placeholder')}
-        value={number}
-        onChangeText={setNumber}
+        value={digits}
+        onChangeText={(text) => setNumber(readNumber(text, country))}
         onSubmitEditing={handleSendOTP}
         keyboardType="phone-pad"
         autoCapitalize="none"

@@ -16,7 +16,7 @@ import { Notes } from './components/bill/Notes';
 import { useBillCheck } from './components/bill/useBillCheck';
 import { CustomerPhone } from './components/purchase/CustomerPhone';
 import { NextButton } from './components/purchase/NextButton';
-import { amountFault, isTooShort, typedAmountFault } from './components/purchase/numberRules';
+import { amountFault, isTooShort, typedAmountFault, typedNumber } from './components/purchase/numberRules';
 import { ProviderRow } from './components/purchase/ProviderRow';
 import { ReviewOrderModal } from './components/purchase/ReviewOrderModal';
 import { useBillPurchase } from './components/purchase/useBillPurchase';
@@ -67,9 +67,8 @@ function BillPayment({ screen }: { screen: BillKind }) {
           <CardInput
             label={texts.account}
             keyboardType="phone-pad"
-            maxLength={max_length}
             value={account}
-            onChangeText={setAccount}
+            onChangeText={(text) => setAccount(typedNumber(text, info.validator))}
             corner={
               <CheckButton
                 isBusy={isChecking}

@@ -5,6 +5,7 @@ import { CardInput } from '@/core/ui/CardInput';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { formatCurrency } from '@/core/utils/money';
+import { compact } from '@/core/utils/phoneNumber';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { ChoiceTiles } from './components/purchase/ChoiceTiles';
@@ -54,7 +55,7 @@ export function GameTopup() {
             label={fieldLabel(name)}
             keyboardType={type === 'number' ? 'number-pad' : 'default'}
             value={account[name] ?? ''}
-            onChangeText={(text) => setAccount({ ...account, [name]: text })}
+            onChangeText={(text) => setAccount({ ...account, [name]: compact(text) })}
           />
         ))}
         <ChoiceTiles

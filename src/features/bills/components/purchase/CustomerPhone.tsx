@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { UnderlinedInput } from '@/core/ui/UnderlinedInput';
+import { compact } from '@/core/utils/phoneNumber';
 
 /** The backend has no place for this number yet, so it stays in the field. */
 export function CustomerPhone({ placeholder }: { placeholder: string }) {
@@ -8,11 +9,10 @@ export function CustomerPhone({ placeholder }: { placeholder: string }) {
     <UnderlinedInput
       placeholder={placeholder}
       value={phone}
-      onChangeText={setPhone}
+      onChangeText={(text) => setPhone(compact(text).slice(0, 15))}
       keyboardType="phone-pad"
       autoComplete="tel"
       textContentType="telephoneNumber"
-      maxLength={15}
     />
   );
 }

@@ -4,7 +4,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { CardInput } from '@/core/ui/CardInput';
 import { CustomText } from '@/core/ui/CustomText';
 import type { BillingProductInfo } from '../../types';
-import { DOMESTIC_CODE } from './numberRules';
+import { DOMESTIC_CODE, typedNumber } from './numberRules';
 
 type Props = {
   number: string;
@@ -15,7 +15,7 @@ type Props = {
 };
 
 /** The phone to top up. */
-export function NumberCard({ number, onChange, code, validator: { min_length, max_length } }: Props) {
+export function NumberCard({ number, onChange, code, validator }: Props) {
   const t = useTranslate();
   return (
     <View style={styles.block}>
@@ -23,13 +23,12 @@ export function NumberCard({ number, onChange, code, validator: { min_length, ma
         label={t('mobileTopup.form.prepaidNumber')}
         prefix={code && `+${code}`}
         value={number}
-        onChangeText={onChange}
+        onChangeText={(text) => onChange(typedNumber(text, validator, code))}
         placeholder={code === String(DOMESTIC_CODE) ? '01234567890' : undefined}
         keyboardType="phone-pad"
-        maxLength={max_length ? max_length - code.length : undefined}
       />
       <CustomText style={styles.limits}>
-        {t('mobileTopup.form.lengthLimit', { min: min_length, max: max_length })}
+        {t('mobileTopup.form.lengthLimit', { min: validator.min_length, max: validator.max_length })}
       </CustomText>
     </View>
   );

@@ -1,5 +1,5 @@
 import { totalOf } from '../../totalOf';
-import { amountFault, isTooShort, withoutCode } from './numberRules';
+import { amountFault, isTooShort, typedNumber, withoutCode } from './numberRules';
 
 const limits = { min_length: 10, max_length: 11, min_amount: 5, max_amount: 50 };
 
@@ -11,6 +11,18 @@ test.each([
   [null, 6, ''],
 ])('%s with the code %d is typed as "%s"', (number, code, typed) => {
   expect(withoutCode(number, code)).toBe(typed);
+});
+
+test.each([
+  ['+60 12-345 6789', '6', '0123456789'],
+  ['60123456789', '6', '0123456789'],
+  ['012-345 6789', '6', '0123456789'],
+  ['+65 8123 4567', '65', '81234567'],
+  ['+60 12-345 6789', '65', ''],
+  ['+60 12-345 6789', '', '0123456789'],
+  ['1234 5678-90123', '', '12345678901'],
+])('%s, pasted behind the code "%s", becomes "%s"', (text, code, number) => {
+  expect(typedNumber(text, limits, code)).toBe(number);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { formatCurrency } from '@/core/utils/money';
+import { compact, nationalDigits } from '@/core/utils/phoneNumber';
 import type { BillingProductInfo } from '../../types';
 
 /** Malaysian numbers are typed as at home, "0123456789". With this code before them they are complete. */
@@ -11,7 +12,22 @@ export function withoutCode(number: string | null | undefined, code: number): st
 
 type Validator = BillingProductInfo['validator'];
 
-/** The calling code counts too. The longest number is ensured by the field. */
+/**
+ * What the field keeps of a typed or pasted number. Accounts have no code, and keep their letters; a phone's
+ * number that serves as one is written as at home.
+ */
+export function typedNumber(text: string, { max_length }: Validator, code = ''): string {
+  const number = code ? behindCode(text, code) : compact(text).replace(/^\+6(?=0)/, '');
+  return number.slice(0, max_length ? max_length - code.length : undefined);
+}
+
+function behindCode(text: string, code: string): string {
+  const digits = nationalDigits(text, `+${code}`);
+  // At home numbers begin with 0, so "60…" was copied with its code.
+  return code === String(DOMESTIC_CODE) ? digits.replace(/^60/, '0') : digits;
+}
+
+/** The calling code counts too. `typedNumber` ensures the longest number. */
 export function isTooShort(number: string, { min_length }: Validator, code = ''): boolean {
   return number === '' || code.length + number.length < min_length;
 }

@@ -3,7 +3,7 @@ import { colors } from '@/core/config/theme';
 import { CountryButton } from '@/core/ui/CountryButton';
 import { CountrySelectionModal } from '@/core/ui/CountrySelectionModal';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
-import { nationalDigits } from '@/features/auth/phoneNumber';
+import { readNumber } from '@/core/utils/phoneNumber';
 import { splitNumber } from './contactNumber';
 
 type Props = {
@@ -18,6 +18,12 @@ type Props = {
 export function ContactNumberField({ label, placeholder, error, value, onChange }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   const { country, digits } = splitNumber(value);
+
+  function changeNumber(text: string) {
+    const number = readNumber(text, country);
+    onChange(number.country.dialCode + number.digits);
+  }
+
   return (
     <>
       <CustomTextInput
@@ -25,7 +31,7 @@ export function ContactNumberField({ label, placeholder, error, value, onChange 
         placeholder={placeholder}
         error={error}
         value={digits}
-        onChangeText={(text) => onChange(country.dialCode + nationalDigits(text, country.dialCode))}
+        onChangeText={changeNumber}
         keyboardType="number-pad"
         inputColor={colors.card}
         leftIcon={<CountryButton country={country} onPress={() => setIsChoosing(true)} />}

@@ -1,5 +1,5 @@
 import { countries, getCountryFromPhoneNumber } from '@/core/utils/countries';
-import { isTooShort } from '@/features/auth/phoneNumber';
+import { isTooShort } from '@/core/utils/phoneNumber';
 
 /** A number begins with its country's dial code. Without any, the country is Malaysia. */
 export function splitNumber(contactNumber: string) {

@@ -1,6 +1,7 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { withoutMarks } from '@/core/utils/phoneNumber';
 import type { FieldType } from '../../types';
 import type { FieldProps } from './types';
 
@@ -15,14 +16,16 @@ const keyboards: Partial<Record<FieldType, KeyboardTypeOptions>> = {
 
 export function TextField({ field, answer, error, onChange }: FieldProps<string>) {
   const { type, label, placeholder, validation } = field;
+  const isPhone = type === 'phone';
   return (
     <CustomTextInput
       label={label}
       value={answer ?? ''}
-      onChangeText={onChange}
+      onChangeText={(text) => onChange(isPhone ? withoutMarks(text) : text)}
       placeholder={placeholder}
       error={error}
-      maxLength={(keyboards[type] && validation?.maxLength) ?? undefined}
+      // A pasted number that is too long is not cut: it would become another one.
+      maxLength={(!isPhone && keyboards[type] && validation?.maxLength) || undefined}
       keyboardType={keyboards[type]}
       autoCapitalize={type === 'email' ? 'none' : undefined}
       multiline={type === 'textarea'}

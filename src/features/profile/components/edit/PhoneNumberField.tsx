@@ -7,24 +7,25 @@ import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { countries, getCountryFromPhoneNumber } from '@/core/utils/countries';
+import { isComplete, isTooShort, readNumber } from '@/core/utils/phoneNumber';
 import { useAppNavigation } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import type { OtpChannel } from '@/features/auth/api';
 import { PhoneOtpOptionsModal } from '@/features/auth/PhoneOtpOptionsModal';
-import { nationalDigits } from '@/features/auth/phoneNumber';
 import { useSendCodeToPhone } from '@/features/auth/sendCode';
 import { VerifyButton } from './VerifyButton';
 
 /** The phone number as typed, for the field and its page. */
 export function usePhoneNumber(user: User) {
   const stored = user.phoneNumber ?? '';
-  const [country, setCountry] = useState(() => getCountryFromPhoneNumber(stored) ?? countries[0]);
-  const storedDigits = stored.replace(country.dialCode, '');
-  const [digits, setDigits] = useState(storedDigits);
+  const [{ country, digits }, setNumber] = useState(() => {
+    const country = getCountryFromPhoneNumber(stored) ?? countries[0];
+    return { country, digits: stored.replace(country.dialCode, '') };
+  });
   const [isChoosingChannel, setIsChoosingChannel] = useState(false);
-  const isNew = digits !== '' && digits !== storedDigits;
-  return { country, setCountry, digits, setDigits, isNew, isChoosingChannel, setIsChoosingChannel };
+  const isNew = digits !== '' && digits !== stored.replace(country.dialCode, '');
+  return { country, digits, setNumber, isNew, isChoosingChannel, setIsChoosingChannel };
 }
 
 type Props = { user: User; phone: ReturnType<typeof usePhoneNumber> };
@@ -38,7 +39,7 @@ export function PhoneNumberField({ user, phone }: Props) {
     refused: 'Failed to send OTP.',
   });
   const { run } = useOneRun();
-  const { country, setCountry, digits, setDigits, isNew, isChoosingChannel, setIsChoosingChannel } = phone;
+  const { country, digits, setNumber, isNew, isChoosingChannel, setIsChoosingChannel } = phone;
   const { dialCode } = country;
   const canVerify = isNew || (digits !== '' && !user.isPhoneVerified);
 
@@ -46,7 +47,9 @@ export function PhoneNumberField({ user, phone }: Props) {
     withoutKeyboard(() =>
       BottomSheetUtils.show({
         header: <SheetHeader title={t('editProfile.countryRegion')} />,
-        content: <CountryPickerSheet onCountrySelected={setCountry} />,
+        content: (
+          <CountryPickerSheet onCountrySelected={(chosen) => setNumber({ country: chosen, digits })} />
+        ),
         snapPoints: ['50%', '75%'],
       }),
     );
@@ -70,11 +73,16 @@ export function PhoneNumberField({ user, phone }: Props) {
         placeholder={t('editProfile.phonePlaceholder')}
         keyboardType="phone-pad"
         value={digits}
-        onChangeText={(text) => setDigits(nationalDigits(text, dialCode))}
+        onChangeText={(text) => setNumber(readNumber(text, country))}
+        error={canVerify && isTooShort(digits, dialCode) && t('phoneAuth.phoneError')}
         leftIcon={<CountryButton country={country} onPress={chooseCountry} />}
       />
       {canVerify && (
-        <VerifyButton label={t('editProfile.verifyPhoneNumber')} onPress={() => setIsChoosingChannel(true)} />
+        <VerifyButton
+          label={t('editProfile.verifyPhoneNumber')}
+          disabled={!isComplete(digits, dialCode)}
+          onPress={() => setIsChoosingChannel(true)}
+        />
       )}
       <PhoneOtpOptionsModal
         isVisible={isChoosingChannel}
