@@ -1,20 +1,26 @@
 import type { Page } from '@playwright/test';
-import { doubleTap, expect, homeTab, openAs, type Sandbox, test } from './sandbox';
+import { doubleTap, expect, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
 
-/** Opens the order on its way to a copy of Ben, after applying `changes`. */
-async function follow(page: Page, sandbox: Sandbox, ...changes: object[]) {
+/** The order on its way to a copy of Ben, after applying `changes`. */
+async function orderOnItsWay(sandbox: Sandbox, ...changes: object[]) {
   const user = await sandbox.customer({ like: 8 });
   const orders = await sandbox.orders(user, 'active_with_parcel');
-  const id = orders.find(({ status }) => status === 'rider_picked')?.id;
+  const id = Number(orders.find(({ status }) => status === 'rider_picked')?.id);
   const change = (fields: object) => sandbox.change(`orders/${id}`, fields);
   for (const fields of changes) await change(fields);
+  return { user, id, change };
+}
+
+async function follow(page: Page, sandbox: Sandbox, ...changes: object[]) {
+  const order = await orderOnItsWay(sandbox, ...changes);
+  const { user, id } = order;
   await openAs(page, user);
   await expect(homeTab(page)).toBeVisible();
   await page.evaluate(
     (orderId) => window.__sandbox.openPush({ type: 'order_update', orderId, status: '' }),
     String(id),
   );
-  return { user, id, change };
+  return order;
 }
 
 const waiting = [{ status: 'waiting_for_approval' }, { showCancelButton: 1 }];
@@ -153,6 +159,17 @@ test('a status that changed while the connection was lost still shows', async ({
   await sandbox.disconnect(user.id);
   await change({ status: 'rider_accepted' });
   await expect(page.getByText('Heading to restaurant')).toBeVisible();
+});
+
+test('a status that changed while the order was loading still shows', async ({ page, sandbox }) => {
+  const { user, id, change } = await orderOnItsWay(sandbox, { status: 'waiting_for_approval' });
+  const path = `/orders/getOrderByOrderId/${id}`;
+  await openAs(page, user);
+  await sandbox.next({ path, userId: user.id, delayMs: 2000 });
+  await openScreen(page, 'TrackOrder', { id });
+  await expect.poll(() => sandbox.requests(user.id, path)).toHaveLength(1);
+  await change({ status: 'accepted' });
+  await expect(page.getByRole('heading', { name: 'Your order is being prepared...' })).toBeVisible();
 });
 
 test('leaving the app closes the map, but not an order that is still being prepared', async ({

@@ -65,7 +65,9 @@ export const cacheKeys = {
   expressOrders: (userId: number, ...status: [] | ['on-going' | 'history']) =>
     ['expressOrders', userId, ...status] as const,
   parcelDetails: (parcelId: number) => ['parcelDetails', parcelId] as const,
-  parcelTrackingDetails: (trackingNumber: string) => ['parcelTrackingDetails', trackingNumber] as const,
+  /** Without a number it reaches every parcel. */
+  parcelTrackingDetails: (...trackingNumber: [] | [string]) =>
+    ['parcelTrackingDetails', ...trackingNumber] as const,
   // Services
   serviceCategories: ['serviceCategories'] as const,
   subcategories: (categoryId: number) => ['subcategories', categoryId] as const,

@@ -1,7 +1,13 @@
+import type { QueryKey } from '@tanstack/react-query';
 import { cacheKeys } from './cacheKeys';
 import { queryClient } from './queryClient';
 
 // Marks what a change has made outdated. What is on screen loads at once, the rest when it is opened.
+
+/** For a change that the cache shows already: only replies that are still on their way may lack it. */
+export function refreshLoading(queryKey: QueryKey, cache = queryClient): void {
+  cache.invalidateQueries({ queryKey, fetchStatus: 'fetching' });
+}
 
 /** Call it after every change of the balance. Reloads the balance even when no screen shows it. */
 export function refreshWallet(userId: number, cache = queryClient): void {
@@ -23,6 +29,12 @@ export function refreshOrder(orderId: number, userId: number, cache = queryClien
 export function refreshParcelLists(userId: number, cache = queryClient): void {
   cache.invalidateQueries({ queryKey: cacheKeys.expressOrders(userId) });
   refreshOrderLists(userId, cache);
+}
+
+/** Messages name a parcel, but not the tracking number by which it is followed. */
+export function refreshParcel(parcelId: number, cache = queryClient): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcelId) });
+  cache.invalidateQueries({ queryKey: cacheKeys.parcelTrackingDetails() });
 }
 
 export function refreshBooking(bookingId: number, userId: number, cache = queryClient): void {

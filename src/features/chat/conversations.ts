@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { refreshLoading } from '@/core/api/refresh';
 import { get } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import type { CachedList } from '@/core/api/usePagedQuery';
@@ -28,8 +29,12 @@ export function changeConversations(cache: QueryClient, change: (list: List) => 
   const queryKey = cacheKeys.serviceConversations;
   const list = cache.getQueryData<List>(queryKey);
   const changed = list && change(list);
-  if (changed === list) cache.invalidateQueries({ queryKey });
-  else cache.setQueryData(queryKey, changed);
+  if (changed === list) {
+    cache.invalidateQueries({ queryKey });
+  } else {
+    cache.setQueryData(queryKey, changed);
+    refreshLoading(queryKey, cache);
+  }
 }
 
 type Sent = Pick<ServiceChatSendRequest, 'receiverId' | 'message' | 'type'> & { dateAdded: string };

@@ -109,10 +109,11 @@ export const serviceDetailsQuery = (serviceId: number) =>
   queryOptions({
     queryKey: cacheKeys.serviceDetails(serviceId),
     queryFn: async () => {
+      const before = availabilities();
       const { data } = await get<ServiceDetailsResponse>(
         path`/service/provider/services/getById/${serviceId}`,
       );
-      if (data) noteMarks(data.service);
+      if (data) noteMarks(data.service, before);
       return data;
     },
   });
@@ -120,9 +121,19 @@ export const serviceDetailsQuery = (serviceId: number) =>
 export const useServiceDetailsQuery = (serviceId: number) =>
   useQuery({ ...serviceDetailsQuery(serviceId), enabled: Boolean(serviceId) });
 
-/** Availability and favourites also change without a request, so the store holds their latest state. */
-function noteMarks({ id, providerId, isAvailableForWork, isFavourite, favouriteId }: ProviderService): void {
-  store.dispatch(setProviderAvailability({ providerId, status: isAvailableForWork }));
+const availabilities = () => store.getState().providerAvailability.providers;
+
+/**
+ * Availability and favourites also change without a request, so the store holds their latest state. A message that
+ * came while the record was loading is newer than the record.
+ */
+function noteMarks(
+  { id, providerId, isAvailableForWork, isFavourite, favouriteId }: ProviderService,
+  before: ReturnType<typeof availabilities>,
+): void {
+  if (availabilities()[providerId] === before[providerId]) {
+    store.dispatch(setProviderAvailability({ providerId, status: isAvailableForWork }));
+  }
   store.dispatch(hydrateServiceFromServer({ serviceId: id, isFavorite: isFavourite, favouriteId }));
 }
 

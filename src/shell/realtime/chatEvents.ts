@@ -1,4 +1,5 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { refreshLoading } from '@/core/api/refresh';
 import { get } from '@/core/api/requests';
 import { path } from '@/core/utils/path';
 import { changeUnreadCount } from '@/features/chat/changeUnreadCount';
@@ -31,6 +32,7 @@ function newRiderMessage(message: Message, context: EventContext): void {
 
   const chat = { orderId, parcelId, isParcel: orderType !== 'food', trackingNumber };
   changeUnreadCount(cache, chat, (count) => count + 1);
+  refreshLoading(chat.isParcel ? cacheKeys.parcelTrackingDetails() : cacheKeys.orderDetails(orderId), cache);
   offerToView(orderId, context, () => navigate({ name: 'OrderChat', params: chat }));
 }
 

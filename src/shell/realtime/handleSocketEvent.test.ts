@@ -19,7 +19,8 @@ function effectsOf(message: SocketEvent, { before = [] as Action[], cache = new 
     effects.push(value === undefined ? what : `${what} ${JSON.stringify(value)}`);
   };
   jest.spyOn(cache, 'invalidateQueries').mockImplementation(async (filters) => {
-    effects.push(`refresh ${filters?.queryKey?.join(' ')}`);
+    const which = filters?.fetchStatus ? 'refresh if loading' : 'refresh';
+    effects.push(`${which} ${filters?.queryKey?.join(' ')}`);
   });
   const dispatch = (action: { type: string; payload?: unknown }) => note(action.type)(action.payload);
   handleSocketEvent(message, {
@@ -41,6 +42,8 @@ function effectsOf(message: SocketEvent, { before = [] as Action[], cache = new 
 
 const lowerCounters = ['auth/decrementBasketCount', 'auth/decrementOnGoingOrdersCount'];
 const refreshLists = 'refresh myOrders 7';
+const refreshOrder = [refreshLists, 'refresh orderDetails 90'];
+const refreshParcel = ['refresh parcelDetails 12', 'refresh parcelTrackingDetails'];
 
 test.each<[string, Record<string, unknown>, string[]]>([
   ['USER_BLOCKED', { user_id: 8, is_blocked: 1 }, []],
@@ -59,57 +62,52 @@ test.each<[string, Record<string, unknown>, string[]]>([
   [
     'ORDER_SHOW_CANCEL_BUTTON',
     { userId: 7, orderId: 90 },
-    ['alert info: You now have the option to cancel your o'],
+    ['alert info: You now have the option to cancel your o', 'refresh if loading orderDetails 90'],
   ],
   [
     'AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY',
     { userId: 7, order_id: 90, message: 'Too late' },
-    ['alert info: Too late', ...lowerCounters, refreshLists, 'refresh orderDetails 90'],
+    ['alert info: Too late', ...lowerCounters, ...refreshOrder],
   ],
   [
     'ORDER_UPDATE',
     { order_id: 90, status: 'rider_picked' },
-    [refreshLists, 'toast success: Your order 90 has been Rider Picked', 'refresh orderDetails 90'],
+    [...refreshOrder, 'toast success: Your order 90 has been Rider Picked'],
   ],
-  ['ORDER_UPDATE', { order_id: 90, status: 'rider_accepted' }, [refreshLists, 'refresh orderDetails 90']],
+  ['ORDER_UPDATE', { order_id: 90, status: 'rider_accepted' }, refreshOrder],
+  ['ORDER_UPDATE', { order_id: 90, status: 'something_new' }, refreshOrder],
   [
     'ORDER_UPDATE',
     { order_id: 90, status: 'delivered' },
     [
-      refreshLists,
+      ...refreshOrder,
       'toast success: Your order 90 has been Delivered',
       ...lowerCounters,
-      'refresh orderDetails 90',
       'open OrderRating {"orderId":90}',
     ],
   ],
   [
     'ORDER_UPDATE',
     { order_id: 90, status: 'cancelled', cancel_reason: 'rain' },
-    [
-      refreshLists,
-      'alert error: We’re sorry, but your order 90 has been ',
-      ...lowerCounters,
-      'refresh orderDetails 90',
-    ],
+    [...refreshOrder, 'alert error: We’re sorry, but your order 90 has been ', ...lowerCounters],
   ],
   [
     'ORDER_UPDATE',
     { order_id: '90', status: 'reminder_self_pickup_user' },
-    [refreshLists, 'alert error: Your order 90 is now ready for pickup. P'],
+    [...refreshOrder, 'alert error: Your order 90 is now ready for pickup. P'],
   ],
   ['ORDER_PAYMENT_SUCCESS', { payment_order_type: 'wallet' }, ['refresh wallet 7', 'refresh logs 7']],
   ['ORDER_PAYMENT_SUCCESS', { payment_order_type: 'provider' }, []],
   [
     'PARCEL_STATUS_UPDATE',
     { parcel_id: '12', order_id: 91, status: 'delivered' },
-    ['refresh parcelDetails 12', 'refresh expressOrders 7', refreshLists, 'refresh counts'],
+    [...refreshParcel, 'refresh expressOrders 7', refreshLists, 'refresh counts'],
   ],
   ['PROVIDER_AVAILABILITY_UPDATE', { providerId: 31 }, []],
   [
     'NEW_MESSAGE',
     { receiverId: 7, orderType: 'food', orderId: '90' },
-    ['refresh chat 90', 'snackbar New message'],
+    ['refresh chat 90', 'refresh if loading orderDetails 90', 'snackbar New message'],
   ],
   ['MESSAGE_UPDATE', { orderType: 'provider', senderId: 31 }, ['refresh serviceChat 7 31']],
   ['SOMETHING_NEW', {}, []],
@@ -132,7 +130,7 @@ test('a message that cannot be handled is reported, and the next one arrives', (
   const cache = new QueryClient();
   cache.setQueryData(['expressOrders', OWN, 'on-going'], { pages: [null] });
   const message = { event_name: 'PARCEL_RIDER_ASSIGNED', parcel_id: 12, order_id: 91, status: 'accepted' };
-  expect(effectsOf(message, { cache })).toEqual(['refresh parcelDetails 12']);
+  expect(effectsOf(message, { cache })).toEqual(refreshParcel);
   const event = { event: 'PARCEL_RIDER_ASSIGNED' };
   expect(logException).toHaveBeenCalledWith(expect.stringContaining('null'), event);
 });
@@ -178,9 +176,9 @@ test('a message of a provider reloads the chat and brings the conversation to th
     message: 'Hi',
   };
 
-  const refresh = 'refresh serviceChat 7 31';
-  expect(effectsOf(message, { cache })).toEqual([refresh, 'snackbar New message']);
-  expect(effectsOf(message, { cache, before: [setActiveChatOrderId(31)] })).toEqual([refresh]);
+  const refresh = ['refresh serviceChat 7 31', 'refresh if loading serviceConversations'];
+  expect(effectsOf(message, { cache })).toEqual([...refresh, 'snackbar New message']);
+  expect(effectsOf(message, { cache, before: [setActiveChatOrderId(31)] })).toEqual(refresh);
   expect(cache.getQueryData(['serviceConversations'])).toMatchObject(
     page({ providerId: 31, unreadCount: 3, message: 'Hi' }, { providerId: 32 }),
   );

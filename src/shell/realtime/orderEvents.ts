@@ -1,6 +1,12 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
-import { refreshOrder, refreshOrderLists, refreshParcelLists, refreshWallet } from '@/core/api/refresh';
+import {
+  refreshLoading,
+  refreshOrder,
+  refreshOrderLists,
+  refreshParcelLists,
+  refreshWallet,
+} from '@/core/api/refresh';
 import type { CachedList } from '@/core/api/usePagedQuery';
 import {
   decrementBasketCount,
@@ -39,6 +45,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
     cache.setQueryData(orderDetailsQuery(orderId).queryKey, (order) =>
       order ? { ...order, showCancelButton: 1 } : undefined,
     );
+    refreshLoading(cacheKeys.orderDetails(orderId), cache);
   },
 
   AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY({ order_id, message }, context) {
@@ -54,15 +61,12 @@ export const orderEvents: EventHandlers<OrderKinds> = {
   },
 
   ORDER_UPDATE({ order_id, status, cancel_reason }, context) {
-    refreshOrderLists(context.ownId, context.cache);
+    refreshOrder(order_id, context.ownId, context.cache);
     alertEmitter.emit('closeAlert', orderStep(order_id));
     switch (status) {
       case 'accepted':
       case 'rider_picked':
-        announce(order_id, status, context);
-        return refreshDetails(order_id, context);
-      case 'rider_accepted':
-        return refreshDetails(order_id, context);
+        return announce(order_id, status, context);
       case 'delivered':
         announce(order_id, status, context);
         end(order_id, status, context);
@@ -120,6 +124,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
     cache.setQueriesData<CachedList<RestaurantSummary>>({ queryKey: cacheKeys.nearRestaurants }, (list) =>
       changeRecords(list, (row) => (row.id === rest_id ? { ...row, isOpen: value } : row)),
     );
+    refreshLoading(cacheKeys.nearRestaurants, cache);
   },
 };
 
@@ -133,15 +138,10 @@ function announce(orderId: number, status: string, { showToast }: EventContext):
 
 function end(orderId: number, status: 'delivered' | 'cancelled', context: EventContext): void {
   lowerCounters(context);
-  refreshDetails(orderId, context);
   orderStatusEmitter.emit('orderStatus', { orderId, status });
 }
 
 function lowerCounters({ dispatch }: EventContext): void {
   dispatch(decrementBasketCount());
   dispatch(decrementOnGoingOrdersCount());
-}
-
-function refreshDetails(orderId: number, { cache }: EventContext): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.orderDetails(orderId) });
 }

@@ -1,6 +1,6 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
-import { refreshParcelLists } from '@/core/api/refresh';
+import { refreshLoading, refreshParcel, refreshParcelLists } from '@/core/api/refresh';
 import type { CachedList } from '@/core/api/usePagedQuery';
 import type { OrderSummary, ParcelOrderSummary } from '@/features/orders/types';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
@@ -9,32 +9,30 @@ type Message = SocketEvents['PARCEL_STATUS_UPDATE'];
 
 export const parcelEvents: EventHandlers<'PARCEL_STATUS_UPDATE' | 'PARCEL_RIDER_ASSIGNED'> = {
   PARCEL_STATUS_UPDATE(message, context) {
-    refreshParcel(message, context);
+    refreshParcel(message.parcel_id, context.cache);
     if (message.status !== 'delivered' && message.status !== 'cancelled') return updateRows(message, context);
     refreshParcelLists(context.ownId, context.cache);
     context.refreshOrderCounts();
   },
 
   PARCEL_RIDER_ASSIGNED(message, context) {
-    refreshParcel(message, context);
+    refreshParcel(message.parcel_id, context.cache);
     updateRows(message, context);
   },
 };
-
-function refreshParcel({ parcel_id }: Message, { cache }: EventContext): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcel_id) });
-}
 
 /** Shows the new status in the cached lists at once. */
 function updateRows(message: Message, { ownId, cache }: EventContext): void {
   const update = <Row extends ParcelOrderSummary>(row: Row): Row =>
     row.orderId === message.order_id ? { ...row, status: message.status } : row;
-  cache.setQueriesData<CachedList<ParcelOrderSummary>>(
-    { queryKey: cacheKeys.expressOrders(ownId, 'on-going') },
-    (list) => changeRecords(list, update),
+  const parcels = cacheKeys.expressOrders(ownId, 'on-going');
+  cache.setQueriesData<CachedList<ParcelOrderSummary>>({ queryKey: parcels }, (list) =>
+    changeRecords(list, update),
   );
-  cache.setQueriesData<CachedList<OrderSummary>>(
-    { queryKey: cacheKeys.myOrders(ownId, 'active_with_parcel') },
-    (list) => changeRecords(list, (row) => (row.typeOfOrder === 'parcel' ? update(row) : row)),
+  refreshLoading(parcels, cache);
+  const orders = cacheKeys.myOrders(ownId, 'active_with_parcel');
+  cache.setQueriesData<CachedList<OrderSummary>>({ queryKey: orders }, (list) =>
+    changeRecords(list, (row) => (row.typeOfOrder === 'parcel' ? update(row) : row)),
   );
+  refreshLoading(orders, cache);
 }
