@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 import type { RuvoTandleParcel } from '@/features/assisted-shopping/types';
-import { ask, expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
+import {
+  ask,
+  button,
+  expect,
+  expectToast,
+  openAbove,
+  openAs,
+  openScreen,
+  press,
+  type Sandbox,
+  test,
+} from './sandbox';
 
 const AINA = 7;
 
@@ -68,9 +79,10 @@ async function openOrder(page: Page, sandbox: Sandbox, status: string) {
   await openAs(page, user);
   const { data } = await ask(page.request, user, '/ruvotandle/getByUserId/50/1', { status: 'on-going' });
   const orders: RuvoTandleParcel[] = data.records;
-  const id = orders.find((order) => order.status === status)?.id as number;
+  const idOf = (wanted: string) => orders.find((order) => order.status === wanted)?.id as number;
+  const id = idOf(status);
   await openScreen(page, 'RuvoTandleOrderDetails', { id });
-  return { user, id };
+  return { user, id, idOf };
 }
 
 /** Opens the payment of an order that has been weighed. Its service fee is RM 12.30. */
@@ -84,9 +96,11 @@ async function openPayment(page: Page, sandbox: Sandbox) {
 const total = (page: Page, amount: string) => page.getByText(amount, { exact: true }).last();
 const addon = (page: Page, name: string) => page.getByRole('switch', { name });
 const confirm = (page: Page) => page.getByText('Confirm', { exact: true }).last().tap();
+/** Screens below may show the same. */
+const visible = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 
 async function chooseMethod(page: Page, name: string) {
-  await page.getByText('Change', { exact: true }).tap();
+  await visible(page, 'Change').tap();
   await page.getByRole('radio', { name }).tap();
 }
 
@@ -135,13 +149,71 @@ test('what is shown, charged and priced is one sum, whatever failed before', asy
   await expect(page.getByText('Ruvo Tandle Orders')).toBeVisible();
 });
 
-test('a fee that has changed is not charged unseen', async ({ page, sandbox }) => {
+test('a fee that has changed is not charged unseen, and a picture is uploaded once', async ({
+  page,
+  sandbox,
+}) => {
   const { user, id } = await openPayment(page, sandbox);
+  const updates = () => sandbox.requests(user.id, `/ruvotandle/update/${id}`);
   await chooseMethod(page, 'VuzezuZed');
+  await addon(page, 'Help Return').tap();
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Upload QR Code Image');
+  await (await chooser).setFiles('sandbox/pictures/photos/receipt.webp');
+  await expect(total(page, 'RM 17.30')).toBeVisible();
   await sandbox.change(`shoppingOrders/${id}`, { storeServicePrice: 20 });
   await confirm(page);
-  await expectToast(page, 'The total has changed to RM 20.00.');
-  expect(await sandbox.requests(user.id, `/ruvotandle/update/${id}`)).toHaveLength(0);
+  await expectToast(page, 'The total has changed to RM 25.00.');
+  expect(await updates()).toEqual([]);
+  await confirm(page);
+  await expect(page.getByText('Payment Confirmed!')).toBeVisible();
+  expect(await updates()).toMatchObject([{ body: { returnDefectiveQRUrl: expect.stringMatching(/^http/) } }]);
+  expect(await sandbox.requests(user.id, '/files/upload')).toHaveLength(1);
+});
+
+test('each payment has its own method, and can be left while its price loads', async ({ page, sandbox }) => {
+  const { user, idOf } = await openPayment(page, sandbox);
+  await chooseMethod(page, 'Cash');
+  const id = idOf('arrived');
+  await sandbox.change(`shoppingOrders/${id}`, { status: 'payment_pending' });
+  await openAbove(page, 'RuvoTandleOrderDetails', { id });
+  await visible(page, 'Pay Now').tap();
+  await chooseMethod(page, 'VuzezuZed');
+  await expect(button(page, 'Confirm').last()).toBeEnabled();
+  await sandbox.next({ path: `/ruvotandle/${id}`, method: 'GET', userId: user.id, delayMs: 15_000 });
+  await addon(page, 'Double Wrapping Protection').last().tap();
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await expect(visible(page, 'Cash on Delivery')).toBeVisible();
+});
+
+test('a bundled order that was collected meanwhile drops out before the payment', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, idOf } = await openPayment(page, sandbox);
+  await chooseMethod(page, 'Credit or Debit Card');
+  await addon(page, 'Bundle Item').tap();
+  await page.getByRole('checkbox').first().tap();
+  await expect(total(page, 'RM 14.30')).toBeVisible();
+  await sandbox.change(`shoppingOrders/${idOf('pending')}`, { status: 'delivered' });
+  await confirm(page);
+  await expectToast(page, 'An order in your bundle is no longer under way.');
+  await expect(addon(page, 'Bundle Item')).not.toBeChecked();
+  await expect(total(page, 'RM 12.30')).toBeVisible();
+  expect(await sandbox.requests(user.id, '/payments/stripe')).toEqual([]);
+  await addon(page, 'Bundle Item').tap();
+  await expect(total(page, 'RM 14.30')).toBeVisible();
+});
+
+test('the payment of an order that was paid at the counter closes', async ({ page, sandbox }) => {
+  const { id } = await openPayment(page, sandbox);
+  await openAbove(page, 'RuvoTandleOrders');
+  await sandbox.change(`shoppingOrders/${id}`, { status: 'payment_proceed' });
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await press(page, 'Back');
+  await expect(visible(page, 'Payment Proceed').first()).toBeVisible();
 });
 
 for (const method of ['VuzezuZed', 'Credit or Debit Card']) {

@@ -19,8 +19,6 @@ type HelpStoreState = {
   sellerDetailsImage: string | null;
   storeScreenshotImage: string | null;
   itemScreenshotImage: string | null;
-  paymentMethodCode: string | null;
-  paymentMethodName: string | null;
   contactPreference: 'whatsapp' | 'call' | 'both';
 };
 
@@ -41,8 +39,6 @@ const initialState: HelpStoreState = {
   sellerDetailsImage: null,
   storeScreenshotImage: null,
   itemScreenshotImage: null,
-  paymentMethodCode: null,
-  paymentMethodName: null,
   contactPreference: 'both',
 };
 

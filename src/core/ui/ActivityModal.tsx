@@ -5,12 +5,35 @@ import { HoppingParcel } from './HoppingParcel';
 import { LoaderArea } from './LoaderArea';
 import { Overlay } from './Overlay';
 
-type Props = { isVisible: boolean; isSimple?: boolean; isParcel?: boolean };
+type LoaderProps = { isSimple?: boolean; isParcel?: boolean };
+
+type Props = LoaderProps & {
+  isVisible: boolean;
+  /** For requests that may be interrupted, such as for a price: the screen goes on working, and so does Back. */
+  canLeave?: boolean;
+};
 
 /** Covers the screen with a loader while a request runs that must not be interrupted or repeated. */
-export function ActivityModal({ isVisible, isSimple = false, isParcel = false }: Props) {
+export function ActivityModal({ isVisible, canLeave = false, ...props }: Props) {
+  if (canLeave) {
+    return (
+      isVisible && (
+        <View style={styles.passable}>
+          <Loader {...props} />
+        </View>
+      )
+    );
+  }
   return (
     <Overlay visible={isVisible} label="Loading" isClear>
+      <Loader {...props} />
+    </Overlay>
+  );
+}
+
+function Loader({ isSimple = false, isParcel = false }: LoaderProps) {
+  return (
+    <>
       <View style={styles.disc} />
       {isParcel && !isSimple ? (
         <LoaderArea>
@@ -19,13 +42,14 @@ export function ActivityModal({ isVisible, isSimple = false, isParcel = false }:
       ) : (
         <ActivityLoaderAnimation useSimpleLoader={isSimple} />
       )}
-    </Overlay>
+    </>
   );
 }
 
 const SIZE = 128;
 
 const styles = StyleSheet.create({
+  passable: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   /** Keeps the loader apart from the screen's texts and colours. */
   disc: {
     position: 'absolute',

@@ -1,4 +1,4 @@
-import { amountIn, formatCurrency, formatNumber, roundToSen } from './money';
+import { amountIn, amountsIn, formatCurrency, formatNumber, roundToSen } from './money';
 
 test.each([
   [0.1 + 0.2, 0.3],
@@ -22,6 +22,10 @@ test.each([
   [undefined, null],
 ])('an amount that comes as %j is %s', (value, amount) => {
   expect(amountIn(value)).toBe(amount);
+});
+
+test('a record of amounts holds only those that came', () => {
+  expect(amountsIn({ total: '3.00', fee: 0, tip: null })).toEqual({ total: 3, fee: 0 });
 });
 
 test.each([

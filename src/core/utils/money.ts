@@ -15,6 +15,15 @@ export function amountIn(value: number | string | null | undefined): number | nu
   return Number.isFinite(amount) ? (amount as number) : null;
 }
 
+/** The same for a record that holds only amounts. Those that are missing are left out. */
+export function amountsIn<Name extends string>(record: { [One in Name]?: number | string | null }) {
+  const amounts = Object.entries<number | string | null | undefined>(record).flatMap(([name, value]) => {
+    const amount = amountIn(value);
+    return amount === null ? [] : [[name, amount] as const];
+  });
+  return Object.fromEntries(amounts) as { [One in Name]?: number };
+}
+
 /** An amount as shown to users: "RM 12.50". */
 export function ringgit(amount: number | string | null | undefined): string {
   return `RM ${formatCurrency(amount)}`;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
@@ -12,7 +11,7 @@ import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { getPlatformSpecificPaymentMethod } from '@/features/wallet/getPlatformSpecificPaymentMethod';
 import { PaymentMethodRow } from './components/payment/PaymentMethodRow';
 import { PaymentSummary } from './components/payment/PaymentSummary';
-import { NO_CHOICES, possibleChoices } from './components/payment/paymentChoices';
+import { NO_CHOICES, type PaymentChoices, possibleChoices } from './components/payment/paymentChoices';
 import { ServiceAddons } from './components/payment/ServiceAddons';
 import { useOrderPayment } from './components/payment/useOrderPayment';
 import { RuvoTandleOrderbar } from './components/RuvoTandleOrderbar';
@@ -25,11 +24,13 @@ export function RuvoTandleHelpStorePayment() {
   const { parcelId, addonPrices = {} } = useParams('RuvoTandleHelpStorePayment');
   const { records: ongoing } = useGetRuvoTandleOrdersQuery('on-going');
   const others = ongoing.filter(({ id }) => id !== parcelId);
+  const possible = (choices: PaymentChoices) =>
+    possibleChoices(
+      choices,
+      others.map(({ id }) => id),
+    );
   const [wanted, setWanted] = useState(NO_CHOICES);
-  const choices = possibleChoices(
-    wanted,
-    others.map(({ id }) => id),
-  );
+  const choices = possible(wanted);
   const { method, methods, chooseMethod } = useMethod();
   const { price, isPending, isPaying, confirm } = useOrderPayment(choices, method?.code);
 
@@ -43,25 +44,24 @@ export function RuvoTandleHelpStorePayment() {
           prices={addonPrices}
           others={others}
           choices={choices}
-          onChange={(changed) => setWanted((before) => ({ ...before, ...changed }))}
+          onChange={(changed) => setWanted((before) => ({ ...possible(before), ...changed }))}
         />
         <PaymentSummary price={price} />
       </ScreenScroll>
       <ScreenFooter
         primaryLabel={t('common.confirm')}
-        loading={isPaying}
-        onPrimaryPress={() => !isPending && confirm()}
+        loading={isPending || isPaying}
+        onPrimaryPress={confirm}
       />
-      <ActivityModal isVisible={isPending || isPaying} isParcel />
+      <ActivityModal isVisible={isPending || isPaying} canLeave={!isPaying} isParcel />
     </Container>
   );
 }
 
-/** The choice outlives the screen. A method that is no longer offered counts as none. */
+/** A method that is no longer offered counts as none. */
 function useMethod() {
-  const dispatch = useAppDispatch();
   const { settings, appCountryCode } = useAppSelector(({ auth }) => auth);
-  const chosenCode = useAppSelector(({ helpStore }) => helpStore.paymentMethodCode);
+  const [chosenCode, chooseMethod] = useState<string | null>(null);
   const all = (settings?.paymentMethods ?? []).map((method) =>
     getPlatformSpecificPaymentMethod(method, settings),
   );
@@ -69,9 +69,6 @@ function useMethod() {
     method: all.find(({ code }) => code === chosenCode),
     // Banks in Brunei do not take part in online banking.
     methods: isBruneiCountry(appCountryCode) ? all.filter(({ code }) => code !== 'fpx') : all,
-    chooseMethod(code: string) {
-      const paymentMethodName = all.find((method) => method.code === code)?.name ?? '';
-      dispatch(setHelpStoreDetails({ paymentMethodCode: code, paymentMethodName }));
-    },
+    chooseMethod,
   };
 }

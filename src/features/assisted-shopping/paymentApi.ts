@@ -1,6 +1,7 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { get, post } from '@/core/api/requests';
+import { amountsIn } from '@/core/utils/money';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
 import { ruvoTandleOrderQuery } from './ordersApi';
@@ -12,8 +13,13 @@ import type {
   RuvoTandlePriceRequest,
 } from './types';
 
-export const fetchAddonPrices = async () =>
-  (await get<AddonPrices>('/ruvotandle/addons/prices')).data ?? undefined;
+/** Amounts may come as text. */
+type Reply<Prices> = { [Name in keyof Prices]?: number | string | null };
+
+export async function fetchAddonPrices(): Promise<AddonPrices | undefined> {
+  const { data } = await get<Reply<AddonPrices>>('/ruvotandle/addons/prices');
+  return data ? amountsIn(data) : undefined;
+}
 
 export type PricedOrder = RuvoTandlePrice & { order: RuvoTandleParcel };
 
@@ -23,11 +29,12 @@ export async function calculateRuvoTandlePrice({
   ...request
 }: RuvoTandlePriceRequest & { orderId: number }): Promise<PricedOrder | null> {
   print('Ruvotandle price payload', request);
-  const [price, details] = await Promise.all([
-    post<RuvoTandlePrice>('/ruvotandle/calculate/price', request),
-    queryClient.fetchQuery(ruvoTandleOrderQuery(orderId)),
+  const [{ data }, details] = await Promise.all([
+    post<Reply<RuvoTandlePrice>>('/ruvotandle/calculate/price', request),
+    queryClient.fetchQuery({ ...ruvoTandleOrderQuery(orderId), retry: false }),
   ]);
-  return price.data && details && { ...price.data, order: details.parcel };
+  const { totalPrice, ...prices } = amountsIn(data ?? {});
+  return details && totalPrice !== undefined ? { ...prices, totalPrice, order: details.parcel } : null;
 }
 
 export async function confirmRuvoTandlePayment(orderId: number, update: RuvoTandlePaymentUpdate) {

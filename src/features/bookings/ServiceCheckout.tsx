@@ -62,7 +62,7 @@ export function ServiceCheckout() {
         </View>
       </ScreenScroll>
       <ScreenFooter primaryLabel="Checkout" loading={isPending || isBooking} onPrimaryPress={book} />
-      <ActivityModal isVisible={isPending || isBooking} isSimple />
+      <ActivityModal isVisible={isPending || isBooking} canLeave={!isBooking} isSimple />
     </PanelPage>
   );
 }

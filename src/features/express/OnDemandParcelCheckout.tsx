@@ -138,7 +138,7 @@ export function OnDemandParcelCheckout() {
         disabled={areCouriersBusy}
         onPrimaryPress={checkOut}
       />
-      <ActivityModal isVisible={isPaying || (isPending && !areCouriersBusy)} isParcel />
+      <ActivityModal isVisible={isPaying || (isPending && !areCouriersBusy)} canLeave={!isPaying} isParcel />
     </ExpressPage>
   );
 }

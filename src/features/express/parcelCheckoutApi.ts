@@ -2,17 +2,22 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { apiEndpoints } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
+import { amountsIn } from '@/core/utils/money';
 import { isSamePlace } from '@/core/utils/points';
 import type { Trip } from './components/parcelPoints';
 import { fetchExpressOrders, fetchParcelDetails, fetchParcelTracking } from './parcelOrdersApi';
 import type { ParcelOrderPayload, ParcelPriceBreakdown, ParcelPriceRequest } from './types';
+
+/** Amounts may come as text. */
+type ParcelPriceReply = { [Name in keyof ParcelPriceBreakdown]: number | string | null };
 
 /** Everything that decides the price of a parcel. */
 export type Priced = Omit<ParcelPriceRequest, 'distance'> & { trip: Trip | null };
 
 export async function calculateExpressCost({ trip, ...priced }: Priced) {
   const request: ParcelPriceRequest = { ...priced, distance: trip ? await fetchDistance(trip) : 0 };
-  return (await post<ParcelPriceBreakdown>('/parcel/calculatePrice', request)).data;
+  const { data } = await post<ParcelPriceReply>('/parcel/calculatePrice', request);
+  return data && amountsIn(data);
 }
 
 /** Asked for once: a new tip does not make the way longer. A distance that was not found is asked for again. */

@@ -21,8 +21,11 @@ test('orders that are gone are not bundled, and without any nothing is paid for 
   const addons = { ...NO_CHOICES.addons, cartBundleItemEnabled: true, cartThrowAwayPackingEnabled: true };
   const choices = { ...NO_CHOICES, addons, bundleItemIds: [2, 3] };
   expect(possibleChoices(choices, [1, 3])).toMatchObject({ addons, bundleItemIds: [3] });
-  const { addons: left } = possibleChoices(choices, []);
-  expect(left).toEqual({ ...NO_CHOICES.addons, cartThrowAwayPackingEnabled: true });
+  for (const others of [[], [1]]) {
+    const { addons: left } = possibleChoices(choices, others);
+    expect(left).toEqual({ ...NO_CHOICES.addons, cartThrowAwayPackingEnabled: true });
+  }
+  expect(possibleChoices({ ...choices, bundleItemIds: [] }, [1]).addons).toEqual(addons);
 });
 
 test('bundle and car are sent only with their add-on', () => {

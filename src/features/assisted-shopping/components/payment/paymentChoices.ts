@@ -1,5 +1,5 @@
 import type { Translate } from '@/core/i18n/useTranslate';
-import { roundToSen } from '@/core/utils/money';
+import { amountIn, roundToSen } from '@/core/utils/money';
 import type { PricedOrder } from '../../paymentApi';
 import type { AddonChoice, RuvoTandlePaymentUpdate, RuvoTandlePriceRequest } from '../../types';
 
@@ -35,15 +35,16 @@ export function toggleBundled(bundled: number[], id: number): number[] {
   return bundled.length < MOST_BUNDLED ? [...bundled, id] : bundled;
 }
 
-/** Orders that were finished meanwhile cannot be bundled, and without any there is no bundle to pay for. */
+/**
+ * Orders that were finished meanwhile cannot be bundled. When all that were chosen are gone, there is no bundle to
+ * pay for.
+ */
 export function possibleChoices(choices: PaymentChoices, otherIds: number[]): PaymentChoices {
-  const { addons, bundleItemIds } = choices;
-  const cartBundleItemEnabled = addons.cartBundleItemEnabled && otherIds.length > 0;
-  return {
-    ...choices,
-    addons: { ...addons, cartBundleItemEnabled },
-    bundleItemIds: bundleItemIds.filter((id) => otherIds.includes(id)),
-  };
+  const { addons } = choices;
+  const bundleItemIds = choices.bundleItemIds.filter((id) => otherIds.includes(id));
+  const isEmptied = bundleItemIds.length === 0 && choices.bundleItemIds.length > 0;
+  const cartBundleItemEnabled = addons.cartBundleItemEnabled && otherIds.length > 0 && !isEmptied;
+  return { ...choices, addons: { ...addons, cartBundleItemEnabled }, bundleItemIds };
 }
 
 /** What the add-ons still need, as a text for the customer. */
@@ -76,7 +77,7 @@ export function toPriceRequest(
 
 /** What the customer pays: shown, charged and asked for at the bank. */
 export const sumOf = ({ totalPrice, order }: PricedOrder) =>
-  roundToSen(totalPrice + Number(order.storeServicePrice ?? 0));
+  roundToSen(totalPrice + (amountIn(order.storeServicePrice) ?? 0));
 
 type UnpaidUpdate = Omit<RuvoTandlePaymentUpdate, 'paymentKey' | 'paymentTypeId' | 'paymentTypeName'>;
 

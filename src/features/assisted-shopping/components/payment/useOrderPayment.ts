@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { handleApiError } from '@/core/api/handleApiError';
@@ -9,9 +10,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { hideToast, showToast } from '@/core/utils/showToast';
+import { useOneRun } from '@/core/utils/useOneRun';
 import { usePayment } from '@/features/wallet/usePayment';
 import { usePrice } from '@/features/wallet/usePrice';
-import { ruvoTandleOrderQuery } from '../../ordersApi';
+import { fetchRuvoTandleOrders, ruvoTandleOrderQuery } from '../../ordersApi';
 import { calculateRuvoTandlePrice, confirmRuvoTandlePayment, type PricedOrder } from '../../paymentApi';
 import { isPaid, isPaymentPending } from '../../status';
 import type { RuvoTandlePaymentUpdate } from '../../types';
@@ -19,6 +21,7 @@ import { DEFAULT_CITY } from '../request/requestRules';
 import { findGap, type PaymentChoices, sumOf, toPaymentUpdate, toPriceRequest } from './paymentChoices';
 
 const QR_NOT_KEPT = 'Failed to upload QR image';
+const BUNDLE_CHANGED = 'An order in your bundle is no longer under way. Please check the total.';
 
 type OrderPayment = { orderId: number; body: RuvoTandlePaymentUpdate };
 
@@ -44,18 +47,19 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
       showToast('error', t('ruvoTandle.checkout.error'), t('ruvoTandle.checkout.failedToCalculate')),
   });
 
+  /** Until the payment has ended, with all its questions. */
+  const { isRunning: isConfirming, run } = useOneRun();
   const isUnanswered = useRef(false);
   const leaveClosedOrder = useEffectEvent(() => {
-    if (!navigation.isFocused()) return;
     if (!isUnanswered.current || !isPaid(price.order.status)) return navigation.goBack();
     // The payment has arrived after all.
     hideToast();
     showCompletion(parcelId);
   });
-  const isOpen = isPaymentPending(price.order.status);
+  const isClosed = useIsFocused() && !isConfirming && !isPaymentPending(price.order.status);
   useEffect(() => {
-    if (!isOpen) leaveClosedOrder();
-  }, [isOpen]);
+    if (isClosed) leaveClosedOrder();
+  }, [isClosed]);
 
   function showCompletion(orderId: number) {
     const completion = {
@@ -97,6 +101,7 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
     reload(after) {
       isUnanswered.current = after === 'unanswered';
       refresh();
+      reloadOthers();
     },
   });
 
@@ -108,26 +113,51 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
     isUnique: true,
   };
 
-  function confirm() {
-    press(subject, (pay) => {
+  async function confirm() {
+    let payment: Promise<void> | undefined;
+    await press(subject, (pay) => {
       if (!method) return remind(t('ruvoTandle.checkout.selectPaymentMethod'));
       const gap = parcelId ? findGap(choices, t) : t('ruvoTandle.checkout.completeRequiredFields');
       if (gap) return remind(gap);
-      pay(async () => {
-        const returnDefectiveQRUrl = await storeReturnCode(choices);
-        const confirmed = await confirmPrice();
-        if (!confirmed || !isPaymentPending(confirmed.order.status)) return null;
-        const body = toPaymentUpdate(choices, cityId, returnDefectiveQRUrl);
-        return { method, amount: sumOf(confirmed), purchase: { orderId: parcelId, body } };
-      });
+      payment = pay(() => prepare(method));
     });
+    await payment;
   }
 
-  return { price, isPending, isPaying, confirm };
+  async function prepare(method: string) {
+    if (!(await areOngoing(choices.bundleItemIds))) {
+      reloadOthers();
+      showToast('error', t('ruvoTandle.checkout.error'), BUNDLE_CHANGED, 4000);
+      return null;
+    }
+    const returnDefectiveQRUrl = await storeReturnCode();
+    const confirmed = await confirmPrice();
+    if (!confirmed || !isPaymentPending(confirmed.order.status)) return null;
+    const body = toPaymentUpdate(choices, cityId, returnDefectiveQRUrl);
+    return { method, amount: sumOf(confirmed), purchase: { orderId: parcelId, body } };
+  }
+
+  /** With a new address for each press, the same payment would look like another one. */
+  const stored = useRef<{ picture: string; address: string }>(null);
+  async function storeReturnCode(): Promise<string | null> {
+    const { addons, returnCode: picture } = choices;
+    if (!addons.cartHelpReturnDefectiveItemCourierEnabled || !picture) return null;
+    if (stored.current?.picture !== picture) {
+      const [address] = await storeFiles(0, [picture], QR_NOT_KEPT);
+      stored.current = { picture, address };
+    }
+    return stored.current.address;
+  }
+
+  return { price, isPending, isPaying, confirm: () => run(confirm) };
 }
 
-async function storeReturnCode({ addons, returnCode }: PaymentChoices): Promise<string | null> {
-  if (!addons.cartHelpReturnDefectiveItemCourierEnabled || !returnCode) return null;
-  const [address] = await storeFiles(0, [returnCode], QR_NOT_KEPT);
-  return address;
+/** Orders that were collected or cancelled drop out of the choice. */
+const reloadOthers = () =>
+  queryClient.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrders('on-going') });
+
+async function areOngoing(ids: number[]): Promise<boolean> {
+  if (ids.length === 0) return true;
+  const { data } = await fetchRuvoTandleOrders('on-going', 1, 50);
+  return ids.every((id) => data?.records.some((order) => order.id === id));
 }
