@@ -35,6 +35,13 @@ test.describe('in a small window', () => {
 
     await stopTime();
     await tap();
+    await expect(page.getByText('order 90')).toBeVisible();
+    await tap();
+    await page.clock.resume();
+    await ok.tap({ trial: true });
+
+    await stopTime();
+    await tap();
     await expect(ok).toBeHidden();
     await tap();
     await page.clock.resume();

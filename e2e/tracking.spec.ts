@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { doubleTap, expect, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
+import {
+  doubleTap,
+  expect,
+  homeTab,
+  openAbove,
+  openAs,
+  openScreen,
+  press,
+  type Sandbox,
+  test,
+} from './sandbox';
 
 /** The order on its way to a copy of Ben, after applying `changes`. */
 async function orderOnItsWay(sandbox: Sandbox, ...changes: object[]) {
@@ -159,6 +169,39 @@ test('a status that changed while the connection was lost still shows', async ({
   await sandbox.disconnect(user.id);
   await change({ status: 'rider_accepted' });
   await expect(page.getByText('Heading to restaurant')).toBeVisible();
+});
+
+test('of orders cancelled together each is told, and no tracking stays', async ({ page, sandbox }) => {
+  const { user, id, change } = await orderOnItsWay(sandbox, { status: 'accepted' });
+  const other = Number(
+    (await sandbox.orders(user, 'active_with_parcel')).find(({ status }) => status === 'local')?.id,
+  );
+  await sandbox.change(`orders/${other}`, { status: 'accepted' });
+  await openAs(page, user);
+  await openScreen(page, 'TrackOrder', { id });
+  await openAbove(page, 'TrackOrder', { id: other });
+  await expect(page.getByText('Your order is being prepared...')).toHaveCount(2);
+
+  // The first message gets lost, the second does not.
+  await sandbox.disconnect(user.id);
+  await change({ status: 'cancelled', cancelReason: 'rain' });
+  await expect(page.getByText(`your order ${id} has been cancelled`)).toBeVisible();
+  await sandbox.change(`orders/${other}`, { status: 'cancelled', cancelReason: 'rain' });
+  await expect(page.getByText(`your order ${other} has been cancelled due to rain`)).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText(`your order ${id} has been cancelled`)).toBeVisible();
+  await press(page, 'OK');
+  await expect(homeTab(page)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'OK' })).toBeHidden();
+});
+
+test('a question about an order goes when another screen comes to the front', async ({ page, sandbox }) => {
+  await follow(page, sandbox, ...waiting);
+  const confirm = page.getByRole('button', { name: 'CONFIRM' });
+  await page.getByRole('button', { name: 'Cancel Order' }).tap();
+  await expect(confirm).toBeVisible();
+  await page.evaluate(() => window.__sandbox.openPush({ type: 'specific_restaurant', restaurantId: '42' }));
+  await expect(confirm).toBeHidden();
 });
 
 test('a status that changed while the order was loading still shows', async ({ page, sandbox }) => {

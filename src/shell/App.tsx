@@ -25,6 +25,7 @@ import { store, useAppSelector } from '@/core/store/store';
 import { DialogProvider } from '@/core/ui/DialogProvider';
 import { SnackbarProvider } from '@/core/ui/SnackbarProvider';
 import { ignoreTapsForAMoment, WindowTop } from '@/core/ui/WindowTop';
+import { alertEmitter } from '@/core/utils/emitters';
 import { print } from '@/core/utils/print';
 import { AppStack } from './navigation/AppStack';
 import { linkTarget } from './navigation/linkTarget';
@@ -118,7 +119,10 @@ let frontScreen: string | undefined;
 
 function handleState(): void {
   const screen = frontScreenIn(navigationRef.getRootState());
-  if (screen !== frontScreen) ignoreTapsForAMoment();
+  if (screen !== frontScreen) {
+    ignoreTapsForAMoment();
+    alertEmitter.emit('closeQuestions', undefined);
+  }
   frontScreen = screen;
   processQueuedNavigation();
 }

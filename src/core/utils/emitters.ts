@@ -27,7 +27,10 @@ export type AlertRequest = {
   onConfirm?(): void;
   onCancel?(): void;
   onOk?(): void;
-  /** "closeAlert" with the same topic closes the alert, once it is no longer true. */
+  /**
+   * While an alert is open or waits, others about the same topic are ignored. "closeAlert" with the topic closes
+   * it, once it is no longer true.
+   */
   topic?: string;
   overlayColor?: string;
   titleStyle?: TextStyle;
@@ -40,7 +43,12 @@ export type RiderLocationEvent = { orderId: number; lat: number; lng: number };
 
 type OrderPaymentSuccessEvent = { orderId: number; razorPayOrderId: string };
 
-export const alertEmitter = new Emitter<{ showAlert: AlertRequest; closeAlert: string }>();
+export const alertEmitter = new Emitter<{
+  showAlert: AlertRequest;
+  closeAlert: string;
+  /** Whatever asks the user something belongs to the screen in front, and goes with it. */
+  closeQuestions: undefined;
+}>();
 export const orderStatusEmitter = new Emitter<{ orderStatus: OrderStatusEvent }>();
 export const riderLocationEmitter = new Emitter<{ riderLocationUpdate: RiderLocationEvent }>();
 export const orderPaymentSuccessEmitter = new Emitter<{ orderPaymentSuccess: OrderPaymentSuccessEvent }>();

@@ -39,13 +39,6 @@ export function goBack(): boolean {
   return canGoBack;
 }
 
-/** Closes the tracking of this order, if that is what the user is looking at. */
-export function closeTracking(orderId: number): void {
-  const shown = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-  const { id } = { ...(shown?.params as RootRoutes['TrackOrder'] | undefined) };
-  if (shown?.name === 'TrackOrder' && id === orderId) goBack();
-}
-
 /** Called after every navigation, to open a screen that had to wait. */
 export function processQueuedNavigation(): void {
   const now = passage();

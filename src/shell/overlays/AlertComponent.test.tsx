@@ -28,3 +28,23 @@ test('a new alert takes the place of the one on screen; one that an answer raise
   expect(screen.queryByText('OK')).toBeNull();
   expect(steps).toEqual(['Second confirmed', 'Cleared read']);
 });
+
+test('a notice that another alert covers comes back, unless it is no longer true; a question does not', () => {
+  const shown = () => ['Refund', 'Clear?', 'Pickup', 'Sorry'].filter((title) => screen.queryByText(title));
+  render(<AlertComponent />);
+  show({ type: 'error', title: 'Refund', message: '' });
+  show({ type: 'info', title: 'Pickup', message: '', topic: 'pickup' });
+  show({ type: 'confirm', title: 'Clear?', message: '' });
+  show({ type: 'error', title: 'Sorry', message: 'It rains.', topic: 'order 90' });
+  show({ type: 'error', title: 'Sorry', message: '', topic: 'order 90' });
+  expect(screen.queryByText('It rains.')).not.toBeNull();
+  act(() => alertEmitter.emit('closeAlert', 'pickup'));
+  expect(shown()).toEqual(['Sorry']);
+  press('OK');
+  expect(shown()).toEqual(['Refund']);
+  show({ type: 'confirm', title: 'Clear?', message: '' });
+  act(() => alertEmitter.emit('closeQuestions', undefined));
+  expect(shown()).toEqual(['Refund']);
+  press('OK');
+  expect(shown()).toEqual([]);
+});

@@ -10,26 +10,46 @@ import { Press } from '@/core/ui/Press';
 import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
 import { newKey } from '@/core/utils/newKey';
 
-/** Draws the alert of `alertEmitter`. The user can only close it with its buttons. */
+type Alert = AlertRequest & { key: number };
+
+const isNotice = ({ type }: Alert) => type !== 'confirm';
+
+/**
+ * Draws the newest alert of `alertEmitter`. The user can only close it with its buttons. Then the notice before it
+ * comes back; a question does not.
+ */
 export function AlertComponent() {
   const t = useTranslate();
-  const [alert, setAlert] = useState<(AlertRequest & { key: number }) | null>(null);
+  const [alerts, setAlerts] = useState<Alert[]>([]);
+  const alert = alerts.at(-1);
 
-  useEffect(() => alertEmitter.on('showAlert', (request) => setAlert({ ...request, key: newKey() })), []);
-  useEffect(
-    () =>
-      alertEmitter.on('closeAlert', (topic) =>
-        setAlert((current) => (current?.topic === topic ? null : current)),
+  useEffect(() => {
+    function show(request: AlertRequest) {
+      const added = { ...request, key: newKey() };
+      setAlerts((open) =>
+        added.topic && open.some(({ topic }) => topic === added.topic)
+          ? open
+          : [...open.filter(isNotice), added],
+      );
+    }
+    const ends = [
+      alertEmitter.on('showAlert', show),
+      alertEmitter.on('closeAlert', (closed) =>
+        setAlerts((open) => open.filter(({ topic }) => topic !== closed)),
       ),
-    [],
-  );
+      alertEmitter.on('closeQuestions', () => setAlerts((open) => open.filter(isNotice))),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, []);
 
   if (!alert) return null;
 
   const answer = (callback?: () => void) => () => {
     callback?.();
     // The callback may have opened another alert, which stays.
-    setAlert((current) => (current === alert ? null : current));
+    setAlerts((open) => open.filter((other) => other !== alert));
   };
 
   return (

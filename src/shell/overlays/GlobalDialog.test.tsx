@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { DialogProvider, useDialog } from '@/core/ui/DialogProvider';
+import { alertEmitter } from '@/core/utils/emitters';
 import { GlobalDialog } from './GlobalDialog';
 
 let dialogs: ReturnType<typeof useDialog>;
@@ -11,7 +12,7 @@ function Screen() {
 
 const press = (label: string) => fireEvent.click(screen.getByText(label));
 
-test('a dialog that an answer raises stays, and each answer counts once', () => {
+test('a dialog that an answer raises stays, and each answer counts once; a question goes with its screen', () => {
   const onCancel = jest.fn();
   const onDismiss = jest.fn();
   const onConfirm = jest.fn(() =>
@@ -31,4 +32,9 @@ test('a dialog that an answer raises stays, and each answer counts once', () => 
   press('OK');
   expect(dialogs.dialog).toBeNull();
   expect([onConfirm, onDismiss, onCancel].map((callback) => callback.mock.calls.length)).toEqual([1, 1, 0]);
+
+  act(() => dialogs.showConfirmationDialog({ title: 'Clear?', message: '', onConfirm, onCancel }));
+  act(() => alertEmitter.emit('closeQuestions', undefined));
+  expect(dialogs.dialog).toBeNull();
+  expect(onCancel).toHaveBeenCalledTimes(1);
 });

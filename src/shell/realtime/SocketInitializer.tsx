@@ -7,7 +7,8 @@ import { store, useAppSelector } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { alertEmitter } from '@/core/utils/emitters';
 import { showToast } from '@/core/utils/showToast';
-import { closeTracking, navigate, navigationRef } from '../navigation/navigationRef';
+import { closeTracking } from '@/features/tracking/closeTracking';
+import { navigate, navigationRef } from '../navigation/navigationRef';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 
 /**
@@ -43,7 +44,7 @@ export function SocketInitializer() {
       hideSnackbar,
       resetTo: (route) => navigationRef.resetRoot({ index: 0, routes: [{ name: route }] }),
       navigate,
-      closeTracking,
+      closeTracking: (orderId) => closeTracking(orderId, navigationRef),
       refreshOrderCounts: () => refreshOrderCounts(ownId),
     });
   });

@@ -62,7 +62,6 @@ export type EventContext = {
   /** Makes it the only screen of the root stack. */
   resetTo: (route: 'Main' | 'Block') => void;
   navigate: (target: Target) => void;
-  /** Does nothing while the user looks at something else. */
   closeTracking: (orderId: Id) => void;
   /** Asks the backend for the numbers of carts and ongoing orders. */
   refreshOrderCounts: () => void;

@@ -24,6 +24,7 @@ import { ringgit } from '@/core/utils/money';
 import { normalizeWords } from '@/core/utils/words';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { RestaurantSummary } from '@/features/food/types';
+import { cancelledAlert } from '@/features/tracking/cancelledAlert';
 import { orderStep } from '@/features/tracking/orderStep';
 import type { EventContext, EventHandlers } from './events';
 
@@ -49,7 +50,11 @@ export const orderEvents: EventHandlers<OrderKinds> = {
   },
 
   AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY({ order_id, message }, context) {
-    context.showAlert({ type: 'info', title, message: message || NEVER_ACCEPTED });
+    context.showAlert({
+      ...cancelledAlert(order_id, null, () => context.closeTracking(order_id)),
+      type: 'info',
+      message: message || NEVER_ACCEPTED,
+    });
     lowerCounters(context);
     refreshOrder(order_id, context.ownId, context.cache);
   },
@@ -72,12 +77,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
         end(order_id, status, context);
         return context.navigate({ name: 'OrderRating', params: { orderId: order_id } });
       case 'cancelled':
-        context.showAlert({
-          type: 'error',
-          title,
-          message: `We’re sorry, but your order ${order_id} has been cancelled${cancel_reason ? ` due to ${cancel_reason}` : ''}`,
-          onOk: () => context.closeTracking(order_id),
-        });
+        context.showAlert(cancelledAlert(order_id, cancel_reason, () => context.closeTracking(order_id)));
         return end(order_id, status, context);
       case 'reminder_self_pickup_user':
         return context.showAlert({

@@ -8,17 +8,19 @@ import { openWhatsApp } from '@/core/utils/phoneApps';
 import type { FoodOrder } from '@/features/checkout/types';
 import { isWithRider } from './isWithRider';
 import { TopBar } from './TopBar';
-import { useCancelOrder } from './useCancelOrder';
+import type { useCancelOrder } from './useCancelOrder';
+
+type Cancellation = ReturnType<typeof useCancelOrder>;
 
 /**
  * The header of `TrackOrder`. Until the order has loaded, it only has the buttons to go back and to get help.
  */
-export function TrackOrderHeader({ order }: { order?: FoodOrder }) {
+export function TrackOrderHeader({ order, ...cancellation }: { order?: FoodOrder } & Cancellation) {
   const contact = useAppSelector(({ auth }) => auth.settings?.settings.CONTACT_NUMBER);
   return (
     <TopBar isDark={order !== undefined} onHelp={() => contact && openWhatsApp(contact)}>
       <View style={styles.space} />
-      {order?.showCancelButton === 1 && <CancelButton order={order} />}
+      {order?.showCancelButton === 1 && <CancelButton {...cancellation} />}
       {order && isWithRider(order) && (
         <CustomText style={[styles.text, styles.orderId]}>{`ORDER ID - ${order.id}`}</CustomText>
       )}
@@ -26,9 +28,8 @@ export function TrackOrderHeader({ order }: { order?: FoodOrder }) {
   );
 }
 
-function CancelButton({ order }: { order: FoodOrder }) {
+function CancelButton({ cancel, isCancelling }: Cancellation) {
   const t = useTranslate();
-  const { cancel, isCancelling } = useCancelOrder(order);
   return (
     <Press
       aria-label={t('trackOrder.cancel')}

@@ -6,10 +6,11 @@ import { decrementBasketCount, decrementOnGoingOrdersCount } from '@/core/store/
 import { useUserId } from '@/core/store/currentUser';
 import { useAppDispatch } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
-import { useAppNavigation, useCloseScreen } from '@/core/utils/routes';
+import { useAppNavigation } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import type { FoodOrder } from '@/features/checkout/types';
+import { closeTracking } from '../closeTracking';
 import { orderStep } from '../orderStep';
 
 const ANSWER_MS = 10_000;
@@ -20,12 +21,11 @@ const FAILURE = 'cancellation failed';
  * Cancels an order that the restaurant has not accepted yet. The order only counts as cancelled when the
  * backend says so.
  */
-export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
+export function useCancelOrder(id: number) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const userId = useUserId();
   const navigation = useAppNavigation();
-  const closeScreen = useCloseScreen();
   const { isRunning, run } = useOneRun();
   const isCancelled = useRef(false);
 
@@ -47,11 +47,11 @@ export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
       title: t('trackOrder.cancel'),
       message: t('trackOrder.cancelConfirmation'),
       topic: orderStep(id),
-      onConfirm: () => run(() => send().catch(reportFailure)),
+      onConfirm: () => run(() => send(order).catch(reportFailure)),
     });
   }
 
-  async function send() {
+  async function send({ restaurantInfo }: FoodOrder) {
     if (!socketService.isSocketConnected()) throw new Error('No connection');
     await new Promise<void>((resolve) => {
       const restaurant = `restaurant_${restaurantInfo.id}` as const;
@@ -82,7 +82,7 @@ export function useCancelOrder({ id, restaurantInfo }: FoodOrder) {
     dispatch(decrementBasketCount());
     dispatch(decrementOnGoingOrdersCount());
     refreshOrder(id, userId);
-    closeScreen();
+    closeTracking(id, navigation);
   }
 
   return { isCancelling: isRunning, cancel: () => run(() => ask().catch(reportFailure)) };
