@@ -123,26 +123,6 @@ for (const ending of ['Pay, then fail', 'Pay, then close']) {
   });
 }
 
-test('finishing an earlier payment keeps what the page holds', async ({ page, sandbox }) => {
-  await openAs(page, await sandbox.customer({ walletBalance: 1.5 }));
-  await pressTopup(page);
-  await byCard(page).tap();
-  await press(page, 'Pay, then close');
-  await page.getByRole('radio', { name: 'RM 50.00' }).tap();
-  await press(page, 'CONTINUE');
-  await press(page, 'FINISH IT');
-  await expect(
-    page.getByText('Your payment for your top-up is confirmed. What this page shows is not paid yet.'),
-  ).toBeVisible();
-  await press(page, 'OK');
-  await expect(page.getByText('RM 21.50').last()).toBeVisible();
-  await press(page, 'CONTINUE');
-  await byCard(page).tap();
-  await press(page, 'Pay');
-  await expect(page.getByText(credited)).toBeVisible();
-  await expect(page.getByText('RM 71.50').last()).toBeVisible();
-});
-
 test('the next user on this phone is not asked about the payments of the one before', async ({
   page,
   sandbox,

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { expect, expectToast, homeTab, openAbove, openAs, openScreen, press, test } from './sandbox';
+import { expect, homeTab, openAbove, openAs, openScreen, press, test } from './sandbox';
 
 const CREDIT = '/payments/transctionsLogs/create';
 const INTENT = '/payments/stripe/createPaymentIntentsForCards';
@@ -87,8 +87,13 @@ test('who wants to pay again does so as usual', async ({ page, sandbox }) => {
   await page.getByRole('radio', { name: 'RM 10.00' }).tap();
   await press(page, 'CONTINUE');
   await press(page, 'FINISH IT');
-  await expectToast(page, 'Amount topup successfully in your account.');
+  const confirmed = 'Your payment for your top-up is confirmed. What this page shows is not paid yet.';
+  await expect(page.getByText(confirmed)).toBeVisible();
+  await press(page, 'OK');
   expect(await sandbox.requests(user.id, INTENT)).toHaveLength(2);
+  await press(page, 'CONTINUE');
+  await expect(page.getByRole('button', { name: 'Google Pay' })).toBeVisible();
+  await expect(page.getByLabel('Amount')).toHaveValue('10');
 });
 
 test('a refunded payment says so and is forgotten', async ({ page, sandbox }) => {

@@ -111,7 +111,8 @@ function makeBooking(request: ServiceBookingRequest, userId: number): Booking {
     priceByRedeemedPoints: cost.priceByRedeemedPoints,
     totalPayable: cost.totalPrice,
     totalPrice: cost.totalPrice,
-    paymentTypeName: request.paymentTypeName,
+    // An unknown method is paid by card.
+    paymentTypeName: request.paymentTypeName ?? 'stripe',
   };
   payOrder(booking, cost.totalPrice, aboutBooking(booking));
   changePoints(userId, -cost.pointsUsedByOrder, aboutBooking(booking));

@@ -1,4 +1,4 @@
-import { orderPayment, paymentMethodHandlersFor } from './paymentMethods';
+import { bookingPayment, orderPayment, paymentMethodHandlersFor, shoppingPayment } from './paymentMethods';
 
 test.each([
   ['ios', 'apple'],
@@ -17,4 +17,11 @@ test.each([
   ['a new one', 2, 'google'],
 ])('an order names the method "%s" %s, "%s"', (code, paymentTypeId, paymentTypeName) => {
   expect(orderPayment(code)).toMatchObject({ paymentTypeId, paymentTypeName });
+});
+
+test('bookings and assisted shopping take a new method for a card; only a booking leaves its name out', () => {
+  const card = { method: 'stripe', paymentTypeId: 2 };
+  expect(bookingPayment('a new one')).toEqual({ ...card, paymentTypeName: undefined });
+  expect(shoppingPayment('a new one')).toEqual({ ...card, paymentTypeName: 'stripe' });
+  expect(bookingPayment('wallet')).toEqual({ method: 'wallet', paymentTypeId: 3, paymentTypeName: 'wallet' });
 });

@@ -1,13 +1,20 @@
 import { type PlatformVariant, platformVariant } from '@/core/config/platformVariant';
 
-/** "razorpay" is online banking, "stripe" a card. */
-export type PaymentHandler = 'apple' | 'google' | 'stripe' | 'razorpay' | 'wallet' | 'cod';
+/**
+ * All ways to pay, with the backend's number for each of them. "razorpay" is online banking, "stripe" a card,
+ * "google" and "apple" are what the phone itself offers.
+ */
+const TYPE_IDS = { cod: 1, razorpay: 2, stripe: 2, google: 2, apple: 2, wallet: 3 } as const;
+
+export type PaymentHandler = keyof typeof TYPE_IDS;
+
+const phonePayOn = (variant: PlatformVariant) => (variant === 'ios' ? 'apple' : 'google');
 
 export function paymentMethodHandlersFor(
   variant: PlatformVariant,
 ): Record<string, PaymentHandler | undefined> {
   return {
-    gp_ap: variant === 'ios' ? 'apple' : 'google',
+    gp_ap: phonePayOn(variant),
     dc_cc: 'stripe',
     fpx: 'razorpay',
     wallet: 'wallet',
@@ -17,35 +24,33 @@ export function paymentMethodHandlersFor(
 }
 
 /** Handler of a payment method, by its code in the user's settings. */
-export const PAYMENT_METHOD_HANDLERS = paymentMethodHandlersFor(platformVariant);
+const HANDLERS = paymentMethodHandlersFor(platformVariant);
 
-/** Google Pay or Apple Pay. */
-const PHONE_PAY = platformVariant === 'ios' ? 'apple' : 'google';
-
-/** How food orders, parcels and bills name a payment method of this code. */
+/** How food orders, parcels and bills name a payment method. For them an unknown code is the phone's own way. */
 export function orderPayment(code: string) {
-  const method = PAYMENT_METHOD_HANDLERS[code] ?? PHONE_PAY;
+  const method = HANDLERS[code] ?? phonePayOn(platformVariant);
   return {
     method,
-    paymentTypeId: typeId(method),
+    paymentTypeId: TYPE_IDS[method],
     paymentTypeName: method === 'wallet' ? 'vuzezuzed' : method,
   };
 }
 
-/** How bookings and assisted shopping name it. */
+/** How bookings name it. An unknown code is paid by card, and has no name. */
 export function bookingPayment(code: string) {
-  const method = PAYMENT_METHOD_HANDLERS[code] ?? 'stripe';
-  return { method, paymentTypeId: typeId(method), paymentTypeName: method };
+  const method = HANDLERS[code] ?? 'stripe';
+  return { method, paymentTypeId: TYPE_IDS[method], paymentTypeName: HANDLERS[code] };
+}
+
+/** How assisted shopping names it. An unknown code is a card. */
+export function shoppingPayment(code: string) {
+  const { method, paymentTypeId } = bookingPayment(code);
+  return { method, paymentTypeId, paymentTypeName: method };
 }
 
 /** How a top-up of the wallet names it. */
 export function topupPayment(code: string) {
-  const method = PAYMENT_METHOD_HANDLERS[code];
+  const method = HANDLERS[code];
   if (!method) throw new Error(`"${code}" is no way to pay that this app knows.`);
   return { method, paymentMethod: method };
-}
-
-function typeId(method: PaymentHandler): number {
-  if (method === 'cod') return 1;
-  return method === 'wallet' ? 3 : 2;
 }

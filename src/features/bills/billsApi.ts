@@ -89,11 +89,25 @@ export async function hasPurchaseFailed(id: number): Promise<boolean> {
   return purchase !== null && wasTurnedDown(purchase);
 }
 
-/** Ids of the latest purchases at this price that were not turned down. */
-export async function findPurchases({ userId, amount }: BillingPaymentRequest): Promise<number[]> {
+/**
+ * Ids of the latest purchases of these types, at this price and for this number, that were not turned down. What
+ * the history leaves out speaks against none of them.
+ */
+export async function findPurchases(
+  { userId, amount, phoneNumber }: BillingPaymentRequest,
+  types: readonly string[],
+): Promise<number[]> {
   const { data } = await fetchBillingAndTopupHistory(userId, 1, 50);
   return (data?.records ?? [])
     .filter((purchase) => !wasTurnedDown(purchase))
     .filter((purchase) => Math.abs(totalOf(purchase) - amount) < 0.005)
+    .filter(({ transactionType: type }) => !type || types.includes(type))
+    .filter((purchase) => isSameNumber(purchase.phoneNumber, phoneNumber))
     .map(({ id }) => id);
+}
+
+/** The country's code may be missing in one of them. */
+function isSameNumber(one: string | null | undefined, other: string | null): boolean {
+  const [a, b] = [one, other].map((number) => number?.replace(/\D/g, '').slice(-8));
+  return !a || !b || a === b;
 }

@@ -40,7 +40,8 @@ export type ServiceBookingRequest = {
   address: string;
   issueDetails: string;
   paymentTypeId: number;
-  paymentTypeName: string;
+  /** Missing for a payment method that this app does not know. */
+  paymentTypeName?: string;
   /** Proves a payment by card, Google Pay or Apple Pay. */
   paymentKey: string | null;
   isRedeemedPoint: boolean;

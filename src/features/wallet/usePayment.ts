@@ -46,11 +46,11 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
       return answer;
     }
 
-    const open = await keptPurchases.of<Purchase>(user.id, checkout.kind);
-    if (payer.get() === user.id) return;
-    if (open.length && !(await run(current, () => settlePurchases(current, open, ask)))) return;
-    if (!isInFront()) return;
     try {
+      const open = await keptPurchases.of<Purchase>(user.id, checkout.kind);
+      if (payer.get() === user.id) return;
+      if (open.length && !(await run(current, () => settlePurchases(current, open, ask)))) return;
+      if (!isInFront()) return;
       goOn(async (prepare) => void (await run(current, () => buy(current, prepare))));
     } catch (error) {
       tellUnprepared(error);

@@ -7,6 +7,8 @@ type Seller = {
   /** Closes when the bank selection opens. */
   closed: (keyof BillsRoutes)[];
   bought: string;
+  /** What the history calls its purchases. */
+  types: string[];
 };
 
 /** The screens that sell something, by route. This is all in which they differ once the purchase is put together. */
@@ -15,26 +17,31 @@ export const sellers = {
     label: 'Mobile Credit Payment',
     closed: ['MobileCredit', 'ChooseProvider'],
     bought: 'Mobile credit topup successfully.',
+    types: ['topup_prepaid', 'topup_international'],
   },
   MobileData: {
     label: 'Mobile Data Payment',
     closed: ['MobileData', 'ChooseProvider'],
     bought: 'Mobile data subscribed successfully.',
+    types: ['topup_data'],
   },
   PhoneBillOrder: {
     label: 'Phone Bill Payment',
     closed: ['PhoneBillOrder', 'Bill', 'ChooseProvider'],
     bought: 'Phone bill payed successfully.',
+    types: ['bill_payment'],
   },
   UtilityBillOrder: {
     label: 'Utility Bill Payment',
     closed: ['UtilityBillOrder', 'Bill', 'ChooseProvider'],
     bought: 'Utility bill payed successfully.',
+    types: ['bill_payment'],
   },
   GameTopup: {
     label: 'Game Topup Payment',
     closed: ['GameTopup', 'ChooseProvider'],
     bought: 'Game topup purchased successfully.',
+    types: ['topup_game'],
   },
 } satisfies { [Name in keyof BillsRoutes]?: Seller };
 

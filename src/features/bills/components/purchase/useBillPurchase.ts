@@ -54,7 +54,10 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
   const { press, isPaying } = usePayment({
     kind: 'bill',
     request: ({ body }: BillPurchase) => billingAndTopupPayment(body),
-    search: { list: ({ body }) => findPurchases(body), hasEnded: hasPurchaseFailed },
+    search: {
+      list: (purchase) => findPurchases(purchase.body, sellers[purchase.seller].types),
+      hasEnded: hasPurchaseFailed,
+    },
     labels: { applePay: label, bank: label },
     closedAtBank: closed,
     texts: {

@@ -1,4 +1,5 @@
 import { purchasesKey, storage } from '@/core/platform/storage';
+import { safeParse } from '@/core/utils/safeParse';
 import type { PurchaseKind } from './purchaseKinds';
 
 /** What the customer wants to buy. */
@@ -34,34 +35,63 @@ export type KeptPurchase<Purchase = unknown> = {
 export const HOUR = 3_600_000;
 export const DAY = 24 * HOUR;
 
+/** What was last read or written, by user. It holds while the device cannot be read. */
+const known = new Map<number, KeptPurchase[]>();
+
 async function read(userId: number): Promise<KeptPurchase[]> {
-  const kept = await storage.getValue<KeptPurchase[]>(purchasesKey(userId)).catch(() => null);
-  return (kept ?? []).filter(({ proof, startedAt }) => proof.key !== null || Date.now() - startedAt < DAY);
+  const kept = await storage.getValue(purchasesKey(userId)).catch((error) => {
+    // A text that is not JSON holds nothing. After any other error nobody knows what was paid.
+    if (error instanceof SyntaxError) return null;
+    if (!known.has(userId)) throw error;
+    return known.get(userId);
+  });
+  const current = safeParse<KeptPurchase>(kept).filter(
+    ({ proof, startedAt }) => proof.key !== null || Date.now() - startedAt < DAY,
+  );
+  known.set(userId, current);
+  return current;
 }
 
-let lastChange: Promise<unknown> = Promise.resolve();
+async function write(userId: number, kept: KeptPurchase[]): Promise<void> {
+  known.set(userId, kept);
+  await storage.keepValue(purchasesKey(userId), kept);
+}
+
+let lastStep: Promise<unknown> = Promise.resolve();
+
+/** One after another, because each change writes the whole list. */
+function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
+  const result = lastStep.then(step, step);
+  lastStep = result;
+  return result;
+}
 
 /** The unfinished purchases of each user, oldest first. They survive a restart wherever the device allows it. */
 export const keptPurchases = {
   async of<Purchase>(userId: number, wanted: PurchaseKind): Promise<KeptPurchase<Purchase>[]> {
-    return (await read(userId)).filter(({ kind }) => kind === wanted) as KeptPurchase<Purchase>[];
+    const kept = await inTurn(() => read(userId));
+    return kept.filter(({ kind }) => kind === wanted) as KeptPurchase<Purchase>[];
   },
 
-  /** Changes follow each other, because each one writes the whole list. */
   change(userId: number, update: (kept: KeptPurchase[]) => KeptPurchase[]): Promise<void> {
-    const change = lastChange.then(async () =>
-      storage.keepValue(purchasesKey(userId), update(await read(userId))),
-    );
-    lastChange = change;
-    return change;
+    return inTurn(async () => write(userId, update(await read(userId))));
   },
 
   keep(userId: number, purchase: KeptPurchase): Promise<void> {
     return keptPurchases.change(userId, (kept) => [...kept.filter(({ id }) => id !== purchase.id), purchase]);
   },
 
-  forget(userId: number, purchase: KeptPurchase): Promise<void> {
-    return keptPurchases.change(userId, (kept) => kept.filter(({ id }) => id !== purchase.id));
+  /** `madeAs` is the id of what the backend has made from it, so that no search takes that for another purchase. */
+  forget(userId: number, purchase: KeptPurchase, madeAs?: number): Promise<void> {
+    return keptPurchases.change(userId, (kept) =>
+      kept
+        .filter(({ id }) => id !== purchase.id)
+        .map((other) =>
+          madeAs !== undefined && other.proof.key === null && other.kind === purchase.kind
+            ? { ...other, proof: { key: null, boughtBefore: [...other.proof.boughtBefore, madeAs] } }
+            : other,
+        ),
+    );
   },
 };
 

@@ -1,7 +1,13 @@
-import { bookingPayment, orderPayment, type PaymentHandler, topupPayment } from '@/core/utils/paymentMethods';
+import {
+  bookingPayment,
+  orderPayment,
+  type PaymentHandler,
+  shoppingPayment,
+  topupPayment,
+} from '@/core/utils/paymentMethods';
 import type { FpxOrderType, FpxTempOrder } from '../../types';
 
-type PaymentType = { paymentTypeId: number; paymentTypeName: string };
+type PaymentType = { paymentTypeId: number; paymentTypeName?: string };
 
 /**
  * What the payment needs to know of a purchase, by kind. `body` is sent to the backend. Checkouts may keep more
@@ -66,7 +72,7 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     merchantName: 'Zavito',
   },
   assistedShopping: {
-    payment: bookingPayment,
+    payment: shoppingPayment,
     proof: paymentKey,
     tempOrder: ({ orderId, body: { paymentKey: _none, ...body } }, userId) => ({
       order_type: 'ruvotandle',

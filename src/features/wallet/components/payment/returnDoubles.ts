@@ -17,7 +17,7 @@ export async function returnDoubles<Purchase extends Body>(
   for (const other of await keptPurchases.of<Purchase>(press.user.id, kind)) {
     const { key } = other.proof;
     if (key === null || !isSameThing(other.subject, subject)) continue;
-    if (!other.proof.isReported && (await verify(key)) !== 'paid') continue;
+    if (!other.proof.isReported && (await verify(key)).verdict !== 'paid') continue;
     const ending = await send(press, other);
     if (ending.end === 'refunded') tellRefund(ending.message);
     if (ending.end === 'bought' && ending.refund) tellRefund(ending.refund);

@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/core/api/endpoints';
 import { Refusal } from '@/core/api/Refusal';
 import * as provider from '@/core/platform/payments';
 import { hook } from '@/core/platform/sandboxHook';
+import { storage } from '@/core/platform/storage';
 import { alertEmitter } from '@/core/utils/emitters';
 import * as api from '../../paymentsApi';
 import { keptPurchases } from './keptPurchases';
@@ -223,6 +224,22 @@ test('a purchase that the device cannot store is kept until the app closes', asy
   hook.storageFails = false;
 });
 
+test('a paid purchase outlives a moment in which the device cannot be read', async () => {
+  const locked = new Error('The device is locked');
+  request.mockRejectedValueOnce(lost);
+  await pay('online_payment');
+  const read = jest.spyOn(storage, 'getValue').mockRejectedValue(locked);
+  expect(await kept()).toHaveLength(1);
+  await keptPurchases.change(7, (all) => all);
+  await expect(keptPurchases.of(8, 'food')).rejects.toBe(locked);
+  await expect(keptPurchases.change(8, (all) => all)).rejects.toBe(locked);
+  read.mockRestore();
+  expect(await kept()).toHaveLength(1);
+
+  localStorage.setItem('purchases.8', '[{');
+  expect(await keptPurchases.of(8, 'food')).toEqual([]);
+});
+
 test('who has got a purchase without an answer may buy the same again', async () => {
   request.mockImplementationOnce(async ({ body }) => {
     world.orders.push({ id: 1, key: body.razorPayOrderId });
@@ -242,9 +259,9 @@ test('only cash and the wallet pay for what costs nothing', async () => {
 
 describe('a lost purchase that was not made', () => {
   const other = { id: 'satay', words: 'Satay House' };
-  const buyOther = () =>
+  const buyOther = (method = 'wallet') =>
     buy({ ...press, subject: other }, async () => ({
-      method: 'wallet',
+      method,
       amount: 8,
       purchase: { body: { dish: 'satay', orderId: null } },
     }));
@@ -260,16 +277,29 @@ describe('a lost purchase that was not made', () => {
     expect(await kept()).toEqual([]);
   });
 
-  test('does not take a later one for itself whose answer got lost too', async () => {
+  test.each([
+    ['wallet', 'bought'],
+    ['online_payment', 'buys'],
+  ])('does not take a later one by %s for itself whose answer got lost too', async (method, end) => {
     request.mockRejectedValueOnce(lost);
     await pay('wallet');
-    request.mockImplementationOnce(async () => {
-      world.orders.push({ id: 1, key: null });
+    request.mockImplementationOnce(async ({ body }) => {
+      world.orders.push({ id: 1, key: body.razorPayOrderId });
       throw lost;
     });
-    await buyOther();
+    await buyOther(method);
     expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
-    expect(await pressAgain(other)).toEqual({ end: 'bought', questions: [] });
+    // What was paid by card is settled with the first press already.
+    expect(await pressAgain(other)).toEqual({ end, questions: [] });
+  });
+
+  test('does not take an earlier one for itself, even if it can be bought only once', async () => {
+    world.orders.push({ id: 1, key: null });
+    request.mockRejectedValueOnce(lost);
+    const offer = { ...press.subject, isUnique: true };
+    const purchase = { body: { dish: 'laksa', orderId: null } };
+    await buy({ ...press, subject: offer }, async () => ({ method: 'wallet', amount: 8, purchase }));
+    expect(await pressAgain(offer)).toEqual({ end: 'buys', questions: [] });
   });
 });
 

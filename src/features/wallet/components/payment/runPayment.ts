@@ -2,7 +2,6 @@ import { GOOGLE_PAY_TEST_ENV } from '@/core/config/settings';
 import { confirmPlatformPay, setUpCardSheet, showCardSheet } from '@/core/platform/payments';
 import type { PaymentFailure, PlatformPayOptions } from '@/core/platform/types';
 import type { User } from '@/core/store/records';
-import type { PaymentHandler } from '@/core/utils/paymentMethods';
 import { print } from '@/core/utils/print';
 import { createIntent, createTempOrder } from '../../paymentsApi';
 import type { FpxBankSelectionParams } from '../../types';
@@ -10,6 +9,9 @@ import { type KeptPurchase, keptPurchases } from './keptPurchases';
 import { type Body, type PurchaseKind, rulesOf } from './purchaseKinds';
 import { send } from './sendPurchase';
 import type { Ending, Payment, PaymentStep, Press, Sale } from './types';
+
+/** What the phone itself offers. */
+type PhonePay = 'google' | 'apple';
 
 /**
  * Takes a payment and sends the purchase. Apart from the payment provider's sheets it shows nothing. `prepare`
@@ -23,10 +25,19 @@ export async function buy<Purchase extends Body>(
     const payment = await at('preparation', prepare);
     if (!payment) return null;
     const { method, write } = await at('preparation', async () => paymentOf(press.sale.kind, payment));
-    if (method === 'cod' || method === 'wallet') return await sendUnpaid(press, payment.amount, write(null));
-    if (payment.amount === 0) return { end: 'nothingToPay' };
-    if (method === 'razorpay') return await goToBank(press, payment.amount, write(null));
-    return await payFirst(press, payment.amount, method, write);
+    const { amount } = payment;
+    if (amount === 0 && method !== 'cod' && method !== 'wallet') return { end: 'nothingToPay' };
+    switch (method) {
+      case 'cod':
+      case 'wallet':
+        return await sendUnpaid(press, amount, write(null));
+      case 'razorpay':
+        return await goToBank(press, amount, write(null));
+      case 'stripe':
+      case 'google':
+      case 'apple':
+        return await payFirst(press, amount, method, write);
+    }
   } catch (error) {
     if (error instanceof StepFailure) return { end: 'failed', step: error.step, failure: error.failure };
     throw error;
@@ -83,7 +94,7 @@ async function goToBank<Purchase extends Body>(
 async function payFirst<Purchase extends Body>(
   press: Press<Purchase>,
   amount: number,
-  method: PaymentHandler,
+  method: 'stripe' | PhonePay,
   write: (key: string) => Purchase,
 ): Promise<Ending<Purchase>> {
   const { sale, user } = press;
@@ -115,7 +126,7 @@ async function payFirst<Purchase extends Body>(
 
 function phonePayOptions<Purchase extends Body>(
   { kind, labels }: Sale<Purchase>,
-  method: PaymentHandler,
+  method: PhonePay,
   amount: number,
 ): PlatformPayOptions {
   const country = { countryCode: 'MY', currencyCode: 'MYR' } as const;
@@ -127,9 +138,9 @@ function phonePayOptions<Purchase extends Body>(
   return { kind: 'apple', label: labels.applePay, amount: String(amount), asksForPhone, ...country };
 }
 
-/** What was there before. A thing that can be bought only once cannot have been. */
-const listed = async <Purchase extends Body>({ sale, subject }: Press<Purchase>, purchase: Purchase) =>
-  subject.isUnique ? [] : at('preparation', () => sale.search.list(purchase));
+/** What was there before, so that a search does not take it for this purchase. */
+const listed = <Purchase extends Body>({ sale }: Press<Purchase>, purchase: Purchase) =>
+  at('preparation', () => sale.search.list(purchase));
 
 /** From here on the purchase can cost money. */
 async function keep<Purchase extends Body>(

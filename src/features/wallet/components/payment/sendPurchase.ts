@@ -25,25 +25,19 @@ export async function send<Purchase extends Body>(
   }
 }
 
-/** Ends the search for this purchase, and keeps other searches from taking it for theirs. */
+/** Forgets a purchase that was made, and ends all searches for the same thing. */
 export async function complete<Purchase>(
   { user }: { user: User },
   kept: KeptPurchase<Purchase>,
   id: number | undefined,
   refund?: string,
 ): Promise<Ending<Purchase>> {
+  await keptPurchases.forget(user.id, kept, id);
   await keptPurchases.change(user.id, (all) =>
-    all
-      .filter(
-        (other) =>
-          other.id !== kept.id &&
-          !(other.proof.key === null && other.kind === kept.kind && isSameThing(other.subject, kept.subject)),
-      )
-      .map((other) =>
-        id !== undefined && other.proof.key === null && other.kind === kept.kind
-          ? { ...other, proof: { key: null, boughtBefore: [...other.proof.boughtBefore, id] } }
-          : other,
-      ),
+    all.filter(
+      ({ proof, kind, subject }) =>
+        proof.key !== null || kind !== kept.kind || !isSameThing(subject, kept.subject),
+    ),
   );
   return { end: 'bought', kept, id, refund };
 }

@@ -8,6 +8,9 @@ import type { Ending, Press } from './types';
 /** What the backend says about a payment by card, Google Pay or Apple Pay. */
 type Verdict = 'made' | 'paid' | 'unpaid' | 'silent';
 
+/** `madeAs` is the id of what was bought with it. */
+type Verification = { verdict: Verdict; madeAs?: number };
+
 export type Question = {
   amount: number;
   words: string;
@@ -43,18 +46,19 @@ export async function settlePurchases<Purchase extends Body>(
   ask: (question: Question) => Promise<Answer>,
 ): Promise<Ending<Purchase> | null> {
   const { user, subject } = press;
-  const verdicts = await Promise.all(open.map(({ proof }) => proof.key !== null && verify(proof.key)));
+  const verifications = await Promise.all(open.map(({ proof }) => proof.key !== null && verify(proof.key)));
 
   for (const [index, kept] of open.entries()) {
     const { proof, amount } = kept;
-    const verdict = verdicts[index];
-    if (proof.key === null || !verdict) continue;
+    const verification = verifications[index];
+    if (proof.key === null || !verification) continue;
+    const { verdict, madeAs } = verification;
     if (!press.isInFront()) return { end: 'left' };
     const step = nextStep({ ...kept, proof }, verdict, {
       isSame: isSameThing(kept.subject, subject),
       now: Date.now(),
     });
-    if (step === 'forget') await keptPurchases.forget(user.id, kept);
+    if (step === 'forget') await keptPurchases.forget(user.id, kept, madeAs);
     if (step === 'finish') {
       const ending = await send(press, kept);
       if (!(await isOver(press, ending))) return ending;
@@ -66,10 +70,12 @@ export async function settlePurchases<Purchase extends Body>(
     if (answer === null) return { end: 'left' };
   }
 
-  for (const [index, kept] of open.entries()) {
+  // Read anew: the first round may have told the others what is not theirs.
+  const searched = await keptPurchases.of<Purchase>(user.id, press.sale.kind);
+  for (const [index, kept] of searched.entries()) {
     if (kept.proof.key !== null || !isSameThing(kept.subject, subject)) continue;
     try {
-      const id = await findBought(press.sale, kept, open.slice(index + 1));
+      const id = await findBought(press.sale, kept, searched.slice(index + 1));
       if (id !== undefined) return await complete(press, kept, id);
     } catch (failure) {
       return { end: 'failed', step: 'preparation', failure };
@@ -101,7 +107,7 @@ export async function findBought<Purchase extends Body>(
     return (await search.list(purchase)).filter((id) => !before.includes(id));
   };
   // Only these know what was there before them.
-  const dated = later.filter(({ proof, subject }) => proof.key === null && !subject.isUnique);
+  const dated = later.filter(({ proof }) => proof.key === null);
   const others = (await Promise.all(dated.map(listNew))).flat();
   for (const id of await listNew(kept)) {
     if (others.includes(id)) continue;
@@ -110,13 +116,13 @@ export async function findBought<Purchase extends Body>(
   return undefined;
 }
 
-export async function verify(key: string): Promise<Verdict> {
+export async function verify(key: string): Promise<Verification> {
   try {
     const payment = await apiEndpoints.order.checkIsPaymentVerified(key);
-    if (!payment) return 'silent';
-    if (!payment.isVerified) return 'unpaid';
-    return payment.orderId ? 'made' : 'paid';
+    if (!payment) return { verdict: 'silent' };
+    if (!payment.isVerified) return { verdict: 'unpaid' };
+    return payment.orderId ? { verdict: 'made', madeAs: payment.orderId } : { verdict: 'paid' };
   } catch (failure) {
-    return failure instanceof Refusal && failure.reply.status ? 'unpaid' : 'silent';
+    return { verdict: failure instanceof Refusal && failure.reply.status ? 'unpaid' : 'silent' };
   }
 }
