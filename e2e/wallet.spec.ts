@@ -29,6 +29,19 @@ test('a changed balance shows on every screen at once, with its transaction', as
   await expect(page.getByText('RM 12.50')).toHaveCount(2);
 });
 
+test('a late reply does not bring an old balance back', async ({ page, sandbox }) => {
+  const user = await sandbox.customer({ like: 7 });
+  await openAs(page, user);
+  await sandbox.next({ path: AMOUNT, userId: user.id, delayMs: 1500 });
+  const answered = page.waitForResponse(/getWalletAmount/);
+  await openWallet(page);
+  await sandbox.emit(user.id, { event_name: 'ON_WALLET_UPDATE', userId: user.id, walletBalance: 80 });
+  await expect(page.getByText('RM 80.00')).toHaveCount(2);
+  await answered;
+  await expect(page.getByText('Lorong Kopi')).toBeVisible();
+  await expect(page.getByText('RM 80.00')).toHaveCount(2);
+});
+
 test('the history shows two weeks and can be narrowed to what went out', async ({ page, sandbox }) => {
   const user = await sandbox.customer({ like: 7 });
   await openAs(page, user);

@@ -5,6 +5,8 @@ export type NotificationPermissionStatus = 'unknown' | 'granted' | 'denied' | 'u
 
 type AuthState = {
   user: User | null;
+  /** How new the fields of the user are, so that a late reply does not bring an old value back. */
+  asOf: { [Name in keyof User]?: number };
   isAuthenticated: boolean;
   settings: UserSettings | null;
   lat: number | null;
@@ -23,6 +25,7 @@ type AuthState = {
 
 const initialState: AuthState = {
   user: null,
+  asOf: {},
   isAuthenticated: false,
   settings: null,
   lat: null,
@@ -37,11 +40,38 @@ const initialState: AuthState = {
   lastOrderRating: null,
 };
 
+type News<Payload> = PayloadAction<Payload, string, { asOf: number }>;
+
+/** With fields of a reply, `asOf` is when it was asked for (`performance.now`). All other news is from now. */
+const news = <Payload>(payload: Payload, asOf = performance.now()) => ({ payload, meta: { asOf } });
+
+function learn({ user, asOf }: AuthState, fields: Partial<User>, { meta }: Pick<News<unknown>, 'meta'>) {
+  if (!user) return;
+  const names = Object.keys(fields) as (keyof User)[];
+  for (const name of names.filter((name) => meta.asOf >= (asOf[name] ?? 0))) {
+    Object.assign(user, { [name]: fields[name] });
+    asOf[name] = meta.asOf;
+  }
+}
+
+/** An action that changes figures of the user. Those not given stay as they are. */
+const figures = <Name extends keyof User>() => ({
+  prepare: news<{ [Figure in Name]?: number | null }>,
+  reducer(state: AuthState, action: News<{ [Figure in Name]?: number | null }>) {
+    const given = Object.entries(action.payload).filter(([, figure]) => (figure ?? null) !== null);
+    learn(state, Object.fromEntries(given), action);
+  },
+});
+
 type Counter = 'basketCount' | 'onGoingOrdersCount';
 
-function changeCounter(state: AuthState, counter: Counter, change: number) {
-  if (state.user) state.user[counter] = Math.max(0, (state.user[counter] ?? 0) + change);
-}
+const counting = (counter: Counter, direction: 1 | -1) => ({
+  prepare: (change?: number) => news(change),
+  reducer(state: AuthState, action: News<number | undefined>) {
+    const { payload: change = 1 } = action;
+    learn(state, { [counter]: Math.max(0, (state.user?.[counter] ?? 0) + direction * change) }, action);
+  },
+});
 
 const authSlice = createSlice({
   name: 'auth',
@@ -52,8 +82,12 @@ const authSlice = createSlice({
       state.isAuthenticated = Boolean(payload);
     },
     /** Ignored when another user has signed in meanwhile. */
-    changeUser({ user }, { payload: { id, ...fields } }: PayloadAction<Pick<User, 'id'> & Partial<User>>) {
-      if (user?.id === id) Object.assign(user, fields);
+    changeUser: {
+      prepare: news<Pick<User, 'id'> & Partial<User>>,
+      reducer(state, action: News<Pick<User, 'id'> & Partial<User>>) {
+        const { id, ...fields } = action.payload;
+        if (state.user?.id === id) learn(state, fields, action);
+      },
     },
     clearUser(state) {
       const { user, isAuthenticated, lat, lng, tempLocation, appCountryCode } = initialState;
@@ -93,32 +127,17 @@ const authSlice = createSlice({
     setNotificationPermissionStatus(state, { payload }: PayloadAction<NotificationPermissionStatus>) {
       state.notificationPermissionStatus = payload;
     },
-    updateWalletBalance({ user }, { payload }: PayloadAction<{ walletBalance?: number | null }>) {
-      if (user) user.walletBalance = payload.walletBalance ?? user.walletBalance;
+    updateWalletBalance: figures<'walletBalance'>(),
+    updateRewardPoints: figures<'rewardPoints' | 'rewardAmount'>(),
+    incrementBasketCount: counting('basketCount', 1),
+    decrementBasketCount: counting('basketCount', -1),
+    setBasketCount: {
+      prepare: news<number>,
+      reducer: (state, action: News<number>) =>
+        learn(state, { basketCount: Math.max(0, action.payload) }, action),
     },
-    updateRewardPoints(
-      { user },
-      { payload }: PayloadAction<{ rewardPoints?: number | null; rewardAmount?: number | null }>,
-    ) {
-      if (!user) return;
-      user.rewardPoints = payload.rewardPoints ?? user.rewardPoints;
-      user.rewardAmount = payload.rewardAmount ?? user.rewardAmount;
-    },
-    incrementBasketCount(state, { payload = 1 }: PayloadAction<number | undefined>) {
-      changeCounter(state, 'basketCount', payload);
-    },
-    decrementBasketCount(state, { payload = 1 }: PayloadAction<number | undefined>) {
-      changeCounter(state, 'basketCount', -payload);
-    },
-    setBasketCount({ user }, { payload }: PayloadAction<number>) {
-      if (user) user.basketCount = Math.max(0, payload);
-    },
-    incrementOnGoingOrdersCount(state, { payload = 1 }: PayloadAction<number | undefined>) {
-      changeCounter(state, 'onGoingOrdersCount', payload);
-    },
-    decrementOnGoingOrdersCount(state, { payload = 1 }: PayloadAction<number | undefined>) {
-      changeCounter(state, 'onGoingOrdersCount', -payload);
-    },
+    incrementOnGoingOrdersCount: counting('onGoingOrdersCount', 1),
+    decrementOnGoingOrdersCount: counting('onGoingOrdersCount', -1),
   },
 });
 

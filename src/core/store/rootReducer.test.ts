@@ -41,6 +41,18 @@ test.each<[string, Partial<User>, Action, Partial<User>]>([
   expect(run(action)).toEqual(run({ type: 'nothing' }));
 });
 
+test('a reply changes only what nothing newer has changed since it was asked for', () => {
+  const asked = performance.now();
+  const reply = { id: 7, walletBalance: 50, basketCount: 3, rewardPoints: 9 };
+  const { user } = run(
+    auth.setUser({ ...aina, walletBalance: 80, basketCount: 3 }),
+    auth.updateWalletBalance({ walletBalance: 80 }, asked + 1),
+    auth.decrementBasketCount(),
+    auth.changeUser(reply, asked),
+  ).auth;
+  expect(user).toEqual({ ...aina, walletBalance: 80, basketCount: 2, rewardPoints: 9 });
+});
+
 test('clearing the user keeps settings and notices but not the place and the country', () => {
   const { auth: state } = run(
     auth.setUser(aina),

@@ -83,8 +83,9 @@ export function useConvertRewardsToWallet() {
 }
 
 async function refreshFigures(id: number): Promise<void> {
+  const askedAt = performance.now();
   const { data } = await apiEndpoints.details.userDetails(id);
   if (!data) return;
   const { walletBalance, rewardPoints, rewardAmount } = data;
-  store.dispatch(changeUser({ id, walletBalance, rewardPoints, rewardAmount }));
+  store.dispatch(changeUser({ id, walletBalance, rewardPoints, rewardAmount }, askedAt));
 }

@@ -33,10 +33,11 @@ export function useGetWalletAmountQuery(userId: number | undefined) {
     queryKey: cacheKeys.wallet(userId ?? 0),
     queryFn: async () => {
       const body = { user_id: userId };
+      const askedAt = performance.now();
       const { data: amount } = await post<WalletAmount>('/payments/wallet/getWalletAmount', body);
       // Another user may have signed in meanwhile.
       if (store.getState().auth.user?.id === userId) {
-        store.dispatch(updateWalletBalance({ walletBalance: amount?.wallet?.balance }));
+        store.dispatch(updateWalletBalance({ walletBalance: amount?.wallet?.balance }, askedAt));
       }
       return amount;
     },
