@@ -1,7 +1,17 @@
 import type { Page, Route } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import type { ChatMessageType } from '@/features/chat/types';
-import { button, expect, expectToast, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
+import {
+  button,
+  expect,
+  expectToast,
+  homeTab,
+  openAs,
+  openScreen,
+  press,
+  type Sandbox,
+  test,
+} from './sandbox';
 
 type Chat = { orderId: number; isParcel?: boolean; trackingNumber?: string; parcelId?: number };
 
@@ -42,6 +52,7 @@ test('customer and rider write to each other', async ({ page, sandbox }) => {
   await expect(page.getByText('10 - 15 mins')).toBeVisible();
   await write(sandbox, user, food, 'Are you at home?');
   await expect(page.getByText('1 NEW MESSAGE')).toBeVisible();
+  await sandbox.next({ path: 'allMessagesRead', userId: user.id, delayMs: 30_000, times: 4 });
   await button(page, 'View').tap();
 
   await expect(page.getByText('Are you at home?')).toBeVisible();
@@ -97,13 +108,31 @@ test('every text that cannot be sent comes back to the input', async ({ page, sa
   await expect(page.getByText('Sending...')).toHaveCount(0);
 });
 
+test('a text that fails after the chat was left stands in the input next time', async ({ page, sandbox }) => {
+  const { user, food } = await begin(page, sandbox);
+  await openScreen(page, 'OrderChat', food);
+  await expect(page.getByText(messages)).toBeVisible();
+  await sandbox.next({ path: '/chats/create', userId: user.id, status: 500, delayMs: 500 });
+  await send(page, 'Ring twice');
+  await button(page, 'Back').tap();
+  await expectToast(page, 'Failed to send message.');
+  await openScreen(page, 'OrderChat', food);
+  await expect(input(page)).toHaveValue('Ring twice');
+  await expect(page.getByText('Sending...')).toHaveCount(0);
+});
+
 test('photos and places are sent too', async ({ page, sandbox }) => {
   const { user, food } = await begin(page, sandbox);
   await openScreen(page, 'OrderChat', food);
   await expect(page.getByText(messages)).toBeVisible();
   const chosen = page.waitForEvent('filechooser');
+  await sandbox.next({ path: '/files', userId: user.id, delayMs: 1000 });
   await button(page, 'Choose a photo').tap();
   await (await chosen).setFiles('sandbox/pictures/photos/receipt.webp');
+  await expect(page.getByText('Sending...')).toBeVisible();
+  await button(page, 'Back').tap();
+  await openScreen(page, 'OrderChat', food);
+  await expect(page.getByText('Sending...')).toBeHidden();
   await expect(page.getByRole('button', { name: /^Picture/ })).toHaveCount(2);
 
   await button(page, 'Share location').tap();
@@ -183,6 +212,50 @@ test('a chat comes to the front with its newest message, and closes with all abo
   await page.getByText('YES', { exact: true }).tap();
   await expect(homeTab(page)).toBeVisible();
 });
+
+test('a place goes to the chat that it was picked for', async ({ page, sandbox }) => {
+  const { user, food, parcel } = await begin(page, sandbox);
+  await openScreen(page, 'OrderChat', food);
+  await expect(page.getByText(messages)).toBeVisible();
+  await button(page, 'Share location').tap();
+  await write(sandbox, user, parcel, 'Where are you?');
+  await button(page, 'View').tap();
+  await expect(page.getByText('Zavito Express')).toBeVisible();
+  await press(page, 'Share location');
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await press(page, 'SEND LOCATION');
+  await expect(page.getByRole('link', { name: /maps/ })).toBeVisible();
+  const sent = await sandbox.requests(user.id, '/chats/create');
+  const receiver = { orderId: food.orderId, orderType: 'food', receiverId: expect.any(Number) };
+  expect(sent).toMatchObject([{ body: receiver }]);
+});
+
+for (const kind of ['food', 'parcel'] as const) {
+  test(`a chat closes once the end of its ${kind} order is known, and stays when opened later`, async ({
+    page,
+    sandbox,
+  }) => {
+    const { user, ...orders } = await begin(page, sandbox);
+    const order = orders[kind];
+    const record = 'parcelId' in order ? `parcels/${order.parcelId}` : `orders/${order.orderId}`;
+    const open = async () => {
+      const told = page.waitForResponse(/getOrderByOrderId|parcel\/\d/);
+      await openScreen(page, 'OrderChat', order);
+      await told;
+    };
+    await open();
+    await sandbox.disconnect(user.id);
+    await sandbox.change(record, { status: 'delivered' });
+    await expect(homeTab(page)).toBeVisible();
+
+    await open();
+    await button(page, 'Share location').tap();
+    await expect(button(page, 'SEND LOCATION')).toBeVisible();
+    await button(page, 'Back').tap();
+    await expect(input(page)).toBeVisible();
+  });
+}
 
 test('a long chat loads while scrolling, and a new message does not move it', async ({ page, sandbox }) => {
   const { user, food } = await begin(page, sandbox);

@@ -38,6 +38,7 @@ export const cacheKeys = {
   distance: (points: object | null) => ['distance', points] as const,
   cartItems: (orderId: number) => ['cartItems', orderId] as const,
   orderDetails: (orderId: number) => ['orderDetails', orderId] as const,
+  orderStatus: (orderId: number) => ['orderDetails', orderId, 'status'] as const,
   /** Without a search it reaches all of that customer's lists. */
   myOrders: (userId: number, ...search: OrderSearch) => ['myOrders', userId, ...search] as const,
   orderForRating: (orderId: number) => ['orderForRating', orderId] as const,
@@ -65,6 +66,7 @@ export const cacheKeys = {
   expressOrders: (userId: number, ...status: [] | ['on-going' | 'history']) =>
     ['expressOrders', userId, ...status] as const,
   parcelDetails: (parcelId: number) => ['parcelDetails', parcelId] as const,
+  parcelStatus: (parcelId: number) => ['parcelDetails', parcelId, 'status'] as const,
   /** Without a number it reaches every parcel. */
   parcelTrackingDetails: (...trackingNumber: [] | [string]) =>
     ['parcelTrackingDetails', ...trackingNumber] as const,

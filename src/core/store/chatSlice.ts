@@ -1,9 +1,15 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** The open chat: the id of its order or, in chats with providers, of the provider. */
+type UnsentText = { text: string; sentAt: number };
+
 const chatSlice = createSlice({
   name: 'chat',
-  initialState: { activeChatOrderId: null as number | null },
+  initialState: {
+    /** The open chat: the id of its order or, in chats with providers, of the provider. */
+    activeChatOrderId: null as number | null,
+    /** Texts that could not be sent, by the name of their chat, in the order they were written. */
+    unsentTexts: {} as Record<string, UnsentText[] | undefined>,
+  },
   reducers: {
     setActiveChatOrderId(state, { payload }: PayloadAction<number>) {
       state.activeChatOrderId = payload;
@@ -11,8 +17,18 @@ const chatSlice = createSlice({
     clearActiveChatOrderId(state) {
       state.activeChatOrderId = null;
     },
+    keepUnsentText({ unsentTexts }, { payload }: PayloadAction<UnsentText & { chat: string }>) {
+      const { chat, ...unsent } = payload;
+      unsentTexts[chat] = [...(unsentTexts[chat] ?? []), unsent].sort(
+        (one, other) => one.sentAt - other.sentAt,
+      );
+    },
+    forgetUnsentTexts({ unsentTexts }, { payload: chat }: PayloadAction<string>) {
+      delete unsentTexts[chat];
+    },
   },
 });
 
 export const chatReducer = chatSlice.reducer;
-export const { setActiveChatOrderId, clearActiveChatOrderId } = chatSlice.actions;
+export const { setActiveChatOrderId, clearActiveChatOrderId, keepUnsentText, forgetUnsentTexts } =
+  chatSlice.actions;

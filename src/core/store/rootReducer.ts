@@ -2,7 +2,6 @@ import { type Action, combineReducers } from '@reduxjs/toolkit';
 import { addressReducer } from './addressSlice';
 import { authReducer } from './authSlice';
 import { categoriesReducer } from './categoriesSlice';
-import { chatLocationReducer } from './chatLocationSlice';
 import { chatReducer } from './chatSlice';
 import { checkoutReducer } from './checkoutSlice';
 import { favouritesReducer } from './favouritesSlice';
@@ -21,7 +20,6 @@ const slicesReducer = combineReducers({
   socket: socketReducer,
   language: languageReducer,
   address: addressReducer,
-  chatLocation: chatLocationReducer,
   checkout: checkoutReducer,
   onDemandParcel: onDemandParcelReducer,
   lastLocation: lastLocationReducer,

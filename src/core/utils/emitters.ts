@@ -37,8 +37,6 @@ export type AlertRequest = {
   messageStyle?: TextStyle;
 };
 
-type OrderStatusEvent = { orderId: number; status: 'delivered' | 'cancelled' };
-
 export type RiderLocationEvent = { orderId: number; lat: number; lng: number };
 
 type OrderPaymentSuccessEvent = { orderId: number; razorPayOrderId: string };
@@ -49,7 +47,6 @@ export const alertEmitter = new Emitter<{
   /** Whatever asks the user something belongs to the screen in front, and goes with it. */
   closeQuestions: undefined;
 }>();
-export const orderStatusEmitter = new Emitter<{ orderStatus: OrderStatusEvent }>();
 export const riderLocationEmitter = new Emitter<{ riderLocationUpdate: RiderLocationEvent }>();
 export const orderPaymentSuccessEmitter = new Emitter<{ orderPaymentSuccess: OrderPaymentSuccessEvent }>();
 export const eventBus = new Emitter<{ showBottomSheet: BottomSheetConfig; hideBottomSheet: undefined }>();

@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/core/config/theme';
-import { setPendingLocationShare } from '@/core/store/chatLocationSlice';
 import { useUserId } from '@/core/store/currentUser';
-import { useAppDispatch } from '@/core/store/store';
-import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Container } from '@/core/ui/Container';
 import { useIsKeyboardShown } from '@/core/ui/useIsKeyboardShown';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
@@ -31,19 +28,13 @@ export function ServiceChat() {
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useIsKeyboardShown();
   const navigation = useServicesNavigation();
-  const dispatch = useAppDispatch();
   const chat = useChat(serviceChat(userId, receiverId));
-  const { sendText, sendPhoto, isUploading } = useSendToProvider(receiverId, chat);
+  const { sendText, sendPhoto } = useSendToProvider(receiverId, chat);
   const bookOffer = useBookOffer(receiverId);
   useActiveChat(receiverId);
   useReadAll(() => readAllServiceMessages(receiverId));
   // While the app is in the background, new messages are not reported.
   useFollowAppState({ closesInBackground: false, onReturn: chat.refetch });
-
-  function sendLocation() {
-    dispatch(setPendingLocationShare({ receiverId, receiverType: 'provider', orderType: 'provider' }));
-    navigation.navigate('SelectLocation');
-  }
 
   return (
     <Container enableKeyboardAvoiding>
@@ -62,11 +53,13 @@ export function ServiceChat() {
         }
       />
       <View style={[styles.footer, { paddingBottom: isKeyboardShown ? 8 : Math.max(bottom, 8) }]}>
-        <ChatInput onSend={sendText}>
-          <ProviderAttachments onPhoto={sendPhoto} onSendLocation={sendLocation} />
+        <ChatInput name={`provider/${receiverId}`} onSend={sendText}>
+          <ProviderAttachments
+            onPhoto={sendPhoto}
+            onSendLocation={() => navigation.navigate('SelectLocation', { receiverId })}
+          />
         </ChatInput>
       </View>
-      <ActivityModal isVisible={isUploading} isSimple />
     </Container>
   );
 }

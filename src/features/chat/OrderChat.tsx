@@ -3,9 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import phone from '@/assets/visuals/phone.png';
 import { colors } from '@/core/config/theme';
-import { setPendingLocationShare } from '@/core/store/chatLocationSlice';
-import { useAppDispatch } from '@/core/store/store';
-import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Container } from '@/core/ui/Container';
 import { useIsKeyboardShown } from '@/core/ui/useIsKeyboardShown';
 import { openDialer } from '@/core/utils/phoneApps';
@@ -35,26 +32,18 @@ export function OrderChat() {
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useIsKeyboardShown();
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const cache = useQueryClient();
   const { data: info } = useQuery(chatInfoQuery(orderId, orderType));
   const chat = useChat(orderChat(orderId, orderType));
-  const { sendText, sendPhoto, isUploading } = useSendToRider(params, info?.riderId, chat);
+  const { sendText, sendPhoto } = useSendToRider(params, info?.riderId, chat);
   useActiveChat(orderId);
-  useReadAll(async () => {
-    await readAllMessages(orderId);
+  useReadAll(() => {
     changeUnreadCount(cache, params, () => 0);
+    return readAllMessages(orderId);
   });
-  useCloseAtEnd(orderId);
+  useCloseAtEnd(params);
   // While the app is in the background, new messages are not reported.
   useFollowAppState({ closesInBackground: false, onReturn: chat.refetch });
-
-  function shareLocation() {
-    dispatch(
-      setPendingLocationShare({ orderId, receiverId: info?.riderId, receiverType: 'rider', orderType }),
-    );
-    navigation.navigate('SelectLocation');
-  }
 
   return (
     <Container enableKeyboardAvoiding>
@@ -76,10 +65,14 @@ export function OrderChat() {
       )}
       <ChatList chat={chat} notice={NOTICE} />
       <View style={[styles.footer, !isKeyboardShown && { paddingBottom: bottom }]}>
-        <ChatInput onSend={info?.riderId ? sendText : undefined} />
-        <AttachmentButtons onShareLocation={shareLocation} onPhoto={sendPhoto} />
+        <ChatInput name={`${orderType}/${orderId}`} onSend={info?.riderId ? sendText : undefined} />
+        <AttachmentButtons
+          onShareLocation={() =>
+            navigation.navigate('SelectLocation', { receiverId: info?.riderId, order: params })
+          }
+          onPhoto={sendPhoto}
+        />
       </View>
-      <ActivityModal isVisible={isUploading} isSimple />
     </Container>
   );
 }

@@ -2,10 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Refusal } from '@/core/api/Refusal';
 import { colors, fontSizes } from '@/core/config/theme';
-import { clearPendingLocationShare } from '@/core/store/chatLocationSlice';
 import type { SelectedLocation } from '@/core/store/records';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
-import { ActivityModal } from '@/core/ui/ActivityModal';
+import { useAppSelector } from '@/core/store/store';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
@@ -14,7 +12,7 @@ import { useMapChoice } from '@/core/ui/mapPicker/useMapChoice';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
 import { getInitialRegion } from '@/core/utils/initialRegion';
-import { useCloseScreen } from '@/core/utils/routes';
+import { useCloseScreen, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { useCloseAtEnd } from './components/useCloseAtEnd';
@@ -24,19 +22,13 @@ const findPosition = (signal: AbortSignal) => getLocationWithWatch(undefined, si
 
 /** Lets the user pick a place on the map and sends it to the chat that opened this screen. */
 export function SelectLocation() {
-  const dispatch = useAppDispatch();
-  const closeScreen = useCloseScreen();
+  const params = useParams('SelectLocation');
+  const close = useCloseScreen();
   const [place, setPlace] = useState<SelectedLocation | null>(null);
   const choice = useMapChoice({ start: useMapStart(), findStart: findPosition, onChoose: setPlace });
-  const sendLocation = useSendLocation();
-  const share = useAppSelector(({ chatLocation }) => chatLocation.pendingLocationShare);
-  useCloseAtEnd(share && 'orderId' in share ? share.orderId : undefined);
+  const sendLocation = useSendLocation(params);
+  useCloseAtEnd(params.order);
   const { isRunning, run } = useOneRun();
-
-  function close() {
-    dispatch(clearPendingLocationShare());
-    closeScreen();
-  }
 
   async function send() {
     const location = await choice.getFinalChoice();
@@ -58,8 +50,7 @@ export function SelectLocation() {
         {place?.address || '...'}
       </CustomText>
       <PinMap choice={choice} findPosition={findPosition} />
-      <ScreenFooter primaryLabel="SEND LOCATION" onPrimaryPress={() => run(send)} />
-      <ActivityModal isVisible={isRunning} isSimple />
+      <ScreenFooter primaryLabel="SEND LOCATION" loading={isRunning} onPrimaryPress={() => run(send)} />
     </Container>
   );
 }

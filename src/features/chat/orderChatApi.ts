@@ -1,4 +1,4 @@
-import { queryOptions, useMutation, useQueryClient } from '@tanstack/react-query';
+import { queryOptions, skipToken, useMutation, useQueryClient } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { get, post } from '@/core/api/requests';
@@ -6,10 +6,13 @@ import type { PagedRecords } from '@/core/api/types';
 import { uploadPhoto } from '@/core/api/uploadFiles';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
+import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import { PAGE_SIZE } from './chatPages';
+import type { ChatRoutes } from './routes';
 import type { OrderChatInfo, OrderChatMessage, OrderChatSendRequest } from './types';
 
 type OrderType = OrderChatSendRequest['orderType'];
+type Order = ChatRoutes['OrderChat'];
 
 export const NOT_SENT = 'Failed to send message.';
 
@@ -18,6 +21,26 @@ export const chatInfoQuery = (orderId: number, orderType: OrderType) =>
     queryKey: cacheKeys.chatInfo(orderId, orderType),
     queryFn: async () => (await get<OrderChatInfo>(path`/chats/getChatInfo/${orderId}/${orderType}`)).data,
   });
+
+/**
+ * Refreshed with the details of its order or parcel. Not kept in the cache, so that a chat never starts from an old
+ * status.
+ */
+export const orderStatusQuery = (order: Order | undefined) =>
+  queryOptions({
+    queryKey: order?.isParcel
+      ? cacheKeys.parcelStatus(order.parcelId ?? 0)
+      : cacheKeys.orderStatus(order?.orderId ?? 0),
+    queryFn: order ? () => fetchOrderStatus(order) : skipToken,
+    gcTime: 0,
+  });
+
+async function fetchOrderStatus({ orderId, isParcel, parcelId }: Order): Promise<string | null> {
+  if (!isParcel) return (await fetchOrderDetails(orderId))?.status ?? null;
+  if (!parcelId) return null;
+  const { data } = await get<{ parcel: { orderStatus: string } }>(path`/parcel/${parcelId}`);
+  return data?.parcel.orderStatus ?? null;
+}
 
 /** Options for `useChat`. */
 export const orderChat = (orderId: number, orderType: OrderType) => ({

@@ -3,7 +3,8 @@ import type { Screens } from '@/core/utils/routes';
 
 export type ChatRoutes = {
   OrderChat: { orderId: number; isParcel?: boolean; trackingNumber?: string; parcelId?: number };
-  SelectLocation: undefined;
+  /** Sends a place to the rider of an order or, without one, to a provider. */
+  SelectLocation: { receiverId?: number; order?: ChatRoutes['OrderChat'] };
 };
 
 export const chatScreens: Screens<ChatRoutes> = {

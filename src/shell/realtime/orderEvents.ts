@@ -14,12 +14,7 @@ import {
   incrementOnGoingOrdersCount,
 } from '@/core/store/authSlice';
 import { clearCheckout } from '@/core/store/checkoutSlice';
-import {
-  alertEmitter,
-  orderPaymentSuccessEmitter,
-  orderStatusEmitter,
-  riderLocationEmitter,
-} from '@/core/utils/emitters';
+import { alertEmitter, orderPaymentSuccessEmitter, riderLocationEmitter } from '@/core/utils/emitters';
 import { ringgit } from '@/core/utils/money';
 import { normalizeWords } from '@/core/utils/words';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
@@ -74,11 +69,11 @@ export const orderEvents: EventHandlers<OrderKinds> = {
         return announce(order_id, status, context);
       case 'delivered':
         announce(order_id, status, context);
-        end(order_id, status, context);
+        lowerCounters(context);
         return context.navigate({ name: 'OrderRating', params: { orderId: order_id } });
       case 'cancelled':
         context.showAlert(cancelledAlert(order_id, cancel_reason, () => context.closeTracking(order_id)));
-        return end(order_id, status, context);
+        return lowerCounters(context);
       case 'reminder_self_pickup_user':
         return context.showAlert({
           type: 'error',
@@ -134,11 +129,6 @@ const NEVER_ACCEPTED =
 
 function announce(orderId: number, status: string, { showToast }: EventContext): void {
   showToast('success', 'Success', `Your order ${orderId} has been ${normalizeWords(status)}`);
-}
-
-function end(orderId: number, status: 'delivered' | 'cancelled', context: EventContext): void {
-  lowerCounters(context);
-  orderStatusEmitter.emit('orderStatus', { orderId, status });
 }
 
 function lowerCounters({ dispatch }: EventContext): void {

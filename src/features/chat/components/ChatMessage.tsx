@@ -8,9 +8,7 @@ type Props = { row: OrderChatMessage; isSender: boolean; onOpenPicture: (address
 /** A message of any kind. */
 export function ChatMessage({ row, isSender, onOpenPicture }: Props) {
   const { message, type, dateAdded, isOptimistic } = row;
-  if (isOptimistic) return <MessageCard message={message} timestamp="Sending..." isSender={isSender} />;
-
-  const timestamp = formatDate(dateAdded, 'hh:mm a');
+  const timestamp = isOptimistic ? 'Sending...' : formatDate(dateAdded, 'hh:mm a');
   if (type === 'image') {
     return (
       <ImageMessageCard

@@ -1,6 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { bubble } from './bubble';
@@ -8,13 +10,21 @@ import { bubble } from './bubble';
 type Props = { imageUrl: string; timestamp: string; isSender: boolean; onImagePress: () => void };
 
 export function ImageMessageCard({ imageUrl, timestamp, isSender, onImagePress }: Props) {
+  const [isMissing, setIsMissing] = useState(false);
   return (
     <Press
       aria-label={`Picture, ${timestamp}`}
+      disabled={isMissing}
       onPress={onImagePress}
       style={[bubble.base, isSender ? bubble.own : bubble.other]}
     >
-      <Picture source={imageUrl} style={styles.picture} />
+      {isMissing ? (
+        <View style={[styles.picture, styles.missing]}>
+          <Icon name="image-off-outline" size={40} color={colors.muted} />
+        </View>
+      ) : (
+        <Picture source={imageUrl} onError={() => setIsMissing(true)} style={styles.picture} />
+      )}
       <CustomText style={styles.time}>{timestamp}</CustomText>
     </Press>
   );
@@ -22,6 +32,7 @@ export function ImageMessageCard({ imageUrl, timestamp, isSender, onImagePress }
 
 const styles = StyleSheet.create({
   picture: { width: 200, height: 200 },
+  missing: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.skeletonDark },
   time: {
     position: 'absolute',
     right: 0,

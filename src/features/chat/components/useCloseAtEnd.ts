@@ -1,12 +1,18 @@
-import { useEffect, useEffectEvent } from 'react';
-import { orderStatusEmitter } from '@/core/utils/emitters';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useCloseScreen } from '@/core/utils/routes';
+import { orderStatusQuery } from '../orderChatApi';
+import type { ChatRoutes } from '../routes';
 
-/** Closes the screen when its order is delivered or cancelled. */
-export function useCloseAtEnd(orderId: number | undefined): void {
+/** Closes the screen when its order ends meanwhile. Opened for an order of the past, it stays. */
+export function useCloseAtEnd(order: ChatRoutes['OrderChat'] | undefined): void {
   const close = useEffectEvent(useCloseScreen());
-  useEffect(
-    () => orderStatusEmitter.on('orderStatus', (ended) => ended.orderId === orderId && close()),
-    [orderId],
-  );
+  const { data: status } = useQuery(orderStatusQuery(order));
+  const wasUnderWay = useRef(false);
+  useEffect(() => {
+    if (!status) return;
+    const hasEnded = status === 'delivered' || status === 'cancelled';
+    if (hasEnded && wasUnderWay.current) close();
+    wasUnderWay.current = !hasEnded;
+  }, [status]);
 }

@@ -14,7 +14,7 @@ export function useSendToRider(
 ) {
   const senderId = useUserId();
   const { mutateAsync: send } = useSendMessage();
-  const { mutateAsync: upload, isPending: isUploading } = useUploadChatImage();
+  const { mutateAsync: upload } = useUploadChatImage();
   const message = {
     senderId,
     receiverType: 'rider',
@@ -29,14 +29,15 @@ export function useSendToRider(
   }
 
   /** `useSteady`, because the rider may become known while the photo is being taken. */
-  const sendPhoto = useSteady(async (imageUri: string) => {
+  const sendPhoto = useSteady((imageUri: string) => {
     if (!riderId) return showToast('error', 'Error', NOT_SENT);
-    try {
-      await send({ ...message, message: await upload({ imageUri, orderId }), type: 'image' });
-    } catch {
-      // Both requests show their errors themselves.
-    }
+    const row = { message: imageUri, senderId, receiverType: 'rider', type: 'image' } as const;
+    const sending = upload({ imageUri, orderId }).then((address) =>
+      send({ ...message, message: address, type: 'image' }),
+    );
+    // Both requests show their errors themselves.
+    chat.showWhileSending(row, sending).catch(() => {});
   });
 
-  return { sendText, sendPhoto, isUploading };
+  return { sendText, sendPhoto };
 }

@@ -10,20 +10,19 @@ export function useSendToProvider(
 ) {
   const senderId = useUserId();
   const { mutateAsync: send } = useSendServiceMessage();
-  const { mutateAsync: upload, isPending: isUploading } = useUploadChatImage();
+  const { mutateAsync: upload } = useUploadChatImage();
 
   function sendText(message: string): Promise<void> {
     const row = { message, senderId, receiverType: 'provider', type: 'normal' } as const;
     return chat.showWhileSending(row, send({ message, receiverId, type: 'normal' }));
   }
 
-  async function sendPhoto(imageUri: string): Promise<void> {
-    try {
-      await send({ message: await upload({ imageUri }), receiverId, type: 'image' });
-    } catch {
-      // Both requests show their errors themselves.
-    }
+  function sendPhoto(imageUri: string): void {
+    const row = { message: imageUri, senderId, receiverType: 'provider', type: 'image' } as const;
+    const sending = upload({ imageUri }).then((message) => send({ message, receiverId, type: 'image' }));
+    // Both requests show their errors themselves.
+    chat.showWhileSending(row, sending).catch(() => {});
   }
 
-  return { sendText, sendPhoto, isUploading };
+  return { sendText, sendPhoto };
 }
