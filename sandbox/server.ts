@@ -87,6 +87,7 @@ if (require.main === module) {
     console.log(`The built app runs on ${url}`);
     for (const { user, password, remark } of demoAccounts)
       console.log(`  ${user.email}, ${password}: ${remark}`);
+    console.log('Codes by SMS, WhatsApp and e-mail are printed here.');
     console.log(`No button opens the marketplace yet: ${url}/?open=MarketplaceBottom`);
   });
 }

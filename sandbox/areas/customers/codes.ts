@@ -6,10 +6,11 @@ type Code = { code: string; sentAt: number; isChecked: boolean };
 
 const codes = new Map<string, Code>();
 
-/** A new code replaces the last one. */
+/** A new code replaces the last one. It is printed for those who try the app. */
 export function sendCode(contact: string): void {
   const code = String(randomInt(10_000)).padStart(4, '0');
   codes.set(plainContact(contact), { code, sentAt: Date.now(), isChecked: false });
+  console.log(`Code for ${contact}: ${code}`);
 }
 
 export function lastCode(contact: string): string | undefined {
