@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, test } from './sandbox';
+import { doubleTap, expect, openAs, test } from './sandbox';
 
 const tab = (page: Page, name: string) => page.getByRole('tablist').last().getByRole('button', { name });
 
@@ -10,7 +10,7 @@ test.beforeEach(async ({ page, sandbox }) => {
 
 test('the tabs live on under the screens above them', async ({ page }) => {
   await tab(page, 'Cart').tap();
-  await page.getByRole('button', { name: 'Remove Non-Slip Yoga Mat 6mm' }).tap();
+  await doubleTap(page.getByRole('button', { name: 'Remove Non-Slip Yoga Mat 6mm' }));
   await expect(page.getByText('RM 234.90').last()).toBeVisible();
 
   await tab(page, 'Home').tap();

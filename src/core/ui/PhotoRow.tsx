@@ -5,6 +5,7 @@ import { disc } from './disc';
 import { Icon } from './Icon';
 import { Picture } from './Picture';
 import { Press } from './Press';
+import { ignoreTapsForAMoment } from './WindowTop';
 
 type Props = {
   /** Addresses, on the device or remote. */
@@ -34,7 +35,10 @@ export function PhotoRow({ photos, onChange, size = PHOTO_SIZE, inset = 0, child
           <Press
             aria-label="Remove photo"
             hitSlop={8}
-            onPress={() => onChange(photos.filter((other) => other !== uri))}
+            onPress={() => {
+              ignoreTapsForAMoment();
+              onChange(photos.filter((other) => other !== uri));
+            }}
             style={styles.remove}
           >
             <Icon name="close" size={14} color={colors.white} />

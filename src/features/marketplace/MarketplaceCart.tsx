@@ -7,6 +7,7 @@ import { EmptyState } from '@/core/ui/EmptyState';
 import { Header } from '@/core/ui/Header';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
+import { ignoreTapsForAMoment } from '@/core/ui/WindowTop';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { countItems, groupCart, totalsOf, VOUCHER_VALUE } from './cartRules';
@@ -56,7 +57,10 @@ export function MarketplaceCart() {
             onQuantityChange={(id, qty) =>
               setLines(lines.map((line) => (line.id === id ? { ...line, qty } : line)))
             }
-            onRemove={(id) => setLines(lines.filter((line) => line.id !== id))}
+            onRemove={(id) => {
+              ignoreTapsForAMoment();
+              setLines(lines.filter((line) => line.id !== id));
+            }}
           />
         ))}
         <Press onPress={() => setHasVoucher(!hasVoucher)} style={styles.voucher}>

@@ -3,6 +3,7 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
+import { ignoreTapsForAMoment } from '@/core/ui/WindowTop';
 
 const TRENDING_SEARCHES = [
   'Wireless Earbuds',
@@ -44,7 +45,10 @@ export function Discovery({ recent, onRecentChange, onSearch, onTrendingSearch }
               <Press
                 aria-label={`Remove ${term}`}
                 hitSlop={10}
-                onPress={() => onRecentChange(recent.filter((other) => other !== term))}
+                onPress={() => {
+                  ignoreTapsForAMoment();
+                  onRecentChange(recent.filter((other) => other !== term));
+                }}
               >
                 <Icon name="close" size={16} color={colors.textMuted} />
               </Press>

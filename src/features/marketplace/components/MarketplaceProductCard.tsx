@@ -8,6 +8,7 @@ import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { ignoreTapsForAMoment } from '@/core/ui/WindowTop';
 import { ringgit } from '@/core/utils/money';
 import { discountPercent } from '../productRules';
 import { BADGES } from '../tables/catalogue';
@@ -69,7 +70,10 @@ export function MarketplaceProductCard({ product, onPress }: Props) {
       <Press
         aria-label={isWished ? 'Remove from wishlist' : 'Add to wishlist'}
         hitSlop={8}
-        onPress={() => dispatch(toggleWishlist(id))}
+        onPress={() => {
+          if (isWished) ignoreTapsForAMoment();
+          dispatch(toggleWishlist(id));
+        }}
         style={styles.heart}
       >
         <Icon
