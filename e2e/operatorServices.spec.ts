@@ -289,9 +289,6 @@ test('a place can be chosen without the permission to use the position', async (
 }) => {
   await start(page, sandbox);
   await context.clearPermissions();
-  await page.evaluate(() => {
-    window.__sandbox.permissions = { fineLocation: 'denied', coarseLocation: 'denied' };
-  });
   await openForm(page, FIBRE);
   await page.getByText('Choose from map').tap();
   await page.getByText('Skip for now').tap();

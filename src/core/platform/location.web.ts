@@ -7,6 +7,19 @@ const watches = new Set<number>();
 /** Where the user is, as long as a watch runs. */
 let latest: Fix | null = null;
 
+/** Whether the last request was refused. Browsers that were not told to remember it would ask again. */
+let wasRefused = false;
+
+export async function isPositionRefused(): Promise<boolean> {
+  const setting = await navigator.permissions?.query({ name: 'geolocation' });
+  return setting?.state === 'denied' || (setting?.state === 'prompt' && wasRefused);
+}
+
+/** Lets the browser ask again. */
+export function forgetRefusal(): void {
+  wasRefused = false;
+}
+
 export function watchPosition(
   options: PositionOptions,
   onFix: (fix: Fix) => void,
@@ -22,6 +35,7 @@ export function watchPosition(
       tell();
     },
     ({ code }) => {
+      if (code === 1) wasRefused = true;
       if (!hook.positionSilent) onError(positionError(code as PositionError['code']));
     },
     { enableHighAccuracy: options.highAccuracy, timeout: options.timeoutMs },
