@@ -153,13 +153,18 @@ export const button = (page: Page, name: string | RegExp) =>
 /** Taps a button of the screen in front. Screens below may have the same. */
 export const press = (page: Page, name: string | RegExp) => button(page, name).last().tap();
 
-/** Two taps in a row, whatever the first one does. */
-export async function doubleTap(button: Locator): Promise<void> {
+/** Where a button is, once it can be tapped. */
+export async function middleOf(button: Locator): Promise<[x: number, y: number]> {
   await button.tap({ trial: true });
-  const [x, y] = await button.evaluate((element) => {
+  return button.evaluate((element) => {
     const { left, top, width, height } = element.getBoundingClientRect();
     return [left + width / 2, top + height / 2];
   });
+}
+
+/** Two taps in a row, whatever the first one does. */
+export async function doubleTap(button: Locator): Promise<void> {
+  const [x, y] = await middleOf(button);
   const { touchscreen } = button.page();
   await touchscreen.tap(x, y);
   await touchscreen.tap(x, y);

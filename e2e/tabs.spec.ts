@@ -1,4 +1,4 @@
-import { expect, homeTab, nextPicture, openAs, swipe, test } from './sandbox';
+import { doubleTap, expect, homeTab, middleOf, nextPicture, openAs, swipe, test } from './sandbox';
 
 test('the main tabs follow every swipe', async ({ page, sandbox }) => {
   await openAs(page, await sandbox.customer());
@@ -53,4 +53,20 @@ test('the focus never pulls a tab that is out of sight into the window', async (
   await expect.poll(left).toBeCloseTo(16);
   for (let press = 0; press < 30; press++) await page.keyboard.press('Tab');
   expect(await left()).toBeCloseTo(16);
+});
+
+test('tabs can be pressed quickly, but a double tap does not press what another tab brings', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs(page, await sandbox.customer(), '/?open=FoodBottom');
+  const tab = (name: string) => page.getByRole('tablist').last().getByRole('button', { name });
+  const places = [await middleOf(tab('Orders')), await middleOf(tab('Search'))];
+  for (const place of places) await page.touchscreen.tap(...place);
+  await expect(tab('Search')).toHaveAttribute('aria-selected', 'true');
+
+  // The second tap would open the carts.
+  await doubleTap(page.getByRole('button', { name: 'Cancel' }));
+  await page.getByRole('button', { name: 'Sort by' }).tap();
+  await expect(page.getByRole('radio', { name: 'Most popular' })).toBeVisible();
 });

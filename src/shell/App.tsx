@@ -22,6 +22,7 @@ import { getInitialPush, onForegroundPush, onPushOpened } from '@/core/platform/
 import { keepAwake } from '@/core/platform/start';
 import { openTestDoor } from '@/core/platform/testDoor';
 import { store, useAppSelector } from '@/core/store/store';
+import { takeTabChange } from '@/core/ui/CustomTabBar';
 import { DialogProvider } from '@/core/ui/DialogProvider';
 import { SnackbarProvider } from '@/core/ui/SnackbarProvider';
 import { ignoreTapsForAMoment, WindowTop } from '@/core/ui/WindowTop';
@@ -119,19 +120,19 @@ let frontScreen: string | undefined;
 
 function handleState(): void {
   const screen = frontScreenIn(navigationRef.getRootState());
-  if (screen !== frontScreen) {
-    ignoreTapsForAMoment();
-    alertEmitter.emit('closeQuestions', undefined);
-  }
+  const isNew = screen !== frontScreen;
+  // Tabs may be pressed quickly.
+  const isTabPress = takeTabChange();
+  if (isNew && !isTabPress) ignoreTapsForAMoment();
+  if (isNew) alertEmitter.emit('closeQuestions', undefined);
   frontScreen = screen;
   processQueuedNavigation();
 }
 
-/** Key of the uppermost screen, in whichever stack it lies. Tabs do not count: they may be changed quickly. */
+/** Key of the uppermost screen, in whichever stack or tab it lies. */
 function frontScreenIn(state?: NavigationState | PartialState<NavigationState>): string | undefined {
-  if (state?.type !== 'stack') return undefined;
-  const top = state.routes.at(-1);
-  return frontScreenIn(top?.state) ?? top?.key;
+  const top = state?.routes[state.index ?? 0];
+  return top && (frontScreenIn(top.state) ?? top.key);
 }
 
 function AppNavigator({ children }: { children: ReactNode }) {

@@ -30,6 +30,15 @@ type Props = Pick<BottomTabBarProps | MaterialTopTabBarProps, 'state' | 'descrip
   hiddenRoutes?: string[];
 };
 
+let hasChangedTab = false;
+
+/** Whether the last change of screens was made by a press on a tab bar. Tells it only once. */
+export function takeTabChange(): boolean {
+  const was = hasChangedTab;
+  hasChangedTab = false;
+  return was;
+}
+
 const membersOnly = ['Rewards', 'Wallet'];
 
 /**
@@ -50,7 +59,10 @@ export function CustomTabBar({ state, descriptors, navigation, isGuest = false, 
     }
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     // `merge` keeps the tab's parameters.
-    if (!isFocused && !event.defaultPrevented) navigation.navigate(name, undefined, { merge: true });
+    if (!isFocused && !event.defaultPrevented) {
+      hasChangedTab = true;
+      navigation.navigate(name, undefined, { merge: true });
+    }
     return true;
   }
 

@@ -19,7 +19,10 @@ function change(open: readonly AppWindow[]): void {
   windows.set(open);
 }
 
-/** To be called when something else comes to the front: a double tap would press what has just appeared. */
+/**
+ * To be called when something else comes to the front or moves up under the finger: a double tap would press
+ * that too.
+ */
 export function ignoreTapsForAMoment(): void {
   isChanging.set(true);
   clearTimeout(timer);
@@ -47,7 +50,7 @@ export function WindowTop({ isClear = false }: Partial<AppWindow>) {
 
   return (
     <>
-      {ignoresTaps && <View onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />}
+      {ignoresTaps && <View onStartShouldSetResponder={() => true} style={styles.guard} />}
       {isInFront && (
         <>
           <GlobalSnackbar />
@@ -57,3 +60,8 @@ export function WindowTop({ isClear = false }: Partial<AppWindow>) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // In browsers, a double tap would select a text nearby.
+  guard: { ...StyleSheet.absoluteFill, userSelect: 'none' },
+});
