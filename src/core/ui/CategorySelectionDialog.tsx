@@ -108,7 +108,9 @@ function withName<Entry extends Category>(categories: readonly Entry[], query: s
   return categories.filter(({ name }) => name.toLowerCase().includes(wanted));
 }
 
-const LIST_HEIGHT = SCREEN_HEIGHT * 0.45;
+const ROW_HEIGHT = 48;
+/** Cuts a row in half, which tells that the list can be scrolled. */
+const LIST_HEIGHT = (Math.round((SCREEN_HEIGHT * 0.45) / ROW_HEIGHT) - 0.5) * ROW_HEIGHT;
 
 const styles = StyleSheet.create({
   loading: { paddingVertical: 32 },
@@ -122,7 +124,7 @@ const styles = StyleSheet.create({
   },
   list: { flexGrow: 0, maxHeight: LIST_HEIGHT },
   searchedList: { height: LIST_HEIGHT },
-  row: { minHeight: 48, paddingVertical: 8, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { minHeight: ROW_HEIGHT, paddingVertical: 8, flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1, color: colors.textMain, fontSize: fontSizes.base },
   ring: { ...disc(20), borderWidth: 2, borderColor: colors.border },
   selectedRing: { borderColor: colors.primary },
