@@ -21,9 +21,10 @@ export function OverlayWindow({ label, fades, onBack, children }: OverlayWindowP
     const releaseFocus = holdFocus(layer.current);
     return () => {
       endBack();
-      releaseFocus();
-      // The element stays in the page while it fades out.
+      // The element stays in the page while it fades out. React would give the focus back to its button.
       element.ariaHidden = 'true';
+      element.inert = true;
+      releaseFocus();
     };
   }, []);
 

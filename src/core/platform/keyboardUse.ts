@@ -13,6 +13,18 @@ export function drawFocusRing(): void {
   document.head.append(style);
 }
 
+/** In browsers, the toolkit lets the space bar press only buttons. */
+export function chooseWithSpace(): void {
+  const choices = 'radio checkbox switch tab'.split(' ').map((role) => `[role='${role}']:not(input)`);
+  window.addEventListener('keydown', (event) => {
+    const { key, target, repeat } = event;
+    if (key !== ' ' || !(target instanceof HTMLElement) || !target.matches(choices.join())) return;
+    // Otherwise the page would scroll.
+    event.preventDefault();
+    if (!repeat) target.click();
+  });
+}
+
 /** Without this, the Tab key would scroll a hidden main tab into view. */
 export function skipHidden(): void {
   window.addEventListener('keydown', ({ key }) => {

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import logo from '@/assets/app/splash.png';
 import { colors } from '@/core/config/theme';
 import { keepCoveredScreens } from './coveredScreens';
-import { drawFocusRing, skipHidden } from './keyboardUse';
+import { chooseWithSpace, drawFocusRing, skipHidden } from './keyboardUse';
 import { record } from './sandboxHook';
 import { keepPagesStill } from './stillPages';
 import { endSwipesAtOnce, followMouse, keepSwipes } from './swipes';
@@ -12,6 +12,7 @@ keepSwipes();
 endSwipesAtOnce();
 drawFocusRing();
 skipHidden();
+chooseWithSpace();
 keepCoveredScreens();
 keepPagesStill();
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
@@ -20,6 +20,8 @@ const WIDTH = 80;
 export function SwipeRow({ itemId, action, enabled = true, children }: Props) {
   const row = useRef<SwipeableMethods>(null);
   const drawnId = useRef(itemId);
+  /** The item whose action is uncovered. */
+  const [openId, setOpenId] = useState<number | null>(null);
   useLayoutEffect(() => {
     if (drawnId.current !== itemId) row.current?.reset();
     drawnId.current = itemId;
@@ -30,8 +32,10 @@ export function SwipeRow({ itemId, action, enabled = true, children }: Props) {
       ref={row}
       enabled={enabled}
       overshootRight={false}
+      onSwipeableWillOpen={() => setOpenId(itemId)}
+      onSwipeableWillClose={() => setOpenId(null)}
       renderRightActions={() => (
-        <View style={styles.area}>
+        <View aria-hidden={openId !== itemId} style={styles.area}>
           <Press onPress={action.onPress} style={styles.action}>
             <Icon name={action.icon} size={22} color={colors.white} />
             <CustomText style={styles.label}>{action.label}</CustomText>
