@@ -100,13 +100,14 @@ test('a link that starts the app opens its screen above Home, and the address ba
   await expect(homeTab(page)).toBeVisible();
 });
 
-test('Back does not lead past a gate', async ({ page, sandbox }) => {
+test('Back does not lead past a gate, and no sheet stays above it', async ({ page, sandbox }) => {
   const user = await sandbox.customer();
-  await openAs(page, user);
-  await page.getByText('FOOD DELIVERY').tap();
-  await expect(page.getByRole('button', { name: 'Explore' })).toBeVisible();
+  await openAs(page, user, '/menu/4201');
+  await page.getByRole('button', { name: 'Remove it from my order' }).tap();
+  await expect(page.getByText('Contact me')).toBeVisible();
   await sandbox.change(`customers/${user.id}`, { isBlocked: 1, blockedReason: 'fraud' });
   await expect(page.getByText('ACCESS DENIED')).toBeVisible();
+  await expect(page.getByText('Contact me')).toBeHidden();
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });

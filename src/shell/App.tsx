@@ -26,6 +26,7 @@ import { takeTabChange } from '@/core/ui/CustomTabBar';
 import { DialogProvider } from '@/core/ui/DialogProvider';
 import { SnackbarProvider } from '@/core/ui/SnackbarProvider';
 import { ignoreTapsForAMoment, WindowTop } from '@/core/ui/WindowTop';
+import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { alertEmitter } from '@/core/utils/emitters';
 import { print } from '@/core/utils/print';
 import { AppStack } from './navigation/AppStack';
@@ -120,11 +121,14 @@ let frontScreen: string | undefined;
 
 function handleState(): void {
   const screen = frontScreenIn(navigationRef.getRootState());
-  const isNew = screen !== frontScreen;
-  // Tabs may be pressed quickly.
   const isTabPress = takeTabChange();
-  if (isNew && !isTabPress) ignoreTapsForAMoment();
-  if (isNew) alertEmitter.emit('closeQuestions', undefined);
+  if (screen !== frontScreen) {
+    // Tabs may be pressed quickly.
+    if (!isTabPress) ignoreTapsForAMoment();
+    // Both belong to the screen that was in front.
+    BottomSheetUtils.hide();
+    alertEmitter.emit('closeQuestions', undefined);
+  }
   frontScreen = screen;
   processQueuedNavigation();
 }
