@@ -418,6 +418,28 @@ test('the tracking tells of new messages until they are read', async ({ page, sa
   await expect(page.getByRole('button', { name: /NEW MESSAGE/ })).toBeHidden();
 });
 
+test('the tracking follows a parcel that another courier takes over', async ({ page, sandbox }) => {
+  const { user, id, open } = await openParcel(page, sandbox, 'LiveTracking', 'out_for_delivery');
+  const takeOver = (riderId: number, status: string) => sandbox.change(`parcels/${id}`, { riderId, status });
+  await takeOver(1, 'rider_accepted');
+  await open();
+  await expect(page.getByText('Amir Hakim')).toBeVisible();
+  await takeOver(2, 'pickup_assigned');
+  await expect(page.getByText('Devi Raman')).toBeVisible();
+
+  // No message tells about this one, but a notification leads to the open screen.
+  await takeOver(3, 'pickup_assigned');
+  const [{ trackingNumber }] = (await sandbox.orders(user, 'active_with_parcel')).filter(
+    ({ parcelId }) => parcelId === id,
+  );
+  const data = { type: 'parcel_status_update', status: 'pickup_assigned', parcelId: String(id) };
+  await page.evaluate((push) => window.__sandbox.openPush(push), {
+    ...data,
+    orderId: String(trackingNumber),
+  });
+  await expect(page.getByText('Hafiz Yusof')).toBeVisible();
+});
+
 test('a status that changed without a connection shows in the list', async ({ page, sandbox }) => {
   const { user, id } = await openParcel(page, sandbox, 'LiveTracking', 'pending');
   await openScreen(page, 'ExpressOrders');

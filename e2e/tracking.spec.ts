@@ -234,8 +234,10 @@ test('leaving the app closes the map, but not an order that is still being prepa
 });
 
 test('an order that could not be loaded is asked for again', async ({ page, sandbox }) => {
+  const { user, id } = await orderOnItsWay(sandbox);
   await page.route('**/getOrderByOrderId/*', (route) => route.fulfill({ json: { status: 'ERROR' } }));
-  await follow(page, sandbox);
+  await openAs(page, user);
+  await openScreen(page, 'TrackOrder', { id });
   await expect(page.getByText('Failed to load order tracking')).toBeVisible();
   await page.unrouteAll();
   await page.getByText('Tap to retry').tap();

@@ -15,6 +15,7 @@ import { useReadAll } from '@/features/chat/useReadAll';
 import { OfferMessageBubble } from './components/chat/OfferMessageBubble';
 import { ProviderAttachments } from './components/chat/ProviderAttachments';
 import { useBookOffer } from './components/chat/useBookOffer';
+import { usePartner } from './components/chat/usePartner';
 import { useSendToProvider } from './components/chat/useSendToProvider';
 import { readAllServiceMessages, serviceChat } from './providerChatApi';
 
@@ -23,7 +24,8 @@ const NOTICE =
 
 /** Chat between the customer and a provider, who can also send offers. */
 export function ServiceChat() {
-  const { receiverId, receiverName, receiverProfile } = useParams('ServiceChat');
+  const { receiverId } = useParams('ServiceChat');
+  const partner = usePartner();
   const userId = useUserId();
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useIsKeyboardShown();
@@ -38,7 +40,7 @@ export function ServiceChat() {
 
   return (
     <Container enableKeyboardAvoiding>
-      <ChatHeader partner={{ name: receiverName, photo: receiverProfile }} />
+      <ChatHeader partner={partner} />
       <ChatList
         chat={chat}
         notice={NOTICE}

@@ -9,7 +9,8 @@ const serviceConversationsQuery = pagedQueryOptions({
   request: fetchConversations,
 });
 
-export const useGetServiceConversationsQuery = () => usePagedQuery(serviceConversationsQuery);
+export const useGetServiceConversationsQuery = ({ enabled = true } = {}) =>
+  usePagedQuery({ ...serviceConversationsQuery, enabled });
 
 /** The number of chats with unread messages. */
 export function useGetUnreadConversationsCount() {

@@ -1,4 +1,5 @@
 import { api } from '@/core/api/client';
+import { Refusal } from '@/core/api/Refusal';
 import { targetOf } from './handleNotification';
 
 const chat = { type: 'new_message', senderId: '31' };
@@ -48,11 +49,18 @@ test.each([
   [null, 'accepted', undefined],
   ['no reply', 'accepted', 'TrackOrder'],
   ['no reply', 'cancelled', undefined],
+  ['refused', 'accepted', undefined],
+  ['late', 'accepted', 'TrackOrder'],
+  ['late', 'cancelled', 'OrderDetails'],
 ])('an order that is now %s, by the notification %s, opens %s', async (now, status, name) => {
-  const order = now && { status: now };
-  const reply =
-    now === 'no reply' ? Promise.reject(new Error('offline')) : Promise.resolve({ data: { data: order } });
-  jest.spyOn(api, 'get').mockReturnValue(reply);
-  const target = await targetOf({ type: 'order_update', orderId: '77', status });
-  expect(target?.name).toBe(name);
+  jest.useFakeTimers();
+  jest.spyOn(api, 'get').mockImplementation(async () => {
+    if (now === 'no reply') throw new Error('offline');
+    if (now === 'refused') throw new Refusal({ status: 'ERROR', data: null });
+    if (now === 'late') await new Promise((reply) => setTimeout(reply, 7000));
+    return { data: { data: now && { status: now } } };
+  });
+  const target = targetOf({ type: 'order_update', orderId: '77', status });
+  await jest.advanceTimersByTimeAsync(2000);
+  expect((await target)?.name).toBe(name);
 });

@@ -1,4 +1,5 @@
-import { refreshShoppingOrder } from '@/core/api/refresh';
+import { Refusal } from '@/core/api/Refusal';
+import { refreshParcel, refreshShoppingOrder } from '@/core/api/refresh';
 import { get } from '@/core/api/requests';
 import type { PushMessage } from '@/core/platform/types';
 import { path } from '@/core/utils/path';
@@ -71,17 +72,28 @@ function riderChat({ orderId, orderType, parcelId, trackingNumber }: Data): Targ
   return { name: 'OrderChat', params };
 }
 
-/** The order may have moved on since the notification was sent, so its current status decides. */
+/** Longer than this, the customer is doing something else already. */
+const PATIENCE_MS = 2000;
+
+/**
+ * The order may have moved on since the notification was sent, so its current status decides, if it comes soon
+ * enough.
+ */
 async function orderScreen({ orderId, status }: Data): Promise<Target | null> {
   const id = integer(orderId);
   if (!id) return null;
   const hasEnded = (state: string | undefined) => state === 'cancelled' || state === 'delivered';
-  try {
-    const { data: order } = await get<{ status: string }>(path`/orders/getOrderByOrderId/${id}`);
-    return order && { name: hasEnded(order.status) ? 'OrderDetails' : 'TrackOrder', params: { id } };
-  } catch {
-    return hasEnded(status) ? null : { name: 'TrackOrder', params: { id } };
-  }
+  const screen = (state: string | undefined): Target => ({
+    name: hasEnded(state) ? 'OrderDetails' : 'TrackOrder',
+    params: { id },
+  });
+  const current = get<{ status: string }>(path`/orders/getOrderByOrderId/${id}`).then(
+    ({ data: order }) => order && screen(order.status),
+    // Whose order is refused has no business with it.
+    (failure) => (failure instanceof Refusal || hasEnded(status) ? null : screen(status)),
+  );
+  const patience = new Promise<Target>((resolve) => setTimeout(() => resolve(screen(status)), PATIENCE_MS));
+  return Promise.race([current, patience]);
 }
 
 function restaurantScreen({ restaurantId, headerImage }: Data): Target | null {
@@ -91,9 +103,11 @@ function restaurantScreen({ restaurantId, headerImage }: Data): Target | null {
 
 /** For parcels, `orderId` is the tracking number. */
 function parcelScreen({ orderId, parcelId, status }: Data): Target | null {
+  const id = integer(parcelId);
+  // Its screen may be open already, and the connection for messages was down in the background.
+  if (id) refreshParcel(id);
   const ended = ['cancelled', 'delivered', 'parcel_cancelled', 'parcel_delivered'];
   if (!ended.includes(status)) return { name: 'LiveTracking', params: { id: orderId } };
-  const id = integer(parcelId);
   return id ? { name: 'OnDemandParcelDetails', params: { id } } : null;
 }
 

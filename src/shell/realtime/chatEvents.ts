@@ -1,10 +1,8 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { refreshLoading } from '@/core/api/refresh';
-import { get } from '@/core/api/requests';
-import { path } from '@/core/utils/path';
 import { changeUnreadCount } from '@/features/chat/changeUnreadCount';
 import type { Chat } from '@/features/chat/chatPages';
-import { changeConversations, fetchConversations, withReceived } from '@/features/chat/conversations';
+import { changeConversations, withReceived } from '@/features/chat/conversations';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
 
 type Message = SocketEvents['NEW_MESSAGE'];
@@ -46,16 +44,15 @@ function newProviderMessage(message: Message, context: EventContext): void {
   changeConversations(cache, (list) => withReceived(list, { ...message, senderId, isRead }));
 
   const booking = orderId ? cache.getQueryData<Provider>(cacheKeys.bookingDetails(orderId)) : undefined;
-  offerToView(senderId, context, async () => {
-    const provider = booking ?? (await fetchProvider(senderId, orderId));
-    const params = {
-      receiverId: provider?.providerId || senderId,
-      receiverName: provider?.providerName || 'Provider',
-      receiverProfile: provider?.providerProfileImage,
-      receiverType: 'provider',
-    };
-    navigate({ name: 'ServicesStack', params: { screen: 'ServiceChat', params } });
-  });
+  const params = {
+    receiverId: booking?.providerId || senderId,
+    receiverName: booking?.providerName,
+    receiverProfile: booking?.providerProfileImage,
+    receiverType: 'provider',
+  };
+  offerToView(senderId, context, () =>
+    navigate({ name: 'ServicesStack', params: { screen: 'ServiceChat', params } }),
+  );
 }
 
 /** Tells the user about a new message, unless its chat is open. */
@@ -72,16 +69,4 @@ function offerToView(chatId: number, context: EventContext, view: () => void): v
     action: { label: 'View', onPress },
     wrapperStyle: { marginBottom: 100 },
   });
-}
-
-async function fetchProvider(id: number, bookingId?: number): Promise<Provider | null> {
-  try {
-    if (bookingId) return (await get<Provider>(path`/service/provider/bookings/getById/${bookingId}`)).data;
-    // Nothing is booked yet, but the message has brought the chat to the first page.
-    const { data } = await fetchConversations(1);
-    const chat = data?.records.find(({ providerId }) => providerId === id);
-    return chat ? { ...chat, providerProfileImage: chat.providerProfileURL } : null;
-  } catch {
-    return null;
-  }
 }
