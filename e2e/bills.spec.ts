@@ -159,6 +159,9 @@ test('a bill is looked up and paid by card', async ({ page, sandbox }) => {
   await expect(page.getByText('RM 45.30')).toBeVisible();
 
   const amount = page.getByLabel('Amount');
+  await amount.fill('45.30');
+  await page.getByRole('button', { name: 'Next' }).tap();
+  await expectToast(page, 'Please enter whole ringgit, without sen');
   await amount.fill('900');
   await page.getByRole('button', { name: 'Next' }).tap();
   await expectToast(page, "We're temporarily out of stock for this amount.");

@@ -49,6 +49,13 @@ test('closing the sheet early or losing the answer still ends in the right balan
   await expect(page.getByText('RM 50.25')).toHaveCount(2);
 });
 
+test('points worth less than a sen cannot be converted', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer({ like: 7, rewardPoints: 4 }));
+  await press(page, 'Rewards');
+  await choosePoints(page, 'All');
+  await expect(page.getByRole('button', { name: 'Convert 4 pts → RM 0.00' })).toBeDisabled();
+});
+
 test('points lead to the order that they were earned with', async ({ page, sandbox }) => {
   await openAs(page, await sandbox.customer({ like: 7 }));
   await press(page, 'Rewards');

@@ -22,13 +22,13 @@ async function payBy(page: Page, method: string) {
 test('a top-up by card shows the new balance on every screen', async ({ page, sandbox }) => {
   const user = await sandbox.customer({ like: 7 });
   await openTopup(page, user);
-  await page.getByLabel('Amount').fill('10.999');
+  await page.getByLabel('Amount').fill('10,99');
   await payBy(page, 'Credit or Debit Card');
   await press(page, 'Pay');
   await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
   await expect(homeTab(page)).toBeVisible();
-  await expect(page.getByText('RM 61.00')).toBeVisible();
-  const paid = { amount: 11, paymentMethod: 'stripe', paymentKey: expect.stringMatching('pi_') };
+  await expect(page.getByText('RM 60.99')).toBeVisible();
+  const paid = { amount: 10.99, paymentMethod: 'stripe', paymentKey: expect.stringMatching('pi_') };
   expect(await sandbox.requests(user.id, CREDIT)).toMatchObject([{ body: paid }]);
 });
 

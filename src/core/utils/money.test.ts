@@ -1,4 +1,4 @@
-import { amountIn, amountsIn, formatCurrency, formatNumber, roundToSen } from './money';
+import { amountIn, amountsIn, formatCurrency, formatNumber, readAmount, roundToSen } from './money';
 
 test.each([
   [0.1 + 0.2, 0.3],
@@ -26,6 +26,22 @@ test.each([
 
 test('a record of amounts holds only those that came', () => {
   expect(amountsIn({ total: '3.00', fee: 0, tip: null })).toEqual({ total: 3, fee: 0 });
+});
+
+test.each([
+  ['', 0],
+  ['.', 0],
+  ['0.5', 0.5],
+  ['12.5', 12.5],
+  ['1.2.3', 1.2],
+  ['10.999', 11],
+  ['2.005', 2.01],
+  ['10,50', 10.5],
+  ['10,5', 10.5],
+  ['1,050', 1050],
+  ['1,234,567.89', 1234567.89],
+])('"%s" is typed for RM %s', (text, amount) => {
+  expect(readAmount(text)).toBe(amount);
 });
 
 test.each([

@@ -24,6 +24,18 @@ export function amountsIn<Name extends string>(record: { [One in Name]?: number 
   return Object.fromEntries(amounts) as { [One in Name]?: number };
 }
 
+/** What an input for amounts keeps of a typed or pasted text. */
+export const amountText = (text: string) => text.replace(/[^\d.,]/g, '');
+
+/**
+ * A typed amount in whole sen, or 0 if there is none. Some keypads have only a comma for the decimals, but "1,000" is
+ * a thousand.
+ */
+export function readAmount(text: string): number {
+  const digits = text.replace(/,(?=\d{3}(?!\d))/g, '').replace(',', '.');
+  return roundToSen(Number.parseFloat(digits) || 0);
+}
+
 /** An amount as shown to users: "RM 12.50". */
 export function ringgit(amount: number | string | null | undefined): string {
   return `RM ${formatCurrency(amount)}`;

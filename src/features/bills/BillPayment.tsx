@@ -6,7 +6,7 @@ import { CardInput } from '@/core/ui/CardInput';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
-import { formatCurrency } from '@/core/utils/money';
+import { amountText, formatCurrency, readAmount } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { BillDetailsPanel } from './components/bill/BillDetailsPanel';
@@ -35,11 +35,12 @@ function BillPayment({ screen }: { screen: BillKind }) {
   const texts = billKinds[screen](t, info.validator);
   const [account, setAccount] = useState(userNumber ?? '');
   const [amount, setAmount] = useState('');
+  const price = readAmount(amount) || undefined;
   const { details, check, isChecking } = useBillCheck(info.code);
   const { begin, isPaying, review } = useBillPurchase(
     screen,
     product,
-    amount ? { price: Number(amount), phoneNumber: account } : null,
+    price ? { price, phoneNumber: account } : null,
   );
   const wrongAmount = typedAmountFault(amount, info.validator);
 
@@ -53,7 +54,7 @@ function BillPayment({ screen }: { screen: BillKind }) {
 
   function goOn() {
     if (!hasAccount()) return;
-    const fault = amountFault(amount ? Number(amount) : undefined, info.validator);
+    const fault = amountFault(price, info.validator) ?? wrongAmount;
     if (fault) return showToast('error', 'Error', fault);
     begin();
   }
@@ -87,7 +88,7 @@ function BillPayment({ screen }: { screen: BillKind }) {
             keyboardType="number-pad"
             maxLength={6}
             value={amount}
-            onChangeText={(text) => setAmount(text.replace(/\D/g, ''))}
+            onChangeText={(text) => setAmount(amountText(text))}
           />
           <CustomText style={[styles.limits, wrongAmount !== null && styles.wrong]}>
             {wrongAmount ?? `RM ${formatCurrency(min_amount)} - RM ${formatCurrency(max_amount)}`}
@@ -101,7 +102,7 @@ function BillPayment({ screen }: { screen: BillKind }) {
         {...review}
         rows={[
           [texts.review.account, account],
-          [texts.review.amount, `RM${formatCurrency(amount)}`],
+          [texts.review.amount, `RM${formatCurrency(price)}`],
           [texts.review.fee, `RM${formatCurrency(convenienceFee)}`],
         ]}
       />

@@ -1,6 +1,7 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
+import { amountIn } from '@/core/utils/money';
 import { usePrice } from '@/features/wallet/usePrice';
 import type { FoodCostReply, FoodCostRequest } from './types';
 
@@ -20,15 +21,15 @@ async function askPrice(request: FoodCostRequest): Promise<FoodCostReply | null>
   return data && toFoodPrice({ ...data, riderTip: request.riderTip });
 }
 
-/** Charges and discounts that do not apply may be missing. */
-export const toFoodPrice = (costs: { [Name in keyof FoodCostReply]?: FoodCostReply[Name] | null }) => ({
-  totalMenuItem: costs.totalMenuItem ?? 0,
-  deliveryCharges: costs.deliveryCharges ?? 0,
-  riderTip: costs.riderTip ?? 0,
-  minCartDiff: costs.minCartDiff ?? 0,
-  cutleryPrice: costs.cutleryPrice ?? 0,
-  voucherDiscountPrice: costs.voucherDiscountPrice ?? 0,
-  maxDiscountPrice: costs.maxDiscountPrice ?? 0,
-  priceByRedeemedPoints: costs.priceByRedeemedPoints ?? 0,
-  totalPayable: costs.totalPayable ?? Number.NaN,
+/** Amounts may come as text. Charges and discounts that do not apply may be missing. */
+export const toFoodPrice = (costs: { [Name in keyof FoodCostReply]?: number | string | null }) => ({
+  totalMenuItem: amountIn(costs.totalMenuItem) ?? 0,
+  deliveryCharges: amountIn(costs.deliveryCharges) ?? 0,
+  riderTip: amountIn(costs.riderTip) ?? 0,
+  minCartDiff: amountIn(costs.minCartDiff) ?? 0,
+  cutleryPrice: amountIn(costs.cutleryPrice) ?? 0,
+  voucherDiscountPrice: amountIn(costs.voucherDiscountPrice) ?? 0,
+  maxDiscountPrice: amountIn(costs.maxDiscountPrice) ?? 0,
+  priceByRedeemedPoints: amountIn(costs.priceByRedeemedPoints) ?? 0,
+  totalPayable: amountIn(costs.totalPayable) ?? Number.NaN,
 });

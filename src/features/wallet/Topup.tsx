@@ -7,12 +7,13 @@ import { Container } from '@/core/ui/Container';
 import { FooterBar } from '@/core/ui/FooterBar';
 import { Header } from '@/core/ui/Header';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { amountText, readAmount } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import { choosePaymentMethod } from './choosePaymentMethod';
 import { AmountField } from './components/topup/AmountField';
 import { Presets } from './components/topup/Presets';
-import { MINIMUM_TOPUP, readAmount, topupMethods } from './components/topup/topupRules';
+import { MINIMUM_TOPUP, topupMethods } from './components/topup/topupRules';
 import { useTopup } from './components/topup/useTopup';
 import type { TopupPreset } from './topupApi';
 import type { Topup as TopupPurchase } from './types';
@@ -31,7 +32,7 @@ export function Topup() {
   const { begin, topUp, isPaying } = useTopup(() => setText(''));
 
   function type(typed: string) {
-    setText(typed.replace(/[^\d.]/g, ''));
+    setText(amountText(typed));
     setPreset(null);
   }
 

@@ -1,5 +1,5 @@
 import { totalOf } from '../../totalOf';
-import { amountFault, isTooShort, typedNumber, withoutCode } from './numberRules';
+import { amountFault, isTooShort, typedAmountFault, typedNumber, withoutCode } from './numberRules';
 
 const limits = { min_length: 10, max_length: 11, min_amount: 5, max_amount: 50 };
 
@@ -44,6 +44,18 @@ test('both limits of the amount can be paid', () => {
     null,
     fault,
   ]);
+});
+
+test.each([
+  ['', null],
+  ['4', 'Minimum amount is RM 5.00'],
+  ['10', null],
+  ['10.00', null],
+  ['10.50', 'Please enter whole ringgit, without sen'],
+  ['10,5', 'Please enter whole ringgit, without sen'],
+  ['1,000', 'Maximum amount is RM 50.00'],
+])('the amount "%s" of a bill: %s', (text, fault) => {
+  expect(typedAmountFault(text, limits)).toBe(fault);
 });
 
 test('price and fee are summed to the sen, also when they come as texts', () => {

@@ -1,4 +1,4 @@
-import { formatCurrency } from '@/core/utils/money';
+import { formatCurrency, readAmount } from '@/core/utils/money';
 import { compact, nationalDigits } from '@/core/utils/phoneNumber';
 import type { BillingProductInfo } from '../../types';
 
@@ -44,6 +44,8 @@ export function amountFault(
 /** What is wrong with an amount while it is typed. */
 export function typedAmountFault(text: string, { min_amount, max_amount }: Validator): string | null {
   if (text === '') return null;
-  if (Number(text) < min_amount) return `Minimum amount is RM ${formatCurrency(min_amount)}`;
-  return Number(text) > max_amount ? `Maximum amount is RM ${formatCurrency(max_amount)}` : null;
+  const amount = readAmount(text);
+  if (!Number.isInteger(amount)) return 'Please enter whole ringgit, without sen';
+  if (amount < min_amount) return `Minimum amount is RM ${formatCurrency(min_amount)}`;
+  return amount > max_amount ? `Maximum amount is RM ${formatCurrency(max_amount)}` : null;
 }

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { replyText } from '@/core/api/failureText';
+import { failureText, replyText } from '@/core/api/failureText';
 import { isNetworkError } from '@/core/api/isNetworkError';
 import { queryClient } from '@/core/api/queryClient';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -69,6 +69,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
         failed: (failure) => (hasAnswer(failure) ? NOT_PROCESSED : NOT_CONFIRMED),
       },
     },
+    tell: (failure, text) => showError(failureText(failure, text), text === NOT_CONFIRMED ? 5000 : undefined),
     onBought: () => queryClient.invalidateQueries({ queryKey: cacheKeys.billingAndTopupHistory(userId) }),
     onPressedBought: ({ seller: soldBy, body }) =>
       showToast('success', 'Success', boughtText(soldBy, body.paymentTypeId, t)),

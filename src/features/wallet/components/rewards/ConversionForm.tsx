@@ -11,7 +11,6 @@ import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ringgit } from '@/core/utils/money';
-
 import { useConvertRewardsToWallet } from '../../rewardsApi';
 import { pointsRate, worthOfPoints } from './worthOfPoints';
 
@@ -26,10 +25,10 @@ export function ConversionForm({ onDone }: { onDone: (amount: number) => void })
 
   const { id = GUEST_ID, rewardPoints = 0, rewardAmount } = user ?? {};
   const worthOf = (some: number) => ringgit(worthOfPoints(some, rate));
-  const canConvert = points > 0 && points <= rewardPoints;
+  const amount = worthOfPoints(points, rate);
+  const canConvert = amount > 0 && points <= rewardPoints;
 
   function handleConvert() {
-    const amount = worthOfPoints(points, rate);
     convert({ user_id: id, points }, { onSuccess: () => onDone(amount) });
   }
 
