@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import type { ServiceBookingRequest } from '@/features/bookings/placingApi';
 import type { BookingGroup, ServiceBooking } from '@/features/bookings/types';
-import type { RootRoutes } from '@/shell/navigation/rootRoutes';
 import {
   ask,
   button,
@@ -120,17 +119,23 @@ test('a visit is booked, followed with its PIN, and rated', async ({ page, sandb
 
 test('a booking whose answer got lost is found, not paid again', async ({ page, sandbox }) => {
   const { user, bodies } = await openCheckout(page, sandbox, 'VuzezuZed');
-  const open = (params: RootRoutes['ServicesStack']) => openAbove(page, 'ServicesStack', params);
-  const openList = () => open({ screen: 'Services', params: { screen: 'MyServiceBookings' } });
+  const openList = () =>
+    openAbove(page, 'ServicesStack', { screen: 'Services', params: { screen: 'MyServiceBookings' } });
+  /** Back leads from a tab to the first one, and then out of the tabs. */
+  async function leaveList() {
+    await press(page, 'Back');
+    await expect(page.getByText('Preferred Services')).toBeVisible();
+    await press(page, 'Back');
+  }
   await openList();
   await expect(page.getByText('No pending bookings')).toBeVisible();
-  await open({ screen: 'ServiceCheckout', params: {} });
+  await leaveList();
   await sandbox.next({ path: CREATE, userId: user.id, lose: true });
   await press(page, 'Checkout');
   await expectToast(page, 'Please check your internet connection.');
   await openList();
   await expect(button(page, /Master plumber/)).toBeVisible();
-  await open({ screen: 'ServiceCheckout', params: {} });
+  await leaveList();
   await press(page, 'Checkout');
   await expect(bookingsTab(page)).toBeVisible();
   expect(await bodies(CREATE)).toHaveLength(1);

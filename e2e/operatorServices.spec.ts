@@ -302,7 +302,10 @@ test('a place can be chosen without the permission to use the position', async (
 test('only a service that does not exist is called missing', async ({ page, sandbox }) => {
   const user = await start(page, sandbox);
   await sandbox.next({ path: SERVICE, userId: user.id, times: 3, status: 500 });
-  await openAbove(page, 'ServicesStack', { screen: 'DynamicPreCheckout', params: { serviceId: SMART_HOME } });
+  await openAbove(page, 'ServicesStack', {
+    screen: 'DynamicPreCheckout',
+    params: { draft: 1, serviceId: SMART_HOME },
+  });
   await button(page, 'Try Again').tap();
   await expect(page.getByLabel('Number of rooms')).toBeVisible();
   await sandbox.next({ path: SERVICE, userId: user.id, times: 3, status: 500 });

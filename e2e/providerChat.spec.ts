@@ -6,7 +6,6 @@ import { chooseVisitTime } from './visitTime';
 
 const SEND = '/service/provider/chat/create';
 const READ = '/service/provider/chat/update/allMessagesRead';
-const LOAD = '/service/provider/chat/getAll';
 const CREATE = '/service/provider/bookings/create';
 const RAJAN = { receiverId: 31, receiverName: 'Rajan Plumbing' };
 const NOTICE = /^For your safety/;
@@ -118,7 +117,7 @@ async function checkOutOffer(page: Page) {
   await press(page, 'Next');
   await press(page, 'Change');
   await page.getByText('VuzezuZed', { exact: true }).tap();
-  await expect(page.getByText('Select Payment Method')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Select Payment Method' })).toBeHidden();
 }
 
 test('an offer is booked at its own price, and then reads "Booked"', async ({ page, sandbox }) => {
@@ -140,17 +139,49 @@ test('an offer is booked at its own price, and then reads "Booked"', async ({ pa
   await expect(page.getByText('Book Now')).toBeHidden();
 });
 
-test('an offer that is withdrawn meanwhile is not paid', async ({ page, sandbox }) => {
+test('an offer that is changed or withdrawn meanwhile is not paid, however old it is', async ({
+  page,
+  sandbox,
+}) => {
   const user = await openChat(page, sandbox, { walletBalance: 200 });
   const id = await write(sandbox, user, { title: 'Two new taps' });
   await checkOutOffer(page);
-  const loads = async () => (await sandbox.requests(user.id, LOAD)).length;
-  const before = await loads();
-  await sandbox.change(`providerMessages/${id}`, { offer: { isWithdrawn: true } });
-  await expect.poll(loads).toBeGreaterThan(before);
+  for (let number = 1; number <= 25; number += 1) await write(sandbox, user, `Message ${number}`);
+  await sandbox.change(`providerMessages/${id}`, { offer: { price: 110 } });
   await press(page, 'Checkout');
-  await expect(page.getByRole('heading', { name: 'Withdrawn Offer' })).toBeVisible();
+  await expectToast(page, 'The total has changed to RM 110.00.');
+  await expect(page.getByText('RM 110.00').last()).toBeVisible();
+  await sandbox.change(`providerMessages/${id}`, { offer: { isWithdrawn: true } });
+  await press(page, 'Checkout');
+  await expect(page.getByText('The provider has withdrawn this offer.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('heading', { name: 'Rajan Plumbing' })).toBeVisible();
   expect(await sandbox.requests(user.id, CREATE)).toEqual([]);
+});
+
+test('an offer stays booked when the chat could not be told, and is told again', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await openChat(page, sandbox, { walletBalance: 200 });
+  const id = await write(sandbox, user, { title: 'Two new taps' });
+  await checkOutOffer(page);
+  const path = `/service/provider/chat/update/byId/${id}`;
+  await sandbox.next({ path, userId: user.id, times: 2, status: 500 });
+  await press(page, 'Checkout');
+  await expect(page.getByRole('heading', { name: 'My Bookings' })).toBeVisible();
+  const marks = () => sandbox.requests(user.id, path);
+  await expect.poll(marks).toHaveLength(1);
+  for (const sent of [2, 3]) {
+    await page.reload();
+    await openScreen(page, 'ServicesStack', { screen: 'ServiceChat', params: RAJAN });
+    await expect(page.getByText('Booked', { exact: true })).toBeVisible();
+    await expect.poll(marks).toHaveLength(sent);
+  }
+  await page.reload();
+  await openScreen(page, 'ServicesStack', { screen: 'ServiceChat', params: RAJAN });
+  await expect(page.getByText('Booked', { exact: true })).toBeVisible();
+  expect(await marks()).toHaveLength(3);
 });
 
 test('only open offers of the provider can be booked, and odd ones do no harm', async ({ page, sandbox }) => {
@@ -165,21 +196,29 @@ test('only open offers of the provider can be booked, and odd ones do no harm', 
   await expect(page.getByText('Book Now')).toHaveCount(1);
 });
 
-test('booking an offer closes the other booking below the chat', async ({ page, sandbox }) => {
+test('a booking stays as it was while an offer is booked above it', async ({ page, sandbox }) => {
   const user = await sandbox.customer({ lat: 3.139, lng: 101.6869 });
   await openAs(page, user);
   await openScreen(page, 'ServicesStack', { screen: 'ServiceDetails', params: { id: 31, name: 'Cleaning' } });
   await press(page, 'Book Now');
-  await page.getByRole('textbox', { name: 'Explain the issue' }).fill('The whole flat.');
+  const issue = page.getByRole('textbox', { name: 'Explain the issue' });
+  await chooseVisitTime(page);
+  await issue.fill('The whole flat.');
+  await press(page, 'Next');
+  const total = page.getByText(/^RM /).last();
+  await expect(total).toHaveText('RM 45.00');
   await write(sandbox, user, { title: 'Two new taps' });
   await press(page, 'View');
   await expect(page.getByText('Two new taps')).toBeVisible();
-  await page.getByText('Book Now').last().tap();
-  await expect(page.getByRole('textbox', { name: 'Explain the issue' })).toHaveValue('');
+  await checkOutOffer(page);
+  await expect(total).toHaveText('RM 90.00');
+  await press(page, 'Back');
   await press(page, 'Back');
   await expect(page.getByText('Two new taps')).toBeVisible();
   await press(page, 'Back');
-  await expect(page.getByText('Farah Home Care')).toBeVisible();
+  await expect(total).toHaveText('RM 45.00');
+  await press(page, 'Back');
+  await expect(issue).toHaveValue('The whole flat.');
 });
 
 test('a chat of 2000 messages stays quick, and what was missed is loaded', async ({ page, sandbox }) => {

@@ -47,7 +47,7 @@ const billingProduct = {
 /** Parameters of the screens that need some. */
 const params: { [Name in keyof AllRoutes]?: AllRoutes[Name] } = {
   CategoryDetails: { id: 1, name: 'Plumbing' },
-  DynamicPreCheckout: { serviceId: 1 },
+  DynamicPreCheckout: { draft: 1, serviceId: 1 },
   FpxBankSelection: bankPayment,
   FpxPaymentReceipt: {
     fpxResult: { amount: 12.5, transactionStatus: 'Successful' },
@@ -63,13 +63,15 @@ const params: { [Name in keyof AllRoutes]?: AllRoutes[Name] } = {
   OTPVerification: { phoneNumber: '+60123456789' },
   PhoneLoginOTPVerification: { phoneNumber: '+60123456789' },
   PhoneBillOrder: billingProduct,
-  PreCheckout: { serviceId: 1, providerId: 31, pricePlanId: 11 },
+  PreCheckout: { draft: 2, serviceId: 1, providerId: 31, pricePlanId: 11 },
   RuvoTandleHelpStorePayment: { parcelId: 1 },
   RuvoTandleOrderDetails: { id: 1 },
   ResetPassword: { phoneNumber: '+60123456789', otpCode: '1234' },
   Restaurant: { id: 42 },
   RestaurantDetails: { id: 42 },
   RestaurantInfo: { id: 42 },
+  ServiceCheckout: { draft: 2 },
+  ServicePickAddress: { draft: 2 },
   ServiceChat: { receiverId: 31, receiverName: 'Rajan Plumbing' },
   ServiceDetails: { id: 1, name: 'Leaking tap plumbing' },
   ServiceStore: { providerId: 31, providername: 'Rajan Plumbing' },

@@ -6,7 +6,7 @@ export type Place = Point & { address: string };
 /** An answer in an operator service's form. Lists hold the chosen options. */
 export type FieldValue = string | string[] | Place | LocalFile | null;
 
-type ServiceCheckoutState = {
+export type ServiceDraft = {
   serviceId: number | null;
   providerId: number | null;
   /** Null when the price comes from an offer in the chat. */
@@ -26,7 +26,7 @@ type ServiceCheckoutState = {
   dynamicFields: Partial<Record<string, FieldValue>>;
 };
 
-const initialState: ServiceCheckoutState = {
+const emptyDraft: ServiceDraft = {
   serviceId: null,
   providerId: null,
   pricePlanId: null,
@@ -43,20 +43,31 @@ const initialState: ServiceCheckoutState = {
   dynamicFields: {},
 };
 
-/** The service booking or application in progress. */
+/** By the key that "Book Now" makes for each. */
+type ServiceDrafts = Partial<Record<number, ServiceDraft>>;
+
+type Change<Fields> = PayloadAction<{ draft: number } & Fields>;
+
+/** The service bookings and applications in progress. Several can be open, one above the other. */
 const serviceCheckoutSlice = createSlice({
   name: 'serviceCheckout',
-  initialState,
+  initialState: {} as ServiceDrafts,
   reducers: {
-    resetServiceCheckout: () => initialState,
-    setServiceDetails(state, { payload }: PayloadAction<Partial<ServiceCheckoutState>>) {
-      Object.assign(state, payload);
+    resetServiceCheckout(drafts, { payload: draft }: PayloadAction<number>) {
+      delete drafts[draft];
     },
-    setDynamicFieldValue(state, { payload }: PayloadAction<{ fieldName: string; value: FieldValue }>) {
-      state.dynamicFields[payload.fieldName] = payload.value;
+    setServiceDetails(drafts, { payload: { draft, ...details } }: Change<Partial<ServiceDraft>>) {
+      drafts[draft] = { ...draftIn(drafts, draft), ...details };
+    },
+    setDynamicFieldValue(drafts, { payload }: Change<{ fieldName: string; value: FieldValue }>) {
+      const { draft, fieldName, value } = payload;
+      const { dynamicFields, ...details } = draftIn(drafts, draft);
+      drafts[draft] = { ...details, dynamicFields: { ...dynamicFields, [fieldName]: value } };
     },
   },
 });
+
+export const draftIn = (drafts: ServiceDrafts, draft: number): ServiceDraft => drafts[draft] ?? emptyDraft;
 
 export const serviceCheckoutReducer = serviceCheckoutSlice.reducer;
 export const { resetServiceCheckout, setServiceDetails, setDynamicFieldValue } = serviceCheckoutSlice.actions;

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
-import { setServiceDetails } from '@/core/store/serviceCheckoutSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { FormField } from '@/core/ui/FormField';
@@ -16,16 +14,15 @@ import { TOO_EARLY } from './bookingRules';
 import { ProblemPhotos } from './components/form/ProblemPhotos';
 import { useFillDraft } from './components/form/useFillDraft';
 import { VisitTimeField } from './components/form/VisitTimeField';
+import { useDraft } from './components/useDraft';
 
 /** First step of a booking: when, where and what for. The second step is `ServiceCheckout`. */
 export function PreCheckout() {
   const params = useParams('PreCheckout');
   const { chatOfferMessageId, chatOfferReceiverId } = params;
   const navigation = useServicesNavigation();
-  const dispatch = useAppDispatch();
-  const { date, address, latitude, longitude, issue, technicianNote } = useAppSelector(
-    ({ serviceCheckout }) => serviceCheckout,
-  );
+  const { key, draft, change } = useDraft();
+  const { date, address, latitude, longitude, issue, technicianNote } = draft;
   useFillDraft(params);
 
   const place = latitude !== null && longitude !== null ? { address, latitude, longitude } : null;
@@ -33,7 +30,7 @@ export function PreCheckout() {
     <PanelPage header={<HomeHeader title="Checkout" screen="preCheckout" />} enableKeyboardAvoiding>
       <ScreenScroll contentContainerStyle={styles.page}>
         <SectionTitle title="Enter your Information" />
-        <VisitTimeField date={date} onChange={(time) => dispatch(setServiceDetails({ date: time }))} />
+        <VisitTimeField date={date} onChange={(time) => change({ date: time })} />
         <CustomText style={[styles.hint, styles.timeHint]}>
           {TOO_EARLY} Your booking is subject to the provider's confirmation.
         </CustomText>
@@ -41,8 +38,8 @@ export function PreCheckout() {
           <PlaceField
             place={place}
             hint="Select Location"
-            onLocate={(found) => dispatch(setServiceDetails(found))}
-            onChooseFromMap={() => navigation.navigate('ServicePickAddress')}
+            onLocate={change}
+            onChooseFromMap={() => navigation.navigate('ServicePickAddress', { draft: key })}
           />
         </FormField>
         <CustomTextInput
@@ -52,7 +49,7 @@ export function PreCheckout() {
           multiline
           numberOfLines={5}
           value={issue}
-          onChangeText={(text) => dispatch(setServiceDetails({ issue: text }))}
+          onChangeText={(text) => change({ issue: text })}
         />
         <FormField label="Upload Problem Images (Optional)">
           <CustomText style={styles.hint}>
@@ -68,14 +65,14 @@ export function PreCheckout() {
           multiline
           numberOfLines={3}
           value={technicianNote}
-          onChangeText={(text) => dispatch(setServiceDetails({ technicianNote: text }))}
+          onChangeText={(text) => change({ technicianNote: text })}
         />
       </ScreenScroll>
       <ScreenFooter
         primaryLabel="Next"
         disabled={!date || !place || !issue}
         onPrimaryPress={() =>
-          navigation.navigate('ServiceCheckout', { chatOfferMessageId, chatOfferReceiverId })
+          navigation.navigate('ServiceCheckout', { draft: key, chatOfferMessageId, chatOfferReceiverId })
         }
       />
     </PanelPage>

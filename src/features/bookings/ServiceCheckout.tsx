@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { handleApiError } from '@/core/api/handleApiError';
 import { useUserId } from '@/core/store/currentUser';
-import { setServiceDetails } from '@/core/store/serviceCheckoutSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { HomeHeader } from '@/core/ui/HomeHeader';
 import { PanelPage } from '@/core/ui/PanelPage';
@@ -18,21 +16,21 @@ import { usePrice } from '@/features/wallet/usePrice';
 import { fixedCost, toCostRequest } from './components/checkout/bookingDraft';
 import { useBooking } from './components/checkout/useBooking';
 import { cardStyles } from './components/details/cardStyles';
+import { useDraft } from './components/useDraft';
 import { calculateServiceCost } from './placingApi';
 
 /** Second step of a booking: its price and the payment. The first step is `PreCheckout`. */
 export function ServiceCheckout() {
-  const dispatch = useAppDispatch();
-  const draft = useAppSelector(({ serviceCheckout }) => serviceCheckout);
-  const { address, paymentMethod, usePoints, orderPrice, serviceId } = draft;
+  const { draft, change } = useDraft();
+  const { address, paymentMethod, usePoints, orderPrice } = draft;
+  const booking = toCostRequest(draft, useUserId());
   const { price, isPending, confirmPrice, refresh } = usePrice({
-    request: toCostRequest(draft, useUserId()),
-    ask: orderPrice === null ? calculateServiceCost : null,
+    request: { booking },
+    ask: orderPrice === null ? async () => booking && calculateServiceCost(booking) : null,
     totalOf: ({ totalPrice }) => totalPrice,
     initialPrice: fixedCost(orderPrice),
     tell: (failure) => handleApiError(failure, 'Failed to calculate cost'),
-    // Placing the booking empties the draft.
-    isPaused: serviceId === null,
+    isPaused: booking === null,
   });
   const { book, isBooking } = useBooking({ confirmPrice, refresh });
 
@@ -44,17 +42,14 @@ export function ServiceCheckout() {
           <View style={cardStyles.line} />
           <ExpressPaymentOption
             payment={paymentMethod}
-            onChoose={(code) => dispatch(setServiceDetails({ paymentMethod: code }))}
+            onChoose={(code) => change({ paymentMethod: code })}
             shouldDisplayCod={false}
             usesDialog
           />
         </View>
         <View style={cardStyles.card}>
           <ValueRow label="Subtotal" value={ringgit(price.orderPrice)} />
-          <PointsRow
-            value={usePoints}
-            onChange={(value) => dispatch(setServiceDetails({ usePoints: value }))}
-          />
+          <PointsRow value={usePoints} onChange={(value) => change({ usePoints: value })} />
           {Boolean(price.priceByRedeemedPoints) && (
             <ValueRow label="Zavito point discounts" value={`-${ringgit(price.priceByRedeemedPoints)}`} />
           )}

@@ -1,4 +1,9 @@
-import { type Place, setDynamicFieldValue, setServiceDetails } from '@/core/store/serviceCheckoutSlice';
+import {
+  draftIn,
+  type Place,
+  setDynamicFieldValue,
+  setServiceDetails,
+} from '@/core/store/serviceCheckoutSlice';
 import { store } from '@/core/store/store';
 import { PlacePage } from '@/core/ui/mapPicker/PlacePage';
 import { getCurrentLocation, locateUser } from '@/core/utils/currentLocation';
@@ -7,16 +12,20 @@ import { useParams, useServicesNavigation } from '@/core/utils/routes';
 /** Chooses where a provider has to come, or the place for a field of an application. */
 export function ServicePickAddress() {
   const navigation = useServicesNavigation();
-  const { fieldName } = useParams('ServicePickAddress');
+  const { draft, fieldName } = useParams('ServicePickAddress');
 
   function getChosen() {
-    const { serviceCheckout } = store.getState();
-    const place = fieldName ? (serviceCheckout.dynamicFields[fieldName] as Place | null) : serviceCheckout;
+    const details = draftIn(store.getState().serviceCheckout, draft);
+    const place = fieldName ? (details.dynamicFields[fieldName] as Place | null) : details;
     return place?.latitude && place.longitude ? { lat: place.latitude, lng: place.longitude } : null;
   }
 
   function keep(place: Place) {
-    store.dispatch(fieldName ? setDynamicFieldValue({ fieldName, value: place }) : setServiceDetails(place));
+    store.dispatch(
+      fieldName
+        ? setDynamicFieldValue({ draft, fieldName, value: place })
+        : setServiceDetails({ draft, ...place }),
+    );
   }
 
   return (

@@ -1,4 +1,5 @@
 import { post } from '@/core/api/requests';
+import { amountIn } from '@/core/utils/money';
 import { print } from '@/core/utils/print';
 import { fetchBookedServices, fetchBookingDetails } from './bookingsApi';
 import type { BookedOffer } from './providerChatApi';
@@ -23,8 +24,19 @@ export type ServiceCost = {
   totalPrice: number;
 };
 
-export const calculateServiceCost = async (request: ServiceCostRequest) =>
-  (await post<ServiceCost>('/service/provider/bookings/calculatePrice', request)).data;
+/** Null without a total. */
+export async function calculateServiceCost(request: ServiceCostRequest): Promise<ServiceCost | null> {
+  const { data } = await post<ServiceCost>('/service/provider/bookings/calculatePrice', request);
+  const totalPrice = amountIn(data?.totalPrice);
+  if (!data || totalPrice === null) return null;
+  return {
+    orderPrice: amountIn(data.orderPrice) ?? 0,
+    convenienceFee: amountIn(data.convenienceFee) ?? 0,
+    priceByRedeemedPoints: amountIn(data.priceByRedeemedPoints) ?? 0,
+    pointsUsedByOrder: amountIn(data.pointsUsedByOrder) ?? 0,
+    totalPrice,
+  };
+}
 
 export type ServiceBookingRequest = {
   providerId: number;
@@ -66,13 +78,16 @@ export function createServiceBooking({ body }: BookingPurchase) {
   return post<{ id?: number }>('/service/provider/bookings/create', body);
 }
 
+/** The time of a booking as the backend's replies write it. */
+export const toUtc = (bookingTime: string) => `${bookingTime.replace(' ', 'T')}Z`;
+
 /** Bookings of the same service at the same time, newest first. */
 export async function findSameVisits({ body }: BookingPurchase): Promise<number[]> {
   const { userId: user_id, providerServiceId, bookingTime } = body;
   const lists = await Promise.all(
     (['pending', 'ongoing'] as const).map((bookingType) => fetchBookedServices({ user_id, bookingType }, 1)),
   );
-  const time = Date.parse(`${bookingTime.replace(' ', 'T')}Z`);
+  const time = Date.parse(toUtc(bookingTime));
   return lists
     .flatMap(({ data }) => data?.records ?? [])
     .filter((other) => other.providerServiceId === providerServiceId)

@@ -4,16 +4,19 @@ import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import type { CachedList } from '@/core/api/usePagedQuery';
+import { storage } from '@/core/platform/storage';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
 import { type Chat, PAGE_SIZE } from '@/features/chat/chatPages';
-import { type ChatOffer, type ServiceChatMessage, withOffer } from '@/features/chat/offers';
+import { type ChatOffer, type ServiceChatMessage, stateOfOffer, withOffer } from '@/features/chat/offers';
 import type { ServiceConversation } from '@/features/chat/types';
 
 async function fetchServiceChatMessages(p_user_id: number, p_provider_id: number, page: number) {
   const url = path`/service/provider/chat/getAll/${PAGE_SIZE}/${page}`;
   const reply = await post<PagedRecords<ServiceChatMessage>>(url, { p_user_id, p_provider_id });
-  return { ...reply, data: reply.data && { ...reply.data, records: reply.data.records.map(withOffer) } };
+  if (!reply.data) return { ...reply, data: null };
+  const rows = reply.data.records.map(withOffer).map((row) => withMark(row, p_user_id, p_provider_id));
+  return { ...reply, data: { ...reply.data, records: await Promise.all(rows) } };
 }
 
 /** Options for `useChat`. */
@@ -22,35 +25,66 @@ export const serviceChat = (userId: number, providerId: number) => ({
   request: (page: number) => fetchServiceChatMessages(userId, providerId, page),
 });
 
-const cachedChat = (userId: number, providerId: number) =>
-  queryClient.getQueryData<Chat<ServiceChatMessage>>(cacheKeys.serviceChat(userId, providerId));
-
-/** The offer as the chat last showed it. */
-export function findCachedOffer(userId: number, providerId: number, messageId: number) {
-  return cachedChat(userId, providerId)?.messages.find(({ id }) => id === messageId)?.offerDetails;
+/**
+ * The offer in a message as the chat has it now. The message may be older than what the chat has loaded. Missing
+ * when it is gone.
+ */
+export async function fetchOffer(
+  userId: number,
+  providerId: number,
+  messageId: number,
+): Promise<ChatOffer | undefined> {
+  for (let page = 1; ; page += 1) {
+    const { data } = await fetchServiceChatMessages(userId, providerId, page);
+    if (!data) throw new Error();
+    const offer = data.records.find(({ id }) => id === messageId)?.offerDetails;
+    if (offer) showInChat({ messageId, providerId, offer }, userId);
+    if (offer || page * PAGE_SIZE >= data.total) return offer;
+  }
 }
 
 export type BookedOffer = { messageId: number; providerId: number; offer: ChatOffer };
 
-/** Marks an offer in the chat as booked. Failures are only logged: the booking itself stands. */
-export async function markAsBooked(
-  { messageId, providerId, offer }: BookedOffer,
-  userId: number,
-): Promise<void> {
-  const offerDetails = { ...offer, isBooked: true };
-  const message = JSON.stringify(offerDetails);
+/** Where the device keeps that an offer is booked until the backend knows it too. */
+const markKey = (userId: number, messageId: number | string) => `bookedOffer.${userId}.${messageId}`;
+
+/**
+ * Marks an offer in the chat as booked. It can be sold only once: if the backend can't be told now, the offer reads
+ * "Booked" here all the same, and each load of the chat tells it again.
+ */
+export async function markAsBooked({ offer, ...place }: BookedOffer, userId: number): Promise<void> {
+  const booked = { ...place, offer: { ...offer, isBooked: true } };
+  await storage.keepValue(markKey(userId, place.messageId), true);
+  showInChat(booked, userId);
+  await sendMark(booked, userId);
+}
+
+async function sendMark({ messageId, providerId, offer }: BookedOffer, userId: number): Promise<void> {
   try {
     const url = path`/service/provider/chat/update/byId/${messageId}`;
-    await post(url, { message, receiverId: providerId }, { anyStatus: true });
+    await post(url, { message: JSON.stringify(offer), receiverId: providerId });
+    await storage.removeItem(markKey(userId, messageId));
   } catch (failure) {
-    return print('An error occurred while updating chat message.', failure);
+    print('An error occurred while updating chat message.', failure);
   }
-  const chat = cachedChat(userId, providerId);
-  if (!chat) return;
-  const messages = chat.messages.map((row) =>
-    row.id === messageId ? { ...row, message, offerDetails } : row,
+}
+
+async function withMark(row: ServiceChatMessage, userId: number, providerId: number) {
+  const { offerDetails } = row;
+  if (!offerDetails || stateOfOffer(offerDetails) === 'booked') return row;
+  if (!(await storage.getValue(markKey(userId, row.id)))) return row;
+  const offer = { ...offerDetails, isBooked: true };
+  sendMark({ messageId: Number(row.id), providerId, offer }, userId);
+  return { ...row, offerDetails: offer };
+}
+
+function showInChat({ messageId, providerId, offer }: BookedOffer, userId: number): void {
+  const change = (row: ServiceChatMessage): ServiceChatMessage =>
+    row.id === messageId ? { ...row, message: JSON.stringify(offer), offerDetails: offer } : row;
+  queryClient.setQueryData<Chat<ServiceChatMessage>>(
+    cacheKeys.serviceChat(userId, providerId),
+    (chat) => chat && { ...chat, messages: chat.messages.map(change) },
   );
-  queryClient.setQueryData(cacheKeys.serviceChat(userId, providerId), { ...chat, messages });
 }
 
 /** Marks the messages of a provider as read, here and on the backend. */

@@ -2,6 +2,11 @@ import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
 import type { ServiceBooking } from './types';
 
+type DraftParams = {
+  /** The key of what is being filled in, made by "Book Now". */
+  draft: number;
+};
+
 /** The chat offer that is being booked. */
 type OfferParams = { chatOfferMessageId?: number; chatOfferReceiverId?: number };
 
@@ -9,16 +14,17 @@ type OfferParams = { chatOfferMessageId?: number; chatOfferReceiverId?: number }
 export type BookingsRoutes = {
   MyServiceBookings: { initialTab?: 'ongoing' } | undefined;
   ServiceChatList: undefined;
-  PreCheckout: OfferParams & {
-    serviceId?: number;
-    providerId?: number;
-    pricePlanId?: number | null;
-    /** The price of a chat offer. */
-    orderPrice?: number;
-  };
-  ServiceCheckout: OfferParams | undefined;
+  PreCheckout: DraftParams &
+    OfferParams & {
+      serviceId?: number;
+      providerId?: number;
+      pricePlanId?: number | null;
+      /** The price of a chat offer. */
+      orderPrice?: number;
+    };
+  ServiceCheckout: DraftParams & OfferParams;
   /** With `fieldName` it chooses the place for a field of an application, else that of the booking. */
-  ServicePickAddress: { fieldName?: string } | undefined;
+  ServicePickAddress: DraftParams & { fieldName?: string };
   BookingDetails: { item: { id: number } };
   ProviderRating: { booking: ServiceBooking };
   Report: { booking: Pick<ServiceBooking, 'id'> };

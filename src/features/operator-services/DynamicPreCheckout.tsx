@@ -8,7 +8,7 @@ import { useGetZavitoServiceDetailsQuery } from './operatorServicesApi';
 
 /** Applies for a service that the operator runs itself. */
 export function DynamicPreCheckout() {
-  const { serviceId, zavitoFormConfig } = useParams('DynamicPreCheckout');
+  const { draft, serviceId, zavitoFormConfig } = useParams('DynamicPreCheckout');
   const query = useGetZavitoServiceDetailsQuery(zavitoFormConfig ? 0 : serviceId);
   return (
     <PanelPage header={<HomeHeader screen="preCheckout" />} enableKeyboardAvoiding>
@@ -16,7 +16,7 @@ export function DynamicPreCheckout() {
         query={{ ...query, data: zavitoFormConfig ?? query.data }}
         failed={<MissingService failure={query.error} onRetry={query.refetch} />}
       >
-        {(form) => <ApplicationForm form={form} />}
+        {(form) => <ApplicationForm draft={draft} form={form} />}
       </Loaded>
     </PanelPage>
   );

@@ -6,7 +6,7 @@ export type OperatorServicesRoutes = {
   ZavitoServices: undefined;
   ZavitoServiceDetails: { id: number; name: string };
   /** Without `zavitoFormConfig`, the form is loaded. */
-  DynamicPreCheckout: { serviceId: number; zavitoFormConfig?: DynamicFormConfig };
+  DynamicPreCheckout: { draft: number; serviceId: number; zavitoFormConfig?: DynamicFormConfig };
   DynamicServiceStatus: { status?: string; voucherCode?: string | null } | undefined;
 };
 

@@ -1,16 +1,19 @@
 import { rootReducer } from '@/core/store/rootReducer';
-import { setServiceDetails } from '@/core/store/serviceCheckoutSlice';
-import { type BookingDraft, findObstacle, toBooking } from './bookingDraft';
+import { draftIn, type ServiceDraft, setServiceDetails } from '@/core/store/serviceCheckoutSlice';
+import { findObstacle, toBooking } from './bookingDraft';
 
 /** Half past eleven, wherever the tests run. */
 const visit = new Date('2026-12-21T11:30:00');
 
-function draftWith(fields: Partial<BookingDraft>): BookingDraft {
+function draftWith(fields: Partial<ServiceDraft>): ServiceDraft {
   const filled = { serviceId: 5, providerId: 31, date: visit.toISOString(), latitude: 3.1, longitude: 101.7 };
-  return rootReducer(undefined, setServiceDetails({ ...filled, ...fields })).serviceCheckout;
+  return draftIn(
+    rootReducer(undefined, setServiceDetails({ draft: 1, ...filled, ...fields })).serviceCheckout,
+    1,
+  );
 }
 
-test.each<[string, Partial<BookingDraft>, string[], object, string[]]>([
+test.each<[string, Partial<ServiceDraft>, string[], object, string[]]>([
   ['a plan', { pricePlanId: 51, address: 'Home' }, [], { pricePlanId: 51, address: 'Home' }, ['orderPrice']],
   ['an offer', { orderPrice: 120 }, [], { pricePlanId: null, orderPrice: 120 }, []],
   ['photos', {}, ['https://a'], { problemImages: ['https://a'] }, []],
@@ -25,6 +28,13 @@ test.each<[string, Partial<BookingDraft>, string[], object, string[]]>([
   });
   for (const field of missing) expect(booking).not.toHaveProperty(field);
 });
+
+test.each(['serviceId', 'providerId', 'date', 'latitude', 'longitude'])(
+  'nothing is booked without %s',
+  (field) => {
+    expect(toBooking(draftWith({ [field]: null }), 7, [])).toBeNull();
+  },
+);
 
 test.each([
   [{ paymentMethod: '' }, -1, 'Please select a payment method'],

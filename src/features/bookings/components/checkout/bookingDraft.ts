@@ -1,13 +1,14 @@
-import type { RootState } from '@/core/store/rootReducer';
+import type { ServiceDraft } from '@/core/store/serviceCheckoutSlice';
+import { UNKNOWN_LOCATION } from '@/core/utils/geocoding';
 import { formatDate } from '@/core/utils/times';
 import { TOO_EARLY } from '../../bookingRules';
 import type { ServiceCost, ServiceCostRequest, UnpaidBooking } from '../../placingApi';
 
-export type BookingDraft = RootState['serviceCheckout'];
-
-export function toCostRequest(draft: BookingDraft, userId: number): ServiceCostRequest {
+/** Null without a service, as in a draft that is booked already. */
+export function toCostRequest(draft: ServiceDraft, userId: number): ServiceCostRequest | null {
+  if (draft.serviceId === null) return null;
   return {
-    providerServiceId: draft.serviceId ?? 0,
+    providerServiceId: draft.serviceId,
     userId,
     voucherCodeId: null,
     isRedeemedPoint: draft.usePoints,
@@ -29,25 +30,30 @@ export function fixedCost(orderPrice: number | null): ServiceCost {
 }
 
 /** What keeps the customer from paying now, as a text for them. */
-export function findObstacle({ paymentMethod, date }: BookingDraft, now = Date.now()): string | null {
+export function findObstacle({ paymentMethod, date }: ServiceDraft, now = Date.now()): string | null {
   if (!paymentMethod) return 'Please select a payment method';
   // The form may have been open since yesterday.
   return date && Date.parse(date) > now ? null : TOO_EARLY;
 }
 
-/** `photos` are the addresses of the uploaded ones. */
-export function toBooking(draft: BookingDraft, userId: number, photos: string[]): UnpaidBooking {
+/**
+ * `photos` are the addresses of the uploaded ones. Null when something is missing that the form does not let
+ * pass.
+ */
+export function toBooking(draft: ServiceDraft, userId: number, photos: string[]): UnpaidBooking | null {
+  const { serviceId, providerId, date, latitude, longitude } = draft;
+  if (!serviceId || !providerId || !date || latitude === null || longitude === null) return null;
   return {
-    providerId: draft.providerId ?? 0,
-    providerServiceId: draft.serviceId ?? 0,
+    providerId,
+    providerServiceId: serviceId,
     pricePlanId: draft.pricePlanId || null,
     ...(draft.orderPrice !== null && { orderPrice: draft.orderPrice }),
     userId,
-    bookingTime: formatDate(new Date(draft.date ?? ''), 'yyyy-MM-dd HH:mm:ss'),
-    lat: draft.latitude ?? 0,
-    lng: draft.longitude ?? 0,
+    bookingTime: formatDate(new Date(date), 'yyyy-MM-dd HH:mm:ss'),
+    lat: latitude,
+    lng: longitude,
     // The text of a place on the map may come later than the place.
-    address: draft.address || 'Unknown Location',
+    address: draft.address || UNKNOWN_LOCATION,
     issueDetails: draft.issue,
     isRedeemedPoint: draft.usePoints,
     note: draft.technicianNote,

@@ -1,5 +1,5 @@
 import { queryClient } from '@/core/api/queryClient';
-import { type ChatOffer, stateOfOffer } from '@/features/chat/offers';
+import { type ChatOffer, priceOfOffer, stateOfOffer } from '@/features/chat/offers';
 import { absenceOf } from '@/features/services/absenceOf';
 import { serviceDetailsQuery } from '@/features/services/servicesApi';
 
@@ -13,12 +13,9 @@ export async function findAbsence(serviceId: number): Promise<Hindrance | null> 
 
 /** An offer can be booked while its provider is offline, but only once, and not after it was withdrawn. */
 export function findClosure(offer: ChatOffer | undefined): Hindrance | null {
-  switch (offer && stateOfOffer(offer)) {
-    case 'booked':
-      return { title: 'Booked', message: 'You have booked this offer already.' };
-    case 'withdrawn':
-      return { title: 'Withdrawn Offer', message: 'The provider has withdrawn this offer.' };
-    default:
-      return null;
+  if (offer && stateOfOffer(offer) === 'booked') {
+    return { title: 'Booked', message: 'You have booked this offer already.' };
   }
+  const isOpen = offer && stateOfOffer(offer) === 'open' && priceOfOffer(offer) !== null;
+  return isOpen ? null : { title: 'Withdrawn Offer', message: 'The provider has withdrawn this offer.' };
 }

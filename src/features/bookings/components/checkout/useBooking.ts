@@ -2,12 +2,12 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { handleApiError } from '@/core/api/handleApiError';
 import { queryClient } from '@/core/api/queryClient';
 import { useUserId } from '@/core/store/currentUser';
-import { resetServiceCheckout, setServiceDetails } from '@/core/store/serviceCheckoutSlice';
-import { store, useAppSelector } from '@/core/store/store';
+import { draftIn, resetServiceCheckout } from '@/core/store/serviceCheckoutSlice';
+import { store } from '@/core/store/store';
 import { useDialog } from '@/core/ui/DialogProvider';
 import { bookingsTab } from '@/core/utils/bookingsTab';
 import { RatingService } from '@/core/utils/RatingService';
-import { useParams, useServicesNavigation } from '@/core/utils/routes';
+import { useParams, useServicesNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { formatDate } from '@/core/utils/times';
 import { usePayment } from '@/features/wallet/usePayment';
@@ -17,21 +17,26 @@ import {
   findSameVisits,
   hasVisitEnded,
   type ServiceCost,
+  toUtc,
 } from '../../placingApi';
-import { findCachedOffer, markAsBooked } from '../../providerChatApi';
+import { markAsBooked } from '../../providerChatApi';
+import { useDraft } from '../useDraft';
 import { findObstacle, toBooking } from './bookingDraft';
-import { findAbsence, findClosure } from './hindrances';
+import { findAbsence } from './hindrances';
 import { storePhotos } from './storePhotos';
+import { useConfirmOffer } from './useConfirmOffer';
 
 type Price = { confirmPrice: () => Promise<ServiceCost | null>; refresh: () => unknown };
 
-/** Pays for the booking in the draft, places it and opens the customer's bookings. */
+/** Pays for the booking in the draft and places it. */
 export function useBooking({ confirmPrice, refresh }: Price) {
   const navigation = useServicesNavigation();
+  const whenInFront = useWhenInFront();
   const userId = useUserId();
-  const draft = useAppSelector(({ serviceCheckout }) => serviceCheckout);
-  const { chatOfferMessageId: messageId, chatOfferReceiverId: providerId } = useParams('ServiceCheckout');
+  const { key, draft, change } = useDraft();
+  const { chatOfferMessageId: messageId } = useParams('ServiceCheckout');
   const { showMessageDialog } = useDialog();
+  const confirmOffer = useConfirmOffer();
   const refreshPending = () =>
     queryClient.invalidateQueries({ queryKey: cacheKeys.bookedServices(userId, 'pending') });
   const notCreated = 'An error occurred while creating your booking.';
@@ -51,16 +56,20 @@ export function useBooking({ confirmPrice, refresh }: Price) {
       },
     },
     tell: handleApiError,
-    async onBought({ offer, hasLostPhotos }: BookingPurchase) {
+    async onBought({ offer }: BookingPurchase) {
       RatingService.trackPositiveAction();
       refreshPending();
-      if (hasLostPhotos) tellAboutPhotos();
       if (offer) await markAsBooked(offer, userId);
+    },
+    onPressedBought({ body, hasLostPhotos }) {
+      // The time matters: an earlier press may have booked the offer for another one.
+      const time = formatDate(toUtc(body.bookingTime), VISIT_TIME);
+      if (hasLostPhotos) tellAboutPhotos();
+      else showToast('success', 'Success', `Your visit on ${time} is booked.`);
     },
     leave() {
       navigation.reset({ index: 0, routes: [bookingsTab()] });
-      // Not earlier: if the checkout was closed meanwhile, the draft holds another booking.
-      store.dispatch(resetServiceCheckout());
+      store.dispatch(resetServiceCheckout(key));
     },
     reload() {
       refresh();
@@ -71,35 +80,33 @@ export function useBooking({ confirmPrice, refresh }: Price) {
 
   /** Everything that takes time before the payment. Null when the customer can't or shouldn't pay now. */
   async function prepare() {
-    const { serviceId, problemImages, paymentMethod, orderPrice } = draft;
-    const offer = messageId && providerId ? findCachedOffer(userId, providerId, messageId) : undefined;
-    const hindrance = orderPrice === null ? await findAbsence(serviceId ?? 0) : findClosure(offer);
-    if (hindrance) {
-      showMessageDialog(hindrance);
+    const { serviceId, problemImages, paymentMethod } = draft;
+    if (serviceId === null) return null;
+    const absence = messageId ? null : await findAbsence(serviceId);
+    if (absence) {
+      whenInFront(() => showMessageDialog(absence));
       return null;
     }
-    const { stored, areSomeLost } = await storePhotos(serviceId ?? 0, problemImages);
+    const { stored, areSomeLost } = await storePhotos(serviceId, problemImages);
     // Another attempt must not upload them again.
-    if (!areSomeLost && store.getState().serviceCheckout.problemImages === problemImages) {
-      store.dispatch(setServiceDetails({ problemImages: stored }));
+    if (!areSomeLost && draftIn(store.getState().serviceCheckout, key).problemImages === problemImages) {
+      change({ problemImages: stored });
     }
-    const cost = await confirmPrice();
-    if (!cost) return null;
+    const offer = messageId ? await confirmOffer() : undefined;
+    const cost = offer !== null && (await confirmPrice());
+    const body = toBooking(draft, userId, stored);
+    if (offer === null || !cost || !body) return null;
     // After a payment at a bank, the app does not come back here.
     if (areSomeLost && paymentMethod === 'fpx') tellAboutPhotos();
     return {
       method: paymentMethod,
       amount: cost.totalPrice,
-      purchase: {
-        body: toBooking(draft, userId, stored),
-        offer: offer && messageId && providerId ? { messageId, providerId, offer } : undefined,
-        hasLostPhotos: areSomeLost,
-      },
+      purchase: { body, offer, hasLostPhotos: areSomeLost },
     };
   }
 
   function book() {
-    const time = formatDate(new Date(draft.date ?? ''), 'EEE, dd MMM yyyy, hh:mm a');
+    const time = formatDate(new Date(draft.date ?? ''), VISIT_TIME);
     // An offer can be booked only once, whatever the time.
     const visit = messageId
       ? { id: { offer: messageId }, isUnique: true }
@@ -113,5 +120,7 @@ export function useBooking({ confirmPrice, refresh }: Price) {
 
   return { book, isBooking: isPaying };
 }
+
+const VISIT_TIME = 'EEE, dd MMM yyyy, hh:mm a';
 
 const tellAboutPhotos = () => showToast('error', 'Error', 'Your photos could not be sent.');

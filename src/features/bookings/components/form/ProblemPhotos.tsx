@@ -1,14 +1,26 @@
-import { setServiceDetails } from '@/core/store/serviceCheckoutSlice';
-import { store, useAppSelector } from '@/core/store/store';
+import { draftIn } from '@/core/store/serviceCheckoutSlice';
+import { store } from '@/core/store/store';
 import { PhotoStrip } from '@/core/ui/PhotoStrip';
 import { captureImage, chooseImages } from '@/core/utils/photos';
 import { showToast } from '@/core/utils/showToast';
+import { useDraft } from '../useDraft';
 
 const MOST_PHOTOS = 5;
 
 /** The photos of what the technician has to deal with. */
 export function ProblemPhotos() {
-  const photos = useAppSelector(({ serviceCheckout }) => serviceCheckout.problemImages);
+  const { key, draft, change } = useDraft();
+  const photos = draft.problemImages;
+  const keep = (problemImages: string[]) => change({ problemImages });
+
+  /** Reads the photos anew: they may have changed while the camera or the gallery was open. */
+  function add(added: string[]) {
+    const current = draftIn(store.getState().serviceCheckout, key).problemImages;
+    const room = MOST_PHOTOS - current.length;
+    if (room === 0) return showToast('error', 'Error', `You can only upload up to ${MOST_PHOTOS} images`);
+    if (added.length > room) showToast('info', 'Info', `Only ${room} images were added (max ${MOST_PHOTOS})`);
+    keep([...current, ...added].slice(0, MOST_PHOTOS));
+  }
 
   return (
     <PhotoStrip
@@ -22,15 +34,4 @@ export function ProblemPhotos() {
       onChange={keep}
     />
   );
-}
-
-const keep = (problemImages: string[]) => store.dispatch(setServiceDetails({ problemImages }));
-
-/** Reads the photos anew: they may have changed while the camera or the gallery was open. */
-function add(added: string[]) {
-  const photos = store.getState().serviceCheckout.problemImages;
-  const room = MOST_PHOTOS - photos.length;
-  if (room === 0) return showToast('error', 'Error', `You can only upload up to ${MOST_PHOTOS} images`);
-  if (added.length > room) showToast('info', 'Info', `Only ${room} images were added (max ${MOST_PHOTOS})`);
-  keep([...photos, ...added].slice(0, MOST_PHOTOS));
 }

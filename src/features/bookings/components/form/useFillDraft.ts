@@ -1,22 +1,22 @@
 import { useEffect } from 'react';
-import { setServiceDetails } from '@/core/store/serviceCheckoutSlice';
+import { draftIn, setServiceDetails } from '@/core/store/serviceCheckoutSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import type { BookingsRoutes } from '../../routes';
 
 /** Writes into the booking's draft what is known before the customer fills in the form. */
 export function useFillDraft(params: BookingsRoutes['PreCheckout']): void {
-  const { serviceId = null, providerId = null, pricePlanId = null, orderPrice = null } = params;
+  const { draft, serviceId = null, providerId = null, pricePlanId = null, orderPrice = null } = params;
   const dispatch = useAppDispatch();
   const { lat, lng, tempLocation } = useAppSelector(({ auth }) => auth);
-  const hasPoint = useAppSelector(({ serviceCheckout }) => serviceCheckout.latitude !== null);
+  const hasPoint = useAppSelector(({ serviceCheckout }) => draftIn(serviceCheckout, draft).latitude !== null);
 
   useEffect(() => {
-    dispatch(setServiceDetails({ serviceId, providerId, pricePlanId, orderPrice }));
-  }, [dispatch, serviceId, providerId, pricePlanId, orderPrice]);
+    dispatch(setServiceDetails({ draft, serviceId, providerId, pricePlanId, orderPrice }));
+  }, [dispatch, draft, serviceId, providerId, pricePlanId, orderPrice]);
 
   // The app may learn its location later.
   useEffect(() => {
     if (hasPoint || !lat || !lng) return;
-    dispatch(setServiceDetails({ address: tempLocation.trim(), latitude: lat, longitude: lng }));
-  }, [dispatch, hasPoint, lat, lng, tempLocation]);
+    dispatch(setServiceDetails({ draft, address: tempLocation.trim(), latitude: lat, longitude: lng }));
+  }, [dispatch, draft, hasPoint, lat, lng, tempLocation]);
 }

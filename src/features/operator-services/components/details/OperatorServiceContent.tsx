@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
-import { resetServiceCheckout } from '@/core/store/serviceCheckoutSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
+import { newKey } from '@/core/utils/newKey';
 import { openWhatsApp } from '@/core/utils/phoneApps';
 import { useServicesNavigation } from '@/core/utils/routes';
 import { BookingFooter } from '@/features/services/BookingFooter';
@@ -16,13 +16,12 @@ import { getBanners, getQuestions } from './serviceTexts';
 
 export function OperatorServiceContent({ service }: { service: ZavitoService }) {
   const navigation = useServicesNavigation();
-  const dispatch = useAppDispatch();
   const supportNumber = useAppSelector(({ auth }) => auth.settings?.settings.CONTACT_NUMBER);
   const questions = getQuestions(service);
 
   function apply() {
-    dispatch(resetServiceCheckout());
     navigation.navigate('DynamicPreCheckout', {
+      draft: newKey(),
       serviceId: service.id,
       zavitoFormConfig: transformToDynamicFormConfig(service),
     });

@@ -1,11 +1,12 @@
 import type { Place } from '@/core/store/serviceCheckoutSlice';
 import { FormField } from '@/core/ui/FormField';
 import { PlaceField } from '@/core/ui/PlaceField';
-import { useServicesNavigation } from '@/core/utils/routes';
+import { useParams, useServicesNavigation } from '@/core/utils/routes';
 import type { FieldProps } from './types';
 
 export function LocationField({ field, answer, error, onChange }: FieldProps<Place>) {
   const navigation = useServicesNavigation();
+  const { draft } = useParams('DynamicPreCheckout');
   const { name, label, placeholder } = field;
   return (
     <FormField label={label} error={error}>
@@ -13,7 +14,7 @@ export function LocationField({ field, answer, error, onChange }: FieldProps<Pla
         place={answer}
         hint={placeholder || 'Select location'}
         onLocate={onChange}
-        onChooseFromMap={() => navigation.navigate('ServicePickAddress', { fieldName: name })}
+        onChooseFromMap={() => navigation.navigate('ServicePickAddress', { draft, fieldName: name })}
       />
     </FormField>
   );

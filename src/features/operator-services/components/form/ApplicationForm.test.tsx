@@ -20,7 +20,7 @@ test('typing redraws only the field that is typed in', () => {
   }));
   render(
     <Provider store={store}>
-      <ApplicationForm form={{ serviceId: 1, fields, termsConditionText: '' }} />
+      <ApplicationForm draft={1} form={{ serviceId: 1, fields, termsConditionText: '' }} />
     </Provider>,
   );
   jest.mocked(TextField).mockClear();

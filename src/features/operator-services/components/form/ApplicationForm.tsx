@@ -1,6 +1,7 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
+import { draftIn } from '@/core/store/serviceCheckoutSlice';
 import { store, useAppSelector } from '@/core/store/store';
 import { ConfirmationDialog } from '@/core/ui/ConfirmationDialog';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
@@ -11,17 +12,20 @@ import { DynamicFieldRenderer } from './DynamicFieldRenderer';
 import { useSubmission } from './useSubmission';
 import { findWrongField, hasRequiredAnswers } from './validation';
 
+type Props = { draft: number; form: DynamicFormConfig };
+
 /** The form of a service. The terms have to be accepted before it is sent. */
-export function ApplicationForm({ form }: { form: DynamicFormConfig }) {
+export function ApplicationForm({ draft, form }: Props) {
   const { fields, termsConditionText } = form;
   const [checked, setChecked] = useState<Answers>();
   const [isAgreeing, setIsAgreeing] = useState(false);
   const scroll = useRef<ScrollView>(null);
   const fieldTops = useRef<Record<string, number>>({});
+  const getAnswers = () => draftIn(store.getState().serviceCheckout, draft).dynamicFields;
   const { isSending, isUploading, submit } = useSubmission(form);
 
   function handlePressConfirmAndSubmit() {
-    const answers = store.getState().serviceCheckout.dynamicFields;
+    const answers = getAnswers();
     const wrongField = findWrongField(fields, answers);
     Keyboard.dismiss();
     setChecked(answers);
@@ -31,7 +35,7 @@ export function ApplicationForm({ form }: { form: DynamicFormConfig }) {
 
   function handleAgree() {
     setIsAgreeing(false);
-    submit(store.getState().serviceCheckout.dynamicFields);
+    submit(getAnswers());
   }
 
   return (
@@ -46,12 +50,13 @@ export function ApplicationForm({ form }: { form: DynamicFormConfig }) {
                 fieldTops.current[field.name] = nativeEvent.layout.y;
               }}
             >
-              <DynamicFieldRenderer field={field} checked={checked} isLocked={isSending} />
+              <DynamicFieldRenderer draft={draft} field={field} checked={checked} isLocked={isSending} />
             </View>
           ))}
         </View>
       </ScreenScroll>
       <Footer
+        draft={draft}
         fields={fields}
         primaryLabel={isUploading ? 'Uploading Files...' : 'Confirm and Submit'}
         loading={isSending}
@@ -70,12 +75,12 @@ export function ApplicationForm({ form }: { form: DynamicFormConfig }) {
   );
 }
 
-type FooterProps = ComponentProps<typeof ScreenFooter> & { fields: DynamicFormField[] };
+type FooterProps = ComponentProps<typeof ScreenFooter> & { draft: number; fields: DynamicFormField[] };
 
 /** Reads the answers itself, so that typing does not redraw the form. */
-function Footer({ fields, ...props }: FooterProps) {
+function Footer({ draft, fields, ...props }: FooterProps) {
   const isReady = useAppSelector(({ serviceCheckout }) =>
-    hasRequiredAnswers(fields, serviceCheckout.dynamicFields),
+    hasRequiredAnswers(fields, draftIn(serviceCheckout, draft).dynamicFields),
   );
   return <ScreenFooter {...props} disabled={!isReady} />;
 }

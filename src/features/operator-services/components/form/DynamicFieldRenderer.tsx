@@ -1,5 +1,10 @@
 import type { LocalFile } from '@/core/platform/types';
-import { type FieldValue, type Place, setDynamicFieldValue } from '@/core/store/serviceCheckoutSlice';
+import {
+  draftIn,
+  type FieldValue,
+  type Place,
+  setDynamicFieldValue,
+} from '@/core/store/serviceCheckoutSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { useWhileShown } from '@/core/utils/useWhileShown';
 import type { Answers, DynamicFormField } from '../../types';
@@ -13,6 +18,7 @@ import { TextField } from '../fields/TextField';
 import { validateField } from './validation';
 
 type Props = {
+  draft: number;
   field: DynamicFormField;
   /** The answers at the last press of the form's button. */
   checked?: Answers;
@@ -20,15 +26,15 @@ type Props = {
 };
 
 /** A field of the form with the control of its type. It reads its own answer, so typing redraws nothing else. */
-export function DynamicFieldRenderer({ field, checked, isLocked }: Props) {
+export function DynamicFieldRenderer({ draft, field, checked, isLocked }: Props) {
   const { name, type } = field;
   const dispatch = useAppDispatch();
-  const answer = useAppSelector(({ serviceCheckout }) => serviceCheckout.dynamicFields[name]);
+  const answer = useAppSelector(({ serviceCheckout }) => draftIn(serviceCheckout, draft).dynamicFields[name]);
   // A message goes as soon as the answer changes.
   const error = checked && checked[name] === answer ? validateField(field, answer) : null;
   // Photos and positions may come late.
   const onChange = useWhileShown((value: FieldValue) => {
-    if (!isLocked) dispatch(setDynamicFieldValue({ fieldName: name, value }));
+    if (!isLocked) dispatch(setDynamicFieldValue({ draft, fieldName: name, value }));
   });
 
   const props = { field, error, onChange };

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useIsGuest } from '@/core/store/currentUser';
-import { resetServiceCheckout } from '@/core/store/serviceCheckoutSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
 import { useDialog } from '@/core/ui/DialogProvider';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
+import { newKey } from '@/core/utils/newKey';
 import { useServicesNavigation } from '@/core/utils/routes';
 import { absenceOf } from '../../absenceOf';
 import { BookingFooter } from '../../BookingFooter';
@@ -29,7 +29,6 @@ export function ServiceContent({ page }: { page: ServiceDetailsResponse }) {
   const { id: serviceId, providerId, providerName, providerProfileImage } = service;
   const positive = service.positiveReviewPercent ?? '';
   const navigation = useServicesNavigation();
-  const dispatch = useAppDispatch();
   const { showMessageDialog } = useDialog();
   const isGuest = useIsGuest();
   const isAvailable = useAppSelector(
@@ -41,8 +40,8 @@ export function ServiceContent({ page }: { page: ServiceDetailsResponse }) {
   const pictures = new Set([service.profileImage, ...earlierWork.map(({ imageURL }) => imageURL)]);
 
   function book() {
-    dispatch(resetServiceCheckout());
-    navigation.navigate('PreCheckout', { serviceId, providerId, pricePlanId: plan?.id ?? null });
+    const pricePlanId = plan?.id ?? null;
+    navigation.navigate('PreCheckout', { draft: newKey(), serviceId, providerId, pricePlanId });
   }
 
   function explainAbsence() {

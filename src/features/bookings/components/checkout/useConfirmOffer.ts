@@ -1,0 +1,40 @@
+import { useUserId } from '@/core/store/currentUser';
+import { useDialog } from '@/core/ui/DialogProvider';
+import { ringgit } from '@/core/utils/money';
+import { useParams, useServicesNavigation, useWhenInFront } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
+import { priceOfOffer } from '@/features/chat/offers';
+import { type BookedOffer, fetchOffer } from '../../providerChatApi';
+import { useDraft } from '../useDraft';
+import { findClosure } from './hindrances';
+
+/**
+ * Reads the offer from the chat once more before it is paid. Resolves with null when it has changed: its new price
+ * then shows, or the chat with the reason why it can't be booked.
+ */
+export function useConfirmOffer() {
+  const navigation = useServicesNavigation();
+  const whenInFront = useWhenInFront();
+  const userId = useUserId();
+  const { draft, change } = useDraft();
+  const { chatOfferMessageId: messageId = 0, chatOfferReceiverId: providerId = 0 } =
+    useParams('ServiceCheckout');
+  const { showMessageDialog } = useDialog();
+
+  return async (): Promise<BookedOffer | null> => {
+    const offer = await fetchOffer(userId, providerId, messageId);
+    const closure = findClosure(offer);
+    if (!offer || closure) {
+      whenInFront(() => {
+        navigation.popTo('ServiceChat', { receiverId: providerId }, { merge: true });
+        if (closure) showMessageDialog(closure);
+      });
+      return null;
+    }
+    const orderPrice = priceOfOffer(offer);
+    if (orderPrice === draft.orderPrice) return { messageId, providerId, offer };
+    change({ orderPrice });
+    showToast('error', 'Error', `The total has changed to ${ringgit(orderPrice)}.`, 4000);
+    return null;
+  };
+}
