@@ -123,6 +123,25 @@ for (const ending of ['Pay, then fail', 'Pay, then close']) {
   });
 }
 
+test('who was charged for nothing hears of it at the next starts, without pressing anything', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs(page, await sandbox.customer({ walletBalance: 1.5 }));
+  await pressTopup(page);
+  await byCard(page).tap();
+  await press(page, 'Pay, then close');
+  await press(page, 'Back');
+  await page.reload();
+  await expect(page.getByText(alreadyPaid)).toBeVisible();
+  await press(page, 'Close sheet');
+  await page.reload();
+  await press(page, 'FINISH IT');
+  await expect(page.getByText('Your payment for your top-up is confirmed.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('RM 21.50')).toBeVisible();
+});
+
 test('the next user on this phone is not asked about the payments of the one before', async ({
   page,
   sandbox,

@@ -96,7 +96,7 @@ test('who wants to pay again does so as usual', async ({ page, sandbox }) => {
   await expect(page.getByLabel('Amount')).toHaveValue('10');
 });
 
-test('a refunded payment says so and is forgotten', async ({ page, sandbox }) => {
+test('a refunded payment says so, and is not taken again without a question', async ({ page, sandbox }) => {
   const user = await sandbox.customer();
   await openTopup(page, user);
   const message = 'Your payment has been refunded.';
@@ -106,8 +106,11 @@ test('a refunded payment says so and is forgotten', async ({ page, sandbox }) =>
   await press(page, 'Pay');
   await expect(page.getByText(message)).toBeVisible();
   await press(page, 'OK');
-  await press(page, 'CONTINUE');
-  await expect(page.getByRole('button', { name: 'Google Pay' })).toBeVisible();
+  await payBy(page, 'Google Pay');
+  await expect(page.getByText(`This was refused a moment ago: ${message}`)).toBeVisible();
+  await press(page, 'TRY AGAIN');
+  await press(page, 'Pay');
+  await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
 });
 
 test('a late answer to a top-up leaves the screens opened meanwhile alone', async ({ page, sandbox }) => {

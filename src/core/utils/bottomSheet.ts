@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { eventBus } from './emitters';
+import { Shared } from './Shared';
 
 /** What is left out gets its default, not the value of the sheet before. */
 export type BottomSheetConfig = {
@@ -17,6 +18,8 @@ export type BottomSheetConfig = {
   /** Called once, however the sheet was closed. */
   onClose?(): void;
 };
+
+export const isBottomSheetOpen = new Shared(false);
 
 /** The app's shared bottom sheet. Only one can be open. */
 export const BottomSheetUtils = {

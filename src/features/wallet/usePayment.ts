@@ -1,24 +1,23 @@
 import { useUserId } from '@/core/store/currentUser';
 import { store } from '@/core/store/store';
 import { useAppNavigation } from '@/core/utils/routes';
-import { Shared, useShared } from '@/core/utils/Shared';
+import { useShared } from '@/core/utils/Shared';
 import { askAboutPaid } from './components/payment/askAboutPaid';
+import { askToRetry } from './components/payment/askToRetry';
 import { type KeptPurchase, keptPurchases, type Subject } from './components/payment/keptPurchases';
 import type { Body, PurchaseKind, Purchases } from './components/payment/purchaseKinds';
 import { buy } from './components/payment/runPayment';
 import { send } from './components/payment/sendPurchase';
-import { type Answer, type Question, settlePurchases } from './components/payment/settlePurchases';
+import { settlePurchases } from './components/payment/settlePurchases';
 import type { Ending, Payment, Press, Sale } from './components/payment/types';
 import { type Consequences, useConclusion } from './components/payment/useConclusion';
+import { payer, whilePaying } from './payer';
 
 type Checkout<Kind extends PurchaseKind, Purchase extends Purchases[Kind]> = { kind: Kind } & Sale<Purchase> &
   Consequences<Purchase>;
 
 /** `prepare` resolves with null when there is nothing to buy after all. */
 export type Pay<Purchase extends Body> = (prepare: () => Promise<Payment<Purchase> | null>) => Promise<void>;
-
-/** The customer whose payment runs. There is only one payment at a time in the whole app. */
-const payer = new Shared<number | null>(null);
 
 /**
  * The one way to pay in this app, for every purchase and payment method. `press` belongs to the checkout's
@@ -39,19 +38,23 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
     const current: Press<Purchase> = { sale: checkout, subject, user, isSignedIn, isInFront };
 
     /** While the customer thinks, the button does not wait. */
-    async function ask(question: Question): Promise<Answer> {
+    async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer> {
       payer.set(null);
-      const answer = await askAboutPaid({ ...question, canPayAgain: true });
+      const answer = await question();
       payer.set(current.user.id);
       return answer;
     }
+    const settle = (open: KeptPurchase<Purchase>[]) =>
+      settlePurchases(current, open, (question) => ask(() => askAboutPaid(question, { canPayAgain: true })));
+    const payFor = (prepare: Parameters<Pay<Purchase>>[0]) =>
+      buy(current, prepare, (message) => ask(() => askToRetry(message)));
 
     try {
       const open = await keptPurchases.of<Purchase>(user.id, checkout.kind);
       if (payer.get() === user.id) return;
-      if (open.length && !(await run(current, () => settlePurchases(current, open, ask)))) return;
+      if (open.length && !(await run(current, () => settle(open)))) return;
       if (!isInFront()) return;
-      goOn(async (prepare) => void (await run(current, () => buy(current, prepare))));
+      goOn(async (prepare) => void (await run(current, () => payFor(prepare))));
     } catch (error) {
       tellUnprepared(error);
     }
@@ -64,15 +67,12 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
   ): Promise<boolean> {
     const { user, isSignedIn } = current;
     if (payer.get() === user.id) return false;
-    payer.set(user.id);
     let ending: Ending<Purchase> | null;
     try {
-      ending = await work();
+      ending = await whilePaying(user.id, work);
     } catch (error) {
       tellUnprepared(error);
       return false;
-    } finally {
-      if (payer.get() === user.id) payer.set(null);
     }
     if (!ending) return true;
     const finish = (kept: KeptPurchase<Purchase>) => run(current, () => send(current, kept));

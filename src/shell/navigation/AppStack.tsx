@@ -5,6 +5,7 @@ import { useAppFonts } from '@/core/platform/fonts';
 import { hideSplash } from '@/core/platform/start';
 import { initializeLanguage } from '@/core/store/initializeLanguage';
 import { screenLayout } from '@/core/ui/screenLayout';
+import { UnfinishedPurchases } from '../payments/UnfinishedPurchases';
 import { SocketInitializer } from '../realtime/SocketInitializer';
 import { decideFirstRoute, type FirstRoute } from '../start/decideFirstRoute';
 import { fetchAndStoreCategories } from '../start/fetchAndStoreCategories';
@@ -42,6 +43,7 @@ export function AppStack() {
     <>
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
       <SocketInitializer />
+      <UnfinishedPurchases />
       <Stack.Navigator
         initialRouteName={firstRoute}
         screenLayout={screenLayout}

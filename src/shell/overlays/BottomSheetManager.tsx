@@ -7,8 +7,9 @@ import { onBackPress } from '@/core/platform/back';
 import { holdFocus } from '@/core/platform/holdFocus';
 import { CrashBoundary } from '@/core/ui/CrashBoundary';
 import { WindowTop } from '@/core/ui/WindowTop';
-import { type BottomSheetConfig, BottomSheetUtils } from '@/core/utils/bottomSheet';
+import { type BottomSheetConfig, BottomSheetUtils, isBottomSheetOpen } from '@/core/utils/bottomSheet';
 import { eventBus } from '@/core/utils/emitters';
+import { useShared } from '@/core/utils/Shared';
 import { ClosingBackdrop, SheetBackdrop } from './SheetBackdrop';
 
 const defaults = {
@@ -33,13 +34,13 @@ export function BottomSheetManager() {
   /** The open sheet. A closing one is no longer open, but still drawn. */
   const open = useRef<Sheet | null>(null);
   const [sheet, setSheet] = useState<Sheet | null>(null);
-  const [isOpen, setIsOpen] = useState(false);
+  const isOpen = useShared(isBottomSheetOpen);
 
   /** Makes sure that `onClose` is called once. */
   function end(closed: Sheet | null) {
     if (!closed || open.current !== closed) return;
     open.current = null;
-    setIsOpen(false);
+    isBottomSheetOpen.set(false);
     closed.onClose?.();
   }
 
@@ -47,7 +48,7 @@ export function BottomSheetManager() {
     const number = (sheet?.number ?? 0) + 1;
     open.current = { ...defaults, ...config, number, replaces: open.current !== null };
     setSheet(open.current);
-    setIsOpen(true);
+    isBottomSheetOpen.set(true);
   });
 
   const hide = useEffectEvent(() => {

@@ -68,8 +68,12 @@ function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
 
 /** The unfinished purchases of each user, oldest first. They survive a restart wherever the device allows it. */
 export const keptPurchases = {
+  all(userId: number): Promise<KeptPurchase[]> {
+    return inTurn(() => read(userId));
+  },
+
   async of<Purchase>(userId: number, wanted: PurchaseKind): Promise<KeptPurchase<Purchase>[]> {
-    const kept = await inTurn(() => read(userId));
+    const kept = await keptPurchases.all(userId);
     return kept.filter(({ kind }) => kind === wanted) as KeptPurchase<Purchase>[];
   },
 

@@ -26,9 +26,19 @@ export type PurchaseKind = keyof Purchases;
 
 export type Body = { body: object };
 
+const PAYMENT_FIELDS = [
+  'paymentTypeId',
+  'paymentTypeName',
+  'razorPayOrderId',
+  'paymentKey',
+  'paymentMethod',
+] as const;
+
+export const isPaymentField = (name: string) => PAYMENT_FIELDS.some((field) => field === name);
+
 /** A purchase as the checkout writes it. The payment's own fields are added with the payment. */
 export type Unpaid<Purchase extends Body> = Omit<Purchase, 'body'> & {
-  body: Omit<Purchase['body'], keyof PaymentType | 'razorPayOrderId' | 'paymentKey' | 'paymentMethod'>;
+  body: Omit<Purchase['body'], (typeof PAYMENT_FIELDS)[number]>;
 };
 
 type Rules<Purchase> = {

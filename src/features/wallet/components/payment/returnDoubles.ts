@@ -3,22 +3,22 @@ import type { Body } from './purchaseKinds';
 import { send } from './sendPurchase';
 import { verify } from './settlePurchases';
 import { tellRefund } from './tellRefund';
-import type { Press } from './types';
+import type { Sending } from './types';
 
 /**
  * After the purchase of something that can be bought only once: sends what was paid for it besides. The backend
  * then returns that money, and an alert tells the customer.
  */
 export async function returnDoubles<Purchase extends Body>(
-  press: Press<Purchase>,
+  sending: Sending<Purchase>,
   { subject, kind }: KeptPurchase<Purchase>,
 ): Promise<void> {
   if (!subject.isUnique) return;
-  for (const other of await keptPurchases.of<Purchase>(press.user.id, kind)) {
+  for (const other of await keptPurchases.of<Purchase>(sending.user.id, kind)) {
     const { key } = other.proof;
     if (key === null || !isSameThing(other.subject, subject)) continue;
     if (!other.proof.isReported && (await verify(key)).verdict !== 'paid') continue;
-    const ending = await send(press, other);
+    const ending = await send(sending, other);
     if (ending.end === 'refunded') tellRefund(ending.message);
     if (ending.end === 'bought' && ending.refund) tellRefund(ending.refund);
   }

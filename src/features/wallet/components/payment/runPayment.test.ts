@@ -66,8 +66,10 @@ const press: Press<Order> = {
   isInFront: () => world.isInFront && world.isSignedIn,
 };
 
+const askToRetry = jest.fn(async (_reason: string) => true);
+
 const pay = (method: string, amount = 12.5, dish = 'laksa') =>
-  buy(press, async () => ({ method, amount, purchase: { body: { dish, orderId: null } } }));
+  buy(press, async () => ({ method, amount, purchase: { body: { dish, orderId: null } } }), askToRetry);
 
 const kept = () => keptPurchases.of<Order>(7, 'food');
 
@@ -193,6 +195,28 @@ describe('an answer to the purchase', () => {
   });
 });
 
+test('what was refunded is paid for again only if the customer wants to', async () => {
+  const refuseOnce = () => request.mockRejectedValueOnce(refunded);
+  refuseOnce();
+  expect(await pay('online_payment')).toMatchObject({ end: 'refunded' });
+  askToRetry.mockResolvedValueOnce(false);
+  expect(await pay('gp_ap')).toBeNull();
+  expect(askToRetry.mock.calls).toEqual([['Refunded.']]);
+  expect(api.createIntent).toHaveBeenCalledTimes(1);
+
+  refuseOnce();
+  expect(await pay('online_payment')).toMatchObject({ end: 'refunded' });
+  expect(askToRetry).toHaveBeenCalledTimes(2);
+  // Another price, another dish and the wallet need no question.
+  refuseOnce();
+  await pay('online_payment', 12);
+  refuseOnce();
+  await pay('online_payment', 12.5, 'satay');
+  await pay('wallet');
+  await pay('online_payment');
+  expect(askToRetry).toHaveBeenCalledTimes(2);
+});
+
 test.each(['wallet', 'online_payment', 'fpx'])(
   'nothing is paid by %s once the customer has left the checkout',
   async (method) => {
@@ -260,11 +284,11 @@ test('only cash and the wallet pay for what costs nothing', async () => {
 describe('a lost purchase that was not made', () => {
   const other = { id: 'satay', words: 'Satay House' };
   const buyOther = (method = 'wallet') =>
-    buy({ ...press, subject: other }, async () => ({
-      method,
-      amount: 8,
-      purchase: { body: { dish: 'satay', orderId: null } },
-    }));
+    buy(
+      { ...press, subject: other },
+      async () => ({ method, amount: 8, purchase: { body: { dish: 'satay', orderId: null } } }),
+      askToRetry,
+    );
 
   test('is looked for by the same subject only, and never takes another one for itself', async () => {
     request.mockRejectedValueOnce(lost);
@@ -298,7 +322,11 @@ describe('a lost purchase that was not made', () => {
     request.mockRejectedValueOnce(lost);
     const offer = { ...press.subject, isUnique: true };
     const purchase = { body: { dish: 'laksa', orderId: null } };
-    await buy({ ...press, subject: offer }, async () => ({ method: 'wallet', amount: 8, purchase }));
+    await buy(
+      { ...press, subject: offer },
+      async () => ({ method: 'wallet', amount: 8, purchase }),
+      askToRetry,
+    );
     expect(await pressAgain(offer)).toEqual({ end: 'buys', questions: [] });
   });
 });
@@ -306,11 +334,15 @@ describe('a lost purchase that was not made', () => {
 test('what is paid besides for a cart is refunded once the cart is bought', async () => {
   const cart = { ...press, subject: { ...press.subject, isUnique: true } };
   const payForCart = () =>
-    buy(cart, async () => ({
-      method: 'online_payment',
-      amount: 12.5,
-      purchase: { body: { dish: 'laksa', orderId: 3 } },
-    }));
+    buy(
+      cart,
+      async () => ({
+        method: 'online_payment',
+        amount: 12.5,
+        purchase: { body: { dish: 'laksa', orderId: 3 } },
+      }),
+      askToRetry,
+    );
   request.mockRejectedValueOnce(lost);
   await payForCart();
   const ending = await payForCart();

@@ -7,6 +7,7 @@ import { createIntent, createTempOrder } from '../../paymentsApi';
 import type { FpxBankSelectionParams } from '../../types';
 import { type KeptPurchase, keptPurchases } from './keptPurchases';
 import { type Body, type PurchaseKind, rulesOf } from './purchaseKinds';
+import { refundedPurchases } from './refundedPurchases';
 import { send } from './sendPurchase';
 import type { Ending, Payment, PaymentStep, Press, Sale } from './types';
 
@@ -15,11 +16,13 @@ type PhonePay = 'google' | 'apple';
 
 /**
  * Takes a payment and sends the purchase. Apart from the payment provider's sheets it shows nothing. `prepare`
- * resolves with null when there is nothing to buy after all.
+ * resolves with null when there is nothing to buy after all. `askToRetry` asks whether to pay once more for what
+ * was refused and refunded with this message.
  */
 export async function buy<Purchase extends Body>(
   press: Press<Purchase>,
   prepare: () => Promise<Payment<Purchase> | null>,
+  askToRetry: (message: string) => Promise<boolean>,
 ): Promise<Ending<Purchase> | null> {
   try {
     const payment = await at('preparation', prepare);
@@ -35,8 +38,14 @@ export async function buy<Purchase extends Body>(
         return await goToBank(press, amount, write(null));
       case 'stripe':
       case 'google':
-      case 'apple':
-        return await payFirst(press, amount, method, write);
+      case 'apple': {
+        const { user, sale } = press;
+        const refunded = refundedPurchases.find(user.id, { ...payment, kind: sale.kind });
+        if (!refunded) return await payFirst(press, amount, method, write);
+        if (!(await askToRetry(refunded.message))) return null;
+        refundedPurchases.forget(user.id, sale.kind);
+        return await buy(press, prepare, askToRetry);
+      }
     }
   } catch (error) {
     if (error instanceof StepFailure) return { end: 'failed', step: error.step, failure: error.failure };

@@ -2,26 +2,29 @@ import { Refusal } from '@/core/api/Refusal';
 import type { User } from '@/core/store/records';
 import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import type { Body } from './purchaseKinds';
-import type { Bought, Ending, Press } from './types';
+import { refundedPurchases } from './refundedPurchases';
+import type { Bought, Ending, Sending } from './types';
 
 /**
  * Sends a purchase, also one that was paid earlier: for the same key, the backend repeats its first answer. The
  * purchase stays kept until its final answer.
  */
 export async function send<Purchase extends Body>(
-  press: Press<Purchase>,
+  sending: Sending<Purchase>,
   kept: KeptPurchase<Purchase>,
 ): Promise<Ending<Purchase>> {
-  if (!press.isSignedIn()) return { end: 'left' };
-  const { user, sale } = press;
+  const { user, sale, isSignedIn } = sending;
+  if (!isSignedIn()) return { end: 'left' };
   try {
     const { data } = await sale.request(kept.purchase);
-    return await complete(press, kept, data?.id ?? data?.parcelId, refundIn(data));
+    return await complete(sending, kept, data?.id ?? data?.parcelId, refundIn(data));
   } catch (failure) {
     if (!isRefusal(failure)) return { end: 'unanswered', kept, failure };
     const refund = refundIn(failure.reply.data, failure.message);
     if (refund !== undefined || kept.proof.key === null) await keptPurchases.forget(user.id, kept);
-    return refund === undefined ? { end: 'refused', failure } : { end: 'refunded', message: refund };
+    if (refund === undefined) return { end: 'refused', failure };
+    refundedPurchases.note(user.id, kept, refund);
+    return { end: 'refunded', message: refund };
   }
 }
 
@@ -32,6 +35,7 @@ export async function complete<Purchase>(
   id: number | undefined,
   refund?: string,
 ): Promise<Ending<Purchase>> {
+  refundedPurchases.forget(user.id, kept.kind);
   await keptPurchases.forget(user.id, kept, id);
   await keptPurchases.change(user.id, (all) =>
     all.filter(

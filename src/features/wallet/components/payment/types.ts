@@ -35,6 +35,11 @@ export type Press<Purchase extends Body> = {
   isInFront(): boolean;
 };
 
+/** What it takes to send a purchase, also without its checkout. */
+export type Sending<Purchase extends Body> = Pick<Press<Purchase>, 'user' | 'isSignedIn'> & {
+  sale: Pick<Sale<Purchase>, 'request'>;
+};
+
 /** How the customer pays. */
 export type Payment<Purchase extends Body> = {
   /** Code of the payment method. */

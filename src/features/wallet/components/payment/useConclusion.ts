@@ -3,7 +3,6 @@ import { Refusal } from '@/core/api/Refusal';
 import { refreshWallet } from '@/core/api/refresh';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { store } from '@/core/store/store';
-import { alertEmitter } from '@/core/utils/emitters';
 import { useOpenInsteadOf, useWhenInFront } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { askAboutPaid } from './askAboutPaid';
@@ -12,6 +11,7 @@ import { isSameThing, type KeptPurchase } from './keptPurchases';
 import type { Body } from './purchaseKinds';
 import { reportError } from './reportError';
 import { returnDoubles } from './returnDoubles';
+import { tellBought } from './tellBought';
 import { tellRefund } from './tellRefund';
 import type { Ending, PaymentStep, Press } from './types';
 
@@ -20,6 +20,8 @@ type Text = string | ((failure: unknown) => string);
 
 /** Refusals without a message can have a text of their own. */
 type Texts = Text | { refused: string; failed: Text };
+
+const NOT_PAID_YET = 'What this page shows is not paid yet.';
 
 /** What follows a payment. */
 export type Consequences<Purchase extends Body> = {
@@ -83,7 +85,7 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
         afterwards(() => onPressedBought?.(kept.purchase, id));
         whenInFront(() => afterwards(() => leave(kept.purchase, id)));
       } else {
-        tellOtherBought(kept.subject.words, press.isInFront());
+        tellBought(kept.subject.words, press.isInFront() ? NOT_PAID_YET : undefined);
       }
       // Until the backend knows that an offer is taken, a second payment for it would buy it again.
       await noted;
@@ -91,12 +93,7 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
     }
     if (ending.end === 'unanswered' && ending.kept.proof.key !== null) {
       const { kept } = ending;
-      const question = {
-        amount: kept.amount,
-        words: kept.subject.words,
-        isCertain: true,
-        canPayAgain: false,
-      };
+      const question = { amount: kept.amount, words: kept.subject.words, isCertain: true };
       if ((await askAboutPaid(question)) === 'finish') return finish(kept);
     }
     // Not before the answer: it may show that the purchase was made, and close the checkout.
@@ -127,16 +124,6 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
   }
 
   return { conclude, tellUnprepared: (failure: unknown) => tellFailure(failure, texts.preparation) };
-}
-
-/** An earlier purchase has been finished on the way. What the checkout holds is still to be paid. */
-function tellOtherBought(words: string, isInFront: boolean) {
-  const confirmed = `Your payment for ${words} is confirmed.`;
-  alertEmitter.emit('showAlert', {
-    type: 'info',
-    title: 'ZAVITO',
-    message: isInFront ? `${confirmed} What this page shows is not paid yet.` : confirmed,
-  });
 }
 
 const walletName = () =>

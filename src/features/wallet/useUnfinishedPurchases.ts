@@ -1,0 +1,96 @@
+import { useEffect, useState } from 'react';
+import { failureText } from '@/core/api/failureText';
+import { refreshWallet } from '@/core/api/refresh';
+import { isSignedIn, useUserId } from '@/core/store/currentUser';
+import type { User } from '@/core/store/records';
+import { store } from '@/core/store/store';
+import { isBottomSheetOpen } from '@/core/utils/bottomSheet';
+import { useShared } from '@/core/utils/Shared';
+import { showToast } from '@/core/utils/showToast';
+import { askAboutPaid } from './components/payment/askAboutPaid';
+import { type KeptPurchase, keptPurchases } from './components/payment/keptPurchases';
+import type { Body, PurchaseKind, Purchases } from './components/payment/purchaseKinds';
+import { reportError } from './components/payment/reportError';
+import { returnDoubles } from './components/payment/returnDoubles';
+import { send } from './components/payment/sendPurchase';
+import { verify } from './components/payment/settlePurchases';
+import { tellBought } from './components/payment/tellBought';
+import { tellRefund } from './components/payment/tellRefund';
+import type { Sale } from './components/payment/types';
+import { payer, whilePaying } from './payer';
+
+type Shop<Purchase extends Body> = Pick<Sale<Purchase>, 'request'> & {
+  /** What has to follow, such as a mark on what is sold. */
+  onBought?(purchase: Purchase): void | Promise<void>;
+};
+
+/** How to finish each kind of purchase when its checkout is not open. */
+export type Shops = { [Kind in PurchaseKind]: Shop<Purchases[Kind]> };
+
+const CONSEQUENCE = 'This orders it now. If that is no longer possible, your money comes back.';
+const NOT_CONFIRMED = 'Your purchase could not be confirmed yet. Please try again later.';
+
+/**
+ * Asks about what was paid before this start and never made: not everybody opens the same checkout again. Each
+ * question comes once, while nothing else needs the customer.
+ */
+export function useUnfinishedPurchases(loadShops: () => Promise<Shops>, isHomeInFront: boolean): void {
+  const userId = useUserId();
+  const [left, setLeft] = useState<KeptPurchase[]>([]);
+  const next = left.at(0);
+  const isSheetOpen = useShared(isBottomSheetOpen);
+  const isPaying = useShared(payer) !== null;
+  const mayAsk = isHomeInFront && !isSheetOpen && !isPaying;
+
+  useEffect(() => {
+    keptPurchases.all(userId).then(setLeft, reportError);
+  }, [userId]);
+
+  useEffect(() => {
+    if (!next || !mayAsk) return;
+    let isCurrent = true;
+    async function settle(kept: KeptPurchase) {
+      const shops = (await isUnfinished(userId, kept)) && (await loadShops());
+      if (!isCurrent) return;
+      setLeft((all) => all.filter((other) => other !== kept));
+      if (shops) await askAndFinish(shops, kept);
+    }
+    settle(next).catch(reportError);
+    return () => {
+      isCurrent = false;
+    };
+  }, [next, mayAsk, userId, loadShops]);
+}
+
+/** Whether it is paid and not made, also if a checkout has dealt with it since the start. */
+async function isUnfinished(userId: number, { id, proof }: KeptPurchase): Promise<boolean> {
+  const kept = await keptPurchases.all(userId);
+  if (proof.key === null || !kept.some((other) => other.id === id)) return false;
+  return (await verify(proof.key)).verdict === 'paid';
+}
+
+async function askAndFinish(shops: Shops, kept: KeptPurchase): Promise<void> {
+  const { user } = store.getState().auth;
+  const question = { amount: kept.amount, words: kept.subject.words, isCertain: true };
+  const answer = await askAboutPaid(question, { note: CONSEQUENCE });
+  if (answer !== 'finish' || !user) return;
+  // The table has an entry of the right type for each kind.
+  const shop = shops[kept.kind] as Shop<Body>;
+  await whilePaying(user.id, () => finish(shop, kept as KeptPurchase<Body>, user));
+}
+
+async function finish(sale: Shop<Body>, kept: KeptPurchase<Body>, user: User): Promise<void> {
+  const sending = { sale, user, isSignedIn: () => isSignedIn(user.id) };
+  const ending = await send(sending, kept);
+  refreshWallet(user.id);
+  if (ending.end === 'bought') {
+    tellBought(kept.subject.words);
+    if (ending.refund) tellRefund(ending.refund);
+    await sale.onBought?.(kept.purchase);
+    return returnDoubles(sending, kept);
+  }
+  if (ending.end === 'refunded') return tellRefund(ending.message);
+  if (ending.end === 'refused' || ending.end === 'unanswered') {
+    showToast('error', 'Error', failureText(ending.failure, NOT_CONFIRMED), 5000);
+  }
+}

@@ -1,0 +1,47 @@
+import { cacheKeys } from '@/core/api/cacheKeys';
+import { queryClient } from '@/core/api/queryClient';
+import { refreshShoppingOrder } from '@/core/api/refresh';
+import { confirmRuvoTandlePayment } from '@/features/assisted-shopping/paymentApi';
+import type { RuvoTandlePaymentUpdate } from '@/features/assisted-shopping/types';
+import { billingAndTopupPayment } from '@/features/bills/billsApi';
+import type { BillingPaymentRequest } from '@/features/bills/types';
+import { type BookingPurchase, createServiceBooking } from '@/features/bookings/placingApi';
+import { markAsBooked } from '@/features/bookings/providerChatApi';
+import { placeOrder } from '@/features/checkout/placingApi';
+import type { FoodPurchase } from '@/features/checkout/types';
+import { type ParcelPurchase, placeOnDemandParcelOrder } from '@/features/express/parcelCheckoutApi';
+import { refreshParcels } from '@/features/express/parcelOrdersApi';
+import { orderPlaced } from '@/features/restaurant/localOrderApi';
+import { createTransaction } from '@/features/wallet/topupApi';
+import type { Shops } from '@/features/wallet/useUnfinishedPurchases';
+
+type ShoppingPurchase = { orderId: number; body: RuvoTandlePaymentUpdate };
+
+/** Everything that the app sells. The wallet itself knows no shops. */
+export const shops: Shops = {
+  food: {
+    request: placeOrder,
+    onBought: ({ body }: FoodPurchase) => orderPlaced(body.restaurantId, { wasCart: body.orderId !== null }),
+  },
+  parcel: {
+    request: placeOnDemandParcelOrder,
+    onBought: ({ body }: ParcelPurchase) => refreshParcels(body.userId),
+  },
+  booking: {
+    request: createServiceBooking,
+    async onBought({ body, offer }: BookingPurchase) {
+      queryClient.invalidateQueries({ queryKey: cacheKeys.bookedServices(body.userId, 'pending') });
+      if (offer) await markAsBooked(offer, body.userId);
+    },
+  },
+  assistedShopping: {
+    request: ({ orderId, body }: ShoppingPurchase) => confirmRuvoTandlePayment(orderId, body),
+    onBought: ({ orderId }) => refreshShoppingOrder(orderId),
+  },
+  bill: {
+    request: ({ body }: { body: BillingPaymentRequest }) => billingAndTopupPayment(body),
+    onBought: ({ body }: { body: BillingPaymentRequest }) =>
+      queryClient.invalidateQueries({ queryKey: cacheKeys.billingAndTopupHistory(body.userId) }),
+  },
+  topup: { request: createTransaction },
+};
