@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
 import type { RuvoTandleParcel } from '@/features/assisted-shopping/types';
 import {
   ask,
@@ -71,6 +72,39 @@ test('a request is checked, placed and not placed again when its answer gets los
       },
     },
   ]);
+});
+
+test('a request that was changed after its answer got lost opens as it is registered', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  await openScreen(page, 'RuvoTandleHelpStoreCheckout');
+  await page.evaluate(
+    (action) => window.__sandbox.dispatch(action),
+    setHelpStoreDetails({
+      selectedCityId: 1,
+      selectedWarehouseId: 2,
+      selectedShoppingPlatformId: 1,
+      selectedCourierProviderId: 1,
+      trackingNumber: 'MY12345',
+    }),
+  );
+  await sandbox.next({ path: '/ruvotandle/create', userId: user.id, lose: true });
+  await press(page, 'PLACE ORDER');
+  await expectToast(page, 'Error');
+  await page.getByText('Phone Call').tap();
+  await sandbox.next({ path: '/ruvotandle/getByUserId', userId: user.id, delayMs: 1000 });
+  const answer = page.waitForResponse(/getByUserId/);
+  await press(page, 'PLACE ORDER');
+  // A notification leads elsewhere meanwhile.
+  await openAbove(page, 'EditProfile');
+  await (await answer).finished();
+  await press(page, 'Back');
+  await expectToast(page, 'Already Registered');
+  await expect(page.getByText('Shipped to')).toBeVisible();
+  expect(await sandbox.requests(user.id, '/ruvotandle/create')).toHaveLength(1);
 });
 
 /** Signs in a customer who has many orders, and opens one of them. */

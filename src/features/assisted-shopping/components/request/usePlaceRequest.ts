@@ -4,19 +4,26 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { resetHelpStore } from '@/core/store/helpStoreSlice';
 import { store, useAppDispatch } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
-import { useAppNavigation } from '@/core/utils/routes';
+import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { fetchRuvoTandleOrders } from '../../ordersApi';
 import { createRuvoTandleOrder } from '../../requestApi';
+import type { AssistedShoppingRoutes } from '../../routes';
 import type { RuvoTandleCreateRequest } from '../../types';
 import { picturesOf, toCreateRequest } from './requestRules';
 
 /**
- * Tracking numbers of requests that may have arrived although their answer got lost. Kept when the customer
- * leaves the checkout.
+ * Requests that may have arrived although their answer got lost, by tracking number. Kept when the customer leaves
+ * the checkout.
  */
-const unanswered = new Set<string>();
+const unanswered = new Map<string, RuvoTandleCreateRequest>();
+
+type Placed = {
+  orderId: number | undefined;
+  /** Whether the customer has changed the request since it was sent. */
+  isOutdated?: boolean;
+};
 
 /** Uploads the pictures, places the request in progress, and opens its completion screen. */
 export function usePlaceRequest() {
@@ -25,6 +32,7 @@ export function usePlaceRequest() {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useSnackbar();
   const { isRunning, run } = useOneRun();
+  const whenInFront = useWhenInFront();
 
   function place(): void {
     const request = store.getState().helpStore;
@@ -36,45 +44,55 @@ export function usePlaceRequest() {
     }
     run(async () => {
       try {
-        const orderId = (await findPlaced(draft.trackingId)) ?? (await create(draft, pictures));
-        if (store.getState().helpStore !== request) return;
-        dispatch(resetHelpStore());
-        const completion = { name: 'OrderCompletion', params: { orderId, orderType: 'ruvotandle' } } as const;
-        navigation.reset({ index: 1, routes: [{ name: 'Main' }, completion] });
+        const placed = (await findPlaced(draft)) ?? (await create(draft, pictures));
+        whenInFront(() => {
+          // Otherwise the customer has begun another request.
+          if (store.getState().helpStore === request) finish(placed);
+        });
       } catch (failure) {
         const { message } = failure as Partial<Error>;
-        showToast('error', t('common.error'), message || 'Failed to place order');
+        whenInFront(() => showToast('error', t('common.error'), message || 'Failed to place order'));
       }
     });
+  }
+
+  function finish({ orderId, isOutdated }: Placed) {
+    dispatch(resetHelpStore());
+    const open = (name: keyof AssistedShoppingRoutes, params: object) =>
+      navigation.reset({ index: 1, routes: [{ name: 'Main' }, { name, params }] });
+    if (!isOutdated) return open('OrderCompletion', { orderId, orderType: 'ruvotandle' });
+    open('RuvoTandleOrderDetails', { id: orderId });
+    const text = 'This parcel was registered before your changes. Please check its details.';
+    showToast('info', 'Already Registered', text, 5000);
   }
 
   return { place, isPlacing: isRunning };
 }
 
 /** The order of an earlier press whose answer got lost. */
-async function findPlaced(trackingId: string): Promise<number | undefined> {
-  if (!unanswered.has(trackingId)) return undefined;
+async function findPlaced(request: RuvoTandleCreateRequest): Promise<Placed | null> {
+  const { trackingId } = request;
+  const sent = unanswered.get(trackingId);
+  if (!sent) return null;
   const { data } = await fetchRuvoTandleOrders('on-going', 1, 50);
   const placed = data?.records.find((order) => order.trackingId === trackingId);
   unanswered.delete(trackingId);
-  return placed?.id;
+  return placed ? { orderId: placed.id, isOutdated: JSON.stringify(sent) !== JSON.stringify(request) } : null;
 }
 
-async function create(
-  request: RuvoTandleCreateRequest,
-  pictures: (string | null)[],
-): Promise<number | undefined> {
+async function create(request: RuvoTandleCreateRequest, pictures: (string | null)[]): Promise<Placed> {
   const [orderDetailImageUrl, receiptDetailImageUrl, productImageUrl] = await storePictures(pictures);
   try {
-    return await createRuvoTandleOrder({
+    const orderId = await createRuvoTandleOrder({
       ...request,
       orderDetailImageUrl,
       receiptDetailImageUrl,
       productImageUrl,
     });
+    return { orderId };
   } catch (failure) {
     const isRefused = failure instanceof Refusal && Boolean(failure.reply.status);
-    if (!isRefused) unanswered.add(request.trackingId);
+    if (!isRefused) unanswered.set(request.trackingId, request);
     throw failure;
   }
 }
