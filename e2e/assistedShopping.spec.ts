@@ -49,7 +49,11 @@ test('a request is checked, placed and not placed again when its answer gets los
   await page.getByText('Confirm Collection Point').tap();
   await choose(page, 'Select Shopping Platform', 'Pasar Pintar');
   await choose(page, 'Select Courier Service Provider', 'Pantas Express');
-  await page.getByLabel('Enter Tracking Number').fill('my12345');
+  const trackingNumber = page.getByLabel('Enter Tracking Number');
+  await trackingNumber.fill('345');
+  await trackingNumber.press('Home');
+  await trackingNumber.pressSequentially('my12');
+  await expect(trackingNumber).toHaveValue('MY12345');
   await next.tap();
   await page.getByText('WhatsApp').tap();
   await sandbox.next({ path: '/ruvotandle/create', userId: user.id, lose: true });
@@ -72,6 +76,31 @@ test('a request is checked, placed and not placed again when its answer gets los
       },
     },
   ]);
+});
+
+test('a collection point without coordinates can be chosen, and a deadline begins today after midnight', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install({ time: new Date('2027-03-05T23:58:00+08:00') });
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  await openScreen(page, 'HelpStoreProcessing');
+  await choose(page, 'Select Your Shipping City', 'Kuala Lumpur');
+  const records = [{ id: 1, address: 'Lot 1', lat: '3.1', lng: '101.7', isEnabled: 1 }];
+  records.push({ ...records[0], id: 2, address: 'Lot 2', lat: '' });
+  const path = '/ruvotandle/warehouse/getAll/byCityId';
+  await sandbox.next({ path, userId: user.id, body: { status: 'OK', data: { records } } });
+  await page.getByLabel('Select Collection Point').first().tap();
+  await page.getByText('Lot 2').tap();
+  await page.getByText('Confirm Collection Point').tap();
+  await expect(page.locator('input[value="Lot 2"]')).toBeVisible();
+
+  await page.getByRole('switch').tap();
+  await page.clock.fastForward('05:00');
+  await page.getByLabel('Shopping Platform Refund Deadline').first().tap();
+  await press(page, 'Confirm');
+  await expect(page.locator('input[value="06 Mar 2027"]')).toBeVisible();
 });
 
 test('a request that was changed after its answer got lost opens as it is registered', async ({
@@ -266,6 +295,19 @@ for (const method of ['VuzezuZed', 'Credit or Debit Card']) {
     await expect(page.getByText('Pay Now')).toHaveCount(0);
   });
 }
+
+test('an order without status and steps shows in its list and on its page', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  const parcel = { id: 1, status: null, trackingId: 'MY12345' };
+  const answer = (path: string, data: object) =>
+    sandbox.next({ path, userId: user.id, body: { status: 'OK', data } });
+  await answer('/ruvotandle/getByUserId', { records: [parcel], total: 1, limit: 10 });
+  await answer('/ruvotandle/1', { parcel, timeLogs: null, bundleItems: null });
+  await openScreen(page, 'RuvoTandleOrders');
+  await press(page, 'View details');
+  await expect(page.getByText('Shipped to').last()).toBeVisible();
+});
 
 test('a notification shows the new state of an order that is open', async ({ page, sandbox }) => {
   const { id } = await openOrder(page, sandbox, 'arrived');

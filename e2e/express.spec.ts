@@ -164,7 +164,7 @@ test.describe('only points that are close enough lead on', () => {
     await expectToast(page, 'Please add both pickup and receiver address.');
     expect(await bodies(DISTANCE)).toEqual([]);
     await choosePoints(page);
-    const farAway = { status: 'OK', data: { distance: 30.04 } };
+    const farAway = { status: 'OK', data: { distance: '30.04' } };
     await sandbox.next({ path: DISTANCE, userId: user.id, body: farAway, delayMs: 500 });
     await doubleTap(page.getByRole('button', { name: 'Next' }));
     await expectToast(page, /\(30\.0 KM\) exceeds our maximum delivery range of 30 KM\./);
@@ -307,7 +307,8 @@ test('a parcel whose answer got lost is in the list, and found by the next press
   await openAbove(page, 'ExpressOrders');
   await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();
   await press(page, 'Back');
-  await choose(page, setRiderTip(2));
+  // The phone's position has moved by a metre.
+  await choose(page, setRiderTip(2), setSenderAddressDetails({ lat: sentral.lat + 0.00001 }));
   await total(page, 'RM 9.71');
   await placeButton(page).tap();
   await expect(upcoming(page)).toBeVisible();

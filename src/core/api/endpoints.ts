@@ -1,4 +1,5 @@
 import type { User } from '@/core/store/records';
+import { amountIn } from '@/core/utils/money';
 import { path } from '@/core/utils/path';
 import { get, post, type RequestOptions } from './requests';
 
@@ -17,8 +18,13 @@ export const apiEndpoints = {
       (await get<{ isVerified: boolean; orderId?: number }>(path`/orders/payment/status/${paymentId}`)).data,
   },
   distance: {
-    /** Kilometres between any two points, despite its name. */
-    getRestDistance: async (points: Points) =>
-      (await post<{ distance: number }>('/address/getDistanceFromRest', points)).data,
+    /** Kilometres between any two points, despite its name. Null when the backend does not know them. */
+    async getRestDistance(points: Points): Promise<number | null> {
+      const { data } = await post<{ distance?: number | string | null }>(
+        '/address/getDistanceFromRest',
+        points,
+      );
+      return amountIn(data?.distance);
+    },
   },
 };

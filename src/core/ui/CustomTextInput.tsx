@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/config/theme';
+import { typeInCapitals } from '@/core/platform/typeInCapitals';
 import { FormField } from './FormField';
 import { Icon } from './Icon';
 import { Press } from './Press';
@@ -82,6 +83,10 @@ export function CustomTextInput({
             aria-label={label}
             placeholderTextColor={inputColor === colors.card ? colors.textMuted : colors.placeholder}
             {...props}
+            onChange={(event) => {
+              if (props.autoCapitalize === 'characters') typeInCapitals(input.current);
+              props.onChange?.(event);
+            }}
             onFocus={(event) => {
               setFocused(true);
               if (isHidden) selectAll();

@@ -6,7 +6,7 @@ type Props = {
   label: string;
   /** Small text after the label. */
   detail?: string;
-  value: string | undefined;
+  value: string | null | undefined;
   /** `colors.positive` for a discount. */
   color?: string;
   /** Emphasised, as a sum. */
@@ -31,5 +31,12 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, color: colors.textMuted, fontSize: fontSizes.base },
   total: { color: colors.textMain, fontFamily: fonts.semiBold },
   detail: { fontSize: fontSizes.sm },
-  value: { flexShrink: 1, fontFamily: fonts.medium, fontSize: fontSizes.base, textAlign: 'right' },
+  // Without a limit, a long number without blanks would not wrap.
+  value: {
+    maxWidth: '75%',
+    flexShrink: 1,
+    fontFamily: fonts.medium,
+    fontSize: fontSizes.base,
+    textAlign: 'right',
+  },
 });

@@ -15,11 +15,11 @@ import { getInitialRegion } from '@/core/utils/initialRegion';
 import { useAppNavigation } from '@/core/utils/routes';
 import { Shared, useShared } from '@/core/utils/Shared';
 import { ExpressPage } from '@/features/express/ExpressPage';
+import { pointOf } from './components/warehousePoint';
 import { NoWarehouses } from './components/warehouses/NoWarehouses';
 import type { WarehouseChoice } from './components/warehouses/useIsChosen';
 import { WarehouseMarker } from './components/warehouses/WarehouseMarker';
 import { ROW_HEIGHT, WarehouseRow } from './components/warehouses/WarehouseRow';
-import { pointOf } from './components/warehouses/warehousePoint';
 import { useGetNearbyWarehousesQuery } from './requestApi';
 import type { RuvoTandleWarehouse } from './types';
 
@@ -37,15 +37,16 @@ export function RuvoTandlePickWarehouse() {
   const [isMapReady, setIsMapReady] = useState(false);
 
   useEffect(() => {
-    if (!query.data?.length) return;
-    const points = query.data.map(pointOf);
+    const points = query.data?.map(pointOf).filter((point) => point !== null) ?? [];
+    if (points.length === 0) return;
     const timer = setTimeout(() => map.current?.fitTo(points, PADDING), FIT_AFTER_MS);
     return () => clearTimeout(timer);
   }, [query.data]);
 
   function choose(warehouse: RuvoTandleWarehouse) {
     choice.set(warehouse.id);
-    map.current?.moveTo({ ...pointOf(warehouse), latitudeDelta: 0.008, longitudeDelta: 0.008 }, 450);
+    const point = pointOf(warehouse);
+    if (point) map.current?.moveTo({ ...point, latitudeDelta: 0.008, longitudeDelta: 0.008 }, 450);
   }
 
   function chooseOnMap(warehouse: RuvoTandleWarehouse) {
@@ -80,15 +81,21 @@ export function RuvoTandlePickWarehouse() {
     >
       <View style={styles.map}>
         <MapView ref={map} region={region} onReady={() => setIsMapReady(true)} showsUser>
-          {warehouses.map((warehouse, index) => (
-            <WarehouseMarker
-              key={warehouse.id}
-              warehouse={warehouse}
-              number={index + 1}
-              choice={choice}
-              onChoose={chooseOnMap}
-            />
-          ))}
+          {warehouses.map((warehouse, index) => {
+            const point = pointOf(warehouse);
+            return (
+              point && (
+                <WarehouseMarker
+                  key={warehouse.id}
+                  warehouse={warehouse}
+                  at={point}
+                  number={index + 1}
+                  choice={choice}
+                  onChoose={chooseOnMap}
+                />
+              )
+            );
+          })}
         </MapView>
         {!isMapReady && <ActivityIndicator color={colors.primary} style={StyleSheet.absoluteFill} />}
       </View>
@@ -117,8 +124,15 @@ function Confirm({ choice, warehouses }: { choice: WarehouseChoice; warehouses: 
 
   function confirm() {
     if (!chosen) return;
-    const point = { selectedCollectionPoint: chosen.address, selectedWarehouseId: chosen.id };
-    dispatch(setHelpStoreDetails({ ...point, ...pointOf(chosen) }));
+    const { latitude, longitude } = pointOf(chosen) ?? { latitude: null, longitude: null };
+    dispatch(
+      setHelpStoreDetails({
+        selectedCollectionPoint: chosen.address,
+        selectedWarehouseId: chosen.id,
+        latitude,
+        longitude,
+      }),
+    );
     navigation.goBack();
   }
 

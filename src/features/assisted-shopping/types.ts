@@ -7,9 +7,9 @@ export type Option = { id: number; name: string };
 export type RuvoTandleWarehouse = {
   id: number;
   address: string;
-  /** Decimal text. */
-  lat: string;
-  lng: string;
+  /** Decimal text, or nothing for a point that is not on the map. */
+  lat?: string | null;
+  lng?: string | null;
   /** Only 1 means that it takes parcels. */
   isEnabled: number;
 };
@@ -94,24 +94,24 @@ export type RuvoTandlePaymentUpdate = AddonChoice & {
 };
 
 /** An order: a parcel that was bought elsewhere. Amounts can come as text. */
-export type RuvoTandleParcel = { [Price in keyof AddonPrices]?: number | string } & {
+export type RuvoTandleParcel = { [Price in keyof AddonPrices]?: number | string | null } & {
   id: number;
-  status?: string;
-  dateAdded?: string;
-  totalPrice?: number;
+  status?: string | null;
+  dateAdded?: string | null;
+  totalPrice?: number | null;
   /** The courier's name. */
-  name?: string;
-  cityName?: string;
-  trackingId?: string;
-  trackingLinkUrl?: string;
-  pin?: string;
-  paymentTypeName?: string;
+  name?: string | null;
+  cityName?: string | null;
+  trackingId?: string | null;
+  trackingLinkUrl?: string | null;
+  pin?: string | null;
+  paymentTypeName?: string | null;
   /** Decimal text. */
-  warehouseLat?: string;
-  warehouseLng?: string;
-  warehouseAddress?: string;
-  storeServicePrice?: number | string;
-  zavitoProtectionPrice?: number | string;
+  warehouseLat?: string | null;
+  warehouseLng?: string | null;
+  warehouseAddress?: string | null;
+  storeServicePrice?: number | string | null;
+  zavitoProtectionPrice?: number | string | null;
   carNo?: string | null;
   carBrand?: string | null;
   cancelReason?: string | null;
@@ -130,7 +130,7 @@ export type RuvoTandleParcel = { [Price in keyof AddonPrices]?: number | string 
   productImageUrl?: string | null;
 };
 
-export type RuvoTandleTimeLog = { id: number; status: string; dateAdded?: string };
+export type RuvoTandleTimeLog = { id: number; status: string; dateAdded?: string | null };
 
 export type RuvoTandleBundleItem = {
   id: number;
@@ -142,7 +142,7 @@ export type RuvoTandleBundleItem = {
 
 export type RuvoTandleOrderDetailsData = {
   parcel: RuvoTandleParcel;
-  timeLogs?: RuvoTandleTimeLog[];
+  timeLogs?: RuvoTandleTimeLog[] | null;
   /** JSON text of `RuvoTandleBundleItem`s. */
   bundleItems?: string | null;
 };

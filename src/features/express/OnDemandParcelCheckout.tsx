@@ -56,7 +56,11 @@ export function OnDemandParcelCheckout() {
       showToast('info', 'Login Required', 'Please login to place order');
       return navigation.navigate('AuthStack');
     }
-    press(subjectOf(draft), (pay) => {
+    const order = toParcelOrder(draft, customer);
+    if (!order) {
+      return showToast('error', t('common.error'), 'Please add both pickup and receiver address.');
+    }
+    press(subjectOf(order), (pay) => {
       const { paymentMethod: method } = draft;
       // The chosen method may be missing after the settings were reloaded.
       if (!settings?.paymentMethods?.some(({ code }) => code === method)) {
@@ -71,11 +75,7 @@ export function OnDemandParcelCheckout() {
           showToast('error', t('expressCheckout.busyHeader'), t('expressCheckout.busySubtext'));
           return null;
         }
-        return {
-          method,
-          amount: confirmed.totalPrice ?? 0,
-          purchase: { body: toParcelOrder(draft, customer) },
-        };
+        return { method, amount: confirmed.totalPrice ?? 0, purchase: { body: order } };
       });
     });
   }

@@ -4,7 +4,6 @@ import { setReceiverAddressDetails, setSenderAddressDetails } from '@/core/store
 import { store, useAppDispatch } from '@/core/store/store';
 import { PlacePage } from '@/core/ui/mapPicker/PlacePage';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
-import { UNKNOWN_LOCATION } from '@/core/utils/geocoding';
 import { LocationService } from '@/core/utils/LocationService';
 import { useParams } from '@/core/utils/routes';
 import { hasPoint } from './components/parcelPoints';
@@ -42,11 +41,7 @@ function pointOf(isReceiver: boolean) {
 /** The point chosen before, or else the last known delivery place. */
 function knownPlace(isReceiver: boolean) {
   const chosen = pointOf(isReceiver);
-  if (chosen) {
-    // An address that could not be found is looked up again.
-    const address = chosen.address === UNKNOWN_LOCATION ? '' : chosen.address;
-    return { latitude: chosen.lat, longitude: chosen.lng, address };
-  }
+  if (chosen) return { latitude: chosen.lat, longitude: chosen.lng, address: chosen.address };
   const { lastLat, lastLng, lastAddress } = store.getState().lastLocation;
   if (!lastLat || !lastLng) return null;
   return { latitude: lastLat, longitude: lastLng, address: lastAddress ?? '' };

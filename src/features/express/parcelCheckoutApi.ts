@@ -24,7 +24,7 @@ export async function calculateExpressCost({ trip, ...priced }: Priced) {
 const fetchDistance = (trip: Trip): Promise<number> =>
   queryClient.fetchQuery({
     queryKey: cacheKeys.distance(trip),
-    queryFn: async () => (await apiEndpoints.distance.getRestDistance(trip))?.distance ?? 0,
+    queryFn: async () => (await apiEndpoints.distance.getRestDistance(trip)) ?? 0,
     staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),
     retry: false,
   });
@@ -36,7 +36,7 @@ export const placeOnDemandParcelOrder = ({ body }: ParcelPurchase) =>
 
 /** Parcels under way, for a purchase whose answer got lost. */
 export async function findOngoingParcels(): Promise<number[]> {
-  const { data } = await fetchExpressOrders('on-going', 1);
+  const { data } = await fetchExpressOrders('on-going', 1, 50);
   return data?.records.map(({ id }) => id) ?? [];
 }
 

@@ -14,8 +14,8 @@ type ListStatus = 'on-going' | 'history';
 
 const PAGE_SIZE = 10;
 
-export const fetchExpressOrders = (status: ListStatus, page: number) =>
-  post<PagedRecords<ParcelOrderSummary>>(path`/parcel/getByUserId/${PAGE_SIZE}/${page}`, { status });
+export const fetchExpressOrders = (status: ListStatus, page: number, limit = PAGE_SIZE) =>
+  post<PagedRecords<ParcelOrderSummary>>(path`/parcel/getByUserId/${limit}/${page}`, { status });
 
 /** Read again only after a change: messages and the app's own requests say when. */
 const expressOrdersQuery = (userId: number, status: ListStatus) =>

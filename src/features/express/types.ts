@@ -10,7 +10,7 @@ export type ParcelVehicle = {
   maxWeight: number;
   iconURL: string;
   /** Without it, the vehicle is shown but cannot be chosen. */
-  isEnabled?: number | boolean;
+  isEnabled?: number | boolean | null;
 };
 
 export type ParcelPriceRequest = {
@@ -67,7 +67,7 @@ export type ParcelOrderPayload = {
   vehicleTypeId: number | null;
 };
 
-export type ParcelDetailsResponse = { parcel: ParcelOrder; timeLogs?: ParcelTimeLog[] };
+export type ParcelDetailsResponse = { parcel: ParcelOrder; timeLogs?: ParcelTimeLog[] | null };
 
 /** `time` is ready to show. */
 type ParcelTimeLog = { id: number; status: ParcelStatus; time: string };
@@ -82,8 +82,8 @@ export type ParcelTracking = {
   riderVehicle: string;
   riderPhone: string;
   /** 0 or missing when the position is not known. */
-  riderLat?: number;
-  riderLng?: number;
+  riderLat?: number | null;
+  riderLng?: number | null;
   senderLat: number;
   senderLng: number;
   recipientLat: number;

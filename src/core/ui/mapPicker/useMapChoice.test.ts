@@ -1,10 +1,13 @@
 import { act, renderHook } from '@testing-library/react';
 import type { MapPoint } from '@/core/platform/types';
 import type { SelectedLocation } from '@/core/store/records';
-import { getAddressFromCoordinates } from '@/core/utils/geocoding';
+import { getAddressFromCoordinates, UNKNOWN_LOCATION } from '@/core/utils/geocoding';
 import { type MapChoiceOptions, useMapChoice } from './useMapChoice';
 
-jest.mock('@/core/utils/geocoding', () => ({ getAddressFromCoordinates: jest.fn() }));
+jest.mock('@/core/utils/geocoding', () => ({
+  ...jest.requireActual('@/core/utils/geocoding'),
+  getAddressFromCoordinates: jest.fn(),
+}));
 jest.mock('@react-navigation/native', () => ({ useFocusEffect: require('react').useEffect }));
 
 const start = { lat: 3.1, lng: 101.6 };
@@ -72,6 +75,14 @@ test('a picked place keeps its name when the map comes to rest there', async () 
   expect(chosen).toEqual({ address: 'City Park', location: park });
   await rest({ lat: park.lat + 0.0001, lng: park.lng });
   expect(chosen?.address).toBe('');
+});
+
+test('an address that was not found before is looked up again', async () => {
+  const { pick } = openPicker();
+  await pick({ address: UNKNOWN_LOCATION, location: park });
+  expect(chosen).toEqual({ address: '', location: park });
+  await answer(park, 'Park Road');
+  expect(chosen?.address).toBe('Park Road');
 });
 
 test('a place picked right where the map rests keeps its name when the address comes late', async () => {

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import type { MapHandle, MapPoint, Point, Region } from '@/core/platform/types';
 import type { SelectedLocation } from '@/core/store/records';
-import { getAddressFromCoordinates } from '@/core/utils/geocoding';
+import { getAddressFromCoordinates, UNKNOWN_LOCATION } from '@/core/utils/geocoding';
 import { checkLocationPermission } from '@/core/utils/permissions';
 import { isSamePlace } from '@/core/utils/points';
 
@@ -56,14 +56,15 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     setIsLocating(false);
   }, []);
 
-  async function choose(place: SelectedLocation) {
-    const { location } = place;
+  async function choose({ address: text, location }: SelectedLocation) {
+    // An address that was not found is looked up again.
+    const known = text === UNKNOWN_LOCATION ? '' : text;
     stopLocating();
     pinned.current = location;
     lastChosen.current = location;
     setChosen(location);
-    onChoose(place);
-    if (place.address) return;
+    onChoose({ address: known, location });
+    if (known) return;
     const isStillChosen = () =>
       lastChosen.current === location && (!getChosen || isSamePlace(getChosen(), location));
     const address = await getAddressFromCoordinates(location.lat, location.lng, usesOpenMap, isStillChosen);

@@ -14,7 +14,7 @@ export function FactRow({ label, children }: { label: string; children: ReactNod
 }
 
 /** The number that the customer says at the counter. */
-export function PinRow({ label, pin }: { label: string; pin: string | undefined }) {
+export function PinRow({ label, pin }: { label: string; pin: string | null | undefined }) {
   return (
     <FactRow label={label}>
       <CustomText style={styles.pin}>{pin || '—'}</CustomText>

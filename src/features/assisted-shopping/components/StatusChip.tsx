@@ -4,7 +4,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { getRuvoTandleStatusLabel } from '../status';
 
-export function StatusChip({ status }: { status: string | undefined }) {
+export function StatusChip({ status }: { status: string | null | undefined }) {
   const t = useTranslate();
   return <CustomText style={styles.chip}>{getRuvoTandleStatusLabel(status, t)}</CustomText>;
 }

@@ -11,11 +11,12 @@ import { Press } from '@/core/ui/Press';
 import { handleNavigate } from '@/core/utils/phoneApps';
 import { OrderSection } from '@/features/tracking/OrderSection';
 import type { RuvoTandleParcel } from '../../types';
+import { pointOf } from '../warehousePoint';
 
 /** Where the parcel waits, with the way there. */
 export function CollectionPoint({ order }: { order: RuvoTandleParcel }) {
   const t = useTranslate();
-  const point = pointOf(order);
+  const point = pointOf({ lat: order.warehouseLat, lng: order.warehouseLng });
   const open = () => point && handleNavigate(point.latitude, point.longitude);
   return (
     <OrderSection sign="warehouse" title={t('ruvoTandle.details.warehouseLocation')}>
@@ -46,14 +47,6 @@ function StillMap({ point }: { point: Point }) {
       <MapMarker at={point} image={locationPin} size={[40, 40]} />
     </MapView>
   );
-}
-
-/** Null unless both numbers are there. */
-function pointOf({ warehouseLat, warehouseLng }: RuvoTandleParcel): Point | null {
-  const [latitude, longitude] = [warehouseLat, warehouseLng].map((degrees) =>
-    Number.parseFloat(degrees ?? ''),
-  );
-  return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : null;
 }
 
 const styles = StyleSheet.create({

@@ -29,7 +29,9 @@ export function OrderFacts({ order }: { order: RuvoTandleParcel }) {
         <FactRow label={trackingLabel}>
           <Press
             hitSlop={8}
-            onPress={() => navigation.navigate('WebViewScreen', { url: trackingLinkUrl, title: trackingId })}
+            onPress={() =>
+              navigation.navigate('WebViewScreen', { url: trackingLinkUrl, title: trackingId ?? undefined })
+            }
             style={styles.link}
           >
             <CustomText style={styles.linkText}>{trackingId || '—'}</CustomText>
@@ -56,6 +58,7 @@ export function OrderFacts({ order }: { order: RuvoTandleParcel }) {
 const styles = StyleSheet.create({
   link: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   linkText: {
+    minWidth: 0,
     flexShrink: 1,
     color: colors.primary,
     fontFamily: fonts.medium,

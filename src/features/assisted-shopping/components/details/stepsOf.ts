@@ -4,8 +4,8 @@ import { getRuvoTandleStatusLabel, isKnownStatus } from '../../status';
 import type { RuvoTandleTimeLog } from '../../types';
 
 /** The steps of the timeline. Statuses that the app does not know have none. */
-export const stepsOf = (logs: RuvoTandleTimeLog[] = [], t: Translate) =>
-  logs
+export const stepsOf = (logs: RuvoTandleTimeLog[] | null | undefined, t: Translate) =>
+  (logs ?? [])
     .filter(({ status }) => isKnownStatus(status))
     .map(({ id, status, dateAdded }) => ({
       id,

@@ -18,7 +18,8 @@ import { dayOf, type HelpStoreRequest } from './requestRules';
 export function Inspection({ request }: { request: HelpStoreRequest }) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
-  const [isChoosingDay, setIsChoosingDay] = useState(false);
+  /** Set while the deadline is chosen, which can't be in the past. */
+  const [openedAt, setOpenedAt] = useState<Date | null>(null);
   const { zavitoProtection, refundTimeframeDate } = request;
   return (
     <View style={styles.block}>
@@ -52,30 +53,28 @@ export function Inspection({ request }: { request: HelpStoreRequest }) {
               placeholder={t('ruvoTandle.form.placeholderDate')}
               value={dayOf(refundTimeframeDate)}
               icon="chevron-right"
-              onPress={() => setIsChoosingDay(true)}
+              onPress={() => setOpenedAt(new Date())}
             />
           </Question>
         </>
       )}
       <DateTimePicker
-        visible={isChoosingDay}
+        visible={openedAt !== null}
         mode="date"
         title={t('ruvoTandle.datePicker.title')}
         confirmText={t('ruvoTandle.datePicker.confirm')}
         cancelText={t('ruvoTandle.datePicker.cancel')}
-        value={refundTimeframeDate ? new Date(refundTimeframeDate) : new Date()}
-        minimumDate={startOfToday()}
+        value={refundTimeframeDate ? new Date(refundTimeframeDate) : (openedAt ?? new Date())}
+        minimumDate={openedAt ?? undefined}
         onConfirm={(day) => {
-          setIsChoosingDay(false);
+          setOpenedAt(null);
           dispatch(setHelpStoreDetails({ refundTimeframeDate: day.toISOString() }));
         }}
-        onCancel={() => setIsChoosingDay(false)}
+        onCancel={() => setOpenedAt(null)}
       />
     </View>
   );
 }
-
-const startOfToday = () => new Date(new Date().setHours(0, 0, 0, 0));
 
 const styles = StyleSheet.create({
   block: { gap: 12 },

@@ -6,9 +6,9 @@ import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { openPlaceInMaps } from '@/core/utils/phoneApps';
 import type { RuvoTandleWarehouse } from '../../types';
+import { pointOf } from '../warehousePoint';
 import { NumberBadge } from './NumberBadge';
 import { useIsChosen, type WarehouseChoice } from './useIsChosen';
-import { pointOf } from './warehousePoint';
 
 type Props = {
   warehouse: RuvoTandleWarehouse;
@@ -19,6 +19,7 @@ type Props = {
 
 export function WarehouseRow({ warehouse, number, choice, onChoose }: Props) {
   const isChosen = useIsChosen(choice, warehouse.id);
+  const point = pointOf(warehouse);
   return (
     <View style={[styles.row, isChosen && styles.chosen]}>
       <Press aria-selected={isChosen} onPress={() => onChoose(warehouse)} style={styles.main}>
@@ -27,14 +28,16 @@ export function WarehouseRow({ warehouse, number, choice, onChoose }: Props) {
           {warehouse.address}
         </CustomText>
       </Press>
-      <Press
-        aria-label="Directions"
-        hitSlop={6}
-        onPress={() => openPlaceInMaps(pointOf(warehouse), warehouse.address)}
-        style={styles.directions}
-      >
-        <Icon name="navigation-variant-outline" size={20} color={colors.primary} />
-      </Press>
+      {point && (
+        <Press
+          aria-label="Directions"
+          hitSlop={6}
+          onPress={() => openPlaceInMaps(point, warehouse.address)}
+          style={styles.directions}
+        >
+          <Icon name="navigation-variant-outline" size={20} color={colors.primary} />
+        </Press>
+      )}
     </View>
   );
 }

@@ -49,7 +49,7 @@ export function useDeliveryRoute({ lat, lng }: OrderRestaurant, address: Deliver
 
 /** 0 is a valid distance. */
 async function measure(points: Parameters<typeof apiEndpoints.distance.getRestDistance>[0]): Promise<number> {
-  const route = await apiEndpoints.distance.getRestDistance(points);
-  if (typeof route?.distance !== 'number') throw new Error('The distance is not known');
-  return route.distance;
+  const distance = await apiEndpoints.distance.getRestDistance(points);
+  if (distance === null) throw new Error('The distance is not known');
+  return distance;
 }

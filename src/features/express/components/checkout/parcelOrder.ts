@@ -1,9 +1,9 @@
-import type { ParcelAddressDetails, ParcelDraft } from '@/core/store/onDemandParcelSlice';
+import type { ParcelDraft } from '@/core/store/onDemandParcelSlice';
 import type { User } from '@/core/store/records';
 import { UNKNOWN_LOCATION } from '@/core/utils/geocoding';
 import type { Priced } from '../../parcelCheckoutApi';
 import type { ParcelOrderPayload } from '../../types';
-import { tripOf } from '../parcelPoints';
+import { hasPoint, tripOf } from '../parcelPoints';
 
 /** What the price is asked for. A late address or another payment method does not change it. */
 export function toPriced(draft: ParcelDraft, user: Pick<User, 'id' | 'cityId'>): Priced {
@@ -23,20 +23,21 @@ export function toPriced(draft: ParcelDraft, user: Pick<User, 'id' | 'cityId'>):
 
 type Order = Omit<ParcelOrderPayload, 'paymentTypeId' | 'paymentTypeName' | 'paymentKey'>;
 
-/** What is sent once the payment is known. */
-export function toParcelOrder(draft: ParcelDraft, user: Pick<User, 'id' | 'cityId'>): Order {
+/** What is sent once the payment is known. Null until both points are chosen. */
+export function toParcelOrder(draft: ParcelDraft, user: Pick<User, 'id' | 'cityId'>): Order | null {
   const { senderAddressDetails: sender, receiverAddressDetails: receiver } = draft;
+  if (!hasPoint(sender) || !hasPoint(receiver)) return null;
   return {
     cityId: user.cityId,
     userId: user.id,
     senderName: sender.name.trim(),
     senderPhone: sender.contactNumber.trim(),
-    senderLat: sender.lat ?? 0,
-    senderLng: sender.lng ?? 0,
+    senderLat: sender.lat,
+    senderLng: sender.lng,
     recipientName: receiver.name.trim(),
     recipientPhone: receiver.contactNumber.trim(),
-    recipientLat: receiver.lat ?? 0,
-    recipientLng: receiver.lng ?? 0,
+    recipientLat: receiver.lat,
+    recipientLng: receiver.lng,
     expressDelivery: false,
     deliveryType: 'on_demand',
     itemDescription: '',
@@ -51,9 +52,13 @@ export function toParcelOrder(draft: ParcelDraft, user: Pick<User, 'id' | 'cityI
 }
 
 /** Two requests with the same subject are the same parcel, whatever its price and payment. */
-export function subjectOf({ senderAddressDetails: sender, receiverAddressDetails: receiver }: ParcelDraft) {
-  const name = receiver.name.trim();
-  return { id: [...pointOf(sender), ...pointOf(receiver), name], words: `your parcel to ${name}` };
+export function subjectOf({ recipientName, ...order }: Order) {
+  return {
+    id: recipientName,
+    places: [
+      { lat: order.senderLat, lng: order.senderLng },
+      { lat: order.recipientLat, lng: order.recipientLng },
+    ],
+    words: `your parcel to ${recipientName}`,
+  };
 }
-
-const pointOf = ({ lat = 0, lng = 0 }: ParcelAddressDetails) => [lat, lng];

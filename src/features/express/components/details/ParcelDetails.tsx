@@ -26,7 +26,7 @@ import { PackageLine } from '../PackageLine';
 import { chargesOf } from './charges';
 import { ReceiptCard } from './ReceiptCard';
 
-export function ParcelDetails({ details: { parcel, timeLogs = [] } }: { details: ParcelDetailsResponse }) {
+export function ParcelDetails({ details: { parcel, timeLogs } }: { details: ParcelDetailsResponse }) {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const [isProofOpen, setIsProofOpen] = useState(false);
@@ -40,7 +40,7 @@ export function ParcelDetails({ details: { parcel, timeLogs = [] } }: { details:
   return (
     <>
       <Timeline
-        steps={timeLogs.map(({ id, status, time }) => ({
+        steps={(timeLogs ?? []).map(({ id, status, time }) => ({
           id,
           time,
           label: parcelTimelineLabels[status] ?? status,

@@ -17,15 +17,14 @@ export function useDistanceCheck(onPassed: () => void) {
     if (!trip) {
       return showToast('error', t('common.error'), 'Please add both pickup and receiver address.');
     }
-    const answer = await apiEndpoints.distance.getRestDistance(trip).catch(() => 'failed' as const);
+    const distance = await apiEndpoints.distance.getRestDistance(trip).catch(() => 'failed' as const);
     // The customer may have gone on to something else, or chosen another point.
     if (!navigation.isFocused() || !isStillAsked(trip)) return;
-    if (answer === 'failed') {
+    if (distance === 'failed') {
       return showToast('error', t('common.error'), 'Failed to check distance. Please try again.');
     }
-    const distance = answer?.distance ?? 0;
     const limit = store.getState().auth.settings?.settings.maximumParcelDeliveryRangeInKM ?? 0;
-    if (distance <= limit) return onPassed();
+    if (distance === null || distance <= limit) return onPassed();
     const tooFar = `Sorry, the distance between pickup and receiver locations (${distance.toFixed(1)} KM) exceeds our maximum delivery range of ${limit} KM.`;
     showToast('error', t('common.error'), tooFar, 3000);
   }

@@ -1,4 +1,6 @@
 import { purchasesKey, storage } from '@/core/platform/storage';
+import type { MapPoint } from '@/core/platform/types';
+import { isSamePlace } from '@/core/utils/points';
 import { safeParse } from '@/core/utils/safeParse';
 import type { PurchaseKind } from './purchaseKinds';
 
@@ -6,6 +8,8 @@ import type { PurchaseKind } from './purchaseKinds';
 export type Subject = {
   /** The same thing has the same `id`, whatever the method, tip or points. */
   id: unknown;
+  /** Places that belong to it too. A phone's position is a bit different each time. */
+  places?: MapPoint[];
   /** Completes "You have already paid RM 12.30 for …". */
   words: string;
   /** For what can be bought only once, such as a cart. */
@@ -99,5 +103,13 @@ export const keptPurchases = {
   },
 };
 
-export const isSameThing = (one: Subject, other: Subject) =>
-  JSON.stringify(one.id) === JSON.stringify(other.id);
+const SAME_PLACE_METRES = 30;
+
+export function isSameThing(one: Subject, other: Subject): boolean {
+  const [places, others] = [one.places ?? [], other.places ?? []];
+  return (
+    JSON.stringify(one.id) === JSON.stringify(other.id) &&
+    places.length === others.length &&
+    places.every((place, index) => isSamePlace(place, others[index], SAME_PLACE_METRES))
+  );
+}
