@@ -71,6 +71,16 @@ test.each<[string, Answer[], Answer[], string[], unknown, number]>([
   expect(reports).toHaveLength(reported);
 });
 
+test("a refused token is renewed for the banks' calls too", async () => {
+  backend({ '/x': [refused, fine], [RENEWAL]: [renewed] });
+  expect((await fpxApi.post('/x', {})).data).toEqual({ status: 'OK' });
+  expect(sent.map(({ path, token }) => [path, token])).toEqual([
+    ['/x', 'Bearer old'],
+    [RENEWAL, 'Bearer old'],
+    ['/x', 'Bearer new'],
+  ]);
+});
+
 test('a token renewed for a user who has left meanwhile is neither stored nor used', async () => {
   const nextUser = async (path?: string) => {
     if (path !== RENEWAL) return;

@@ -41,14 +41,18 @@ export function setFailureReporter(reporter: FailureReporter): void {
   reportFailure = reporter;
 }
 
-/** Online banking. Unlike `api` it sends no language header, renews no token and reports no failures. */
+/** Online banking. Unlike `api` it sends no language header and reports no failures. */
 export const fpxApi = axios.create({
   baseURL: DEV ? `${FPX_DEV_URL}/api` : `${FPX_PROD_URL}/v1`,
   timeout: 30000,
   headers: { Accept: 'application/json' },
 });
 fpxApi.interceptors.request.use(addToken);
-fpxApi.interceptors.response.use(undefined, (error: AxiosError) => Promise.reject(failureOf(error)));
+fpxApi.interceptors.response.use(undefined, async (error: AxiosError) => {
+  const repeated = await repeatWithNewToken(fpxApi, error);
+  if (repeated) return repeated;
+  throw failureOf(error);
+});
 
 /**
  * The main backend. A refusal rejects with a `Refusal`; a failed request rejects with the reply's body, or
@@ -62,13 +66,9 @@ export const api: AxiosInstance = axios.create({
 api.interceptors.request.use(addToken);
 api.interceptors.request.use(addLanguage);
 api.interceptors.response.use(withoutRefusal, async (error: AxiosError) => {
+  const repeated = await repeatWithNewToken(api, error);
+  if (repeated) return repeated;
   const { config, response } = error;
-  const isRefused = response?.status === 401 || response?.status === 403;
-  if (config && isRefused && !config.retried && !config.token) {
-    const token = await renewToken();
-    // Otherwise it would be repeated in the name of the next user.
-    if (token && isSignedIn(config.senderId)) return api.request({ ...config, retried: true, token });
-  }
   if (!config?.url?.includes('/logs/add')) {
     const { url, method } = config ?? {};
     reportFailure(error.message, { url, method, status: response?.status, data: response?.data });
@@ -117,6 +117,19 @@ export async function requestToken(
   const body = { id, email, role: 'user' };
   const url = '/settings/token/refreshToken';
   return (await api.post<TokenReply>(url, body, { ...options, retried: true })).data;
+}
+
+/** Once, for a request whose token was refused. */
+async function repeatWithNewToken(
+  client: AxiosInstance,
+  { config, response }: AxiosError,
+): Promise<AxiosResponse | undefined> {
+  const isRefused = response?.status === 401 || response?.status === 403;
+  if (!config || !isRefused || config.retried || config.token) return undefined;
+  const token = await renewToken();
+  // Otherwise it would be repeated in the name of the next user.
+  if (!token || !isSignedIn(config.senderId)) return undefined;
+  return client.request({ ...config, retried: true, token });
 }
 
 /** A new token for the stored user, or nothing when another user has signed in meanwhile. */
