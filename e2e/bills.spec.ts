@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { ask, expect, expectToast, openAs, openScreen, type Sandbox, test } from './sandbox';
+import { ask, expect, expectToast, openAbove, openAs, openScreen, type Sandbox, test } from './sandbox';
 
 const product = (page: Page, name: string) => page.getByText(name, { exact: true }).last();
 
@@ -171,4 +171,57 @@ test('a bill is looked up and paid by card', async ({ page, sandbox }) => {
   await page.getByText('Credit or Debit Card').tap();
   await page.getByRole('button', { name: 'Pay', exact: true }).click();
   await expectToast(page, 'Utility bill payed successfully.');
+});
+
+test('a product that has changed is paid for only as the customer has confirmed it', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
+  const change = (fields: object) => sandbox.change('billingProducts/1', { userId: user.id, ...fields });
+  const review = async (fee: string) => {
+    await page.getByText('TOPUP NOW').tap();
+    await expect(page.getByText(fee)).toBeVisible();
+    await page.getByText('Confirm', { exact: true }).tap();
+    await page.getByText('Credit or Debit Card').last().tap();
+  };
+  const pay = page.getByRole('button', { name: 'Pay', exact: true });
+  await page.getByText('RM10.00').tap();
+  await change({ convenienceFee: 2 });
+  await review('RM0.50');
+  await expectToast(page, 'The total has changed to RM 12.00.');
+  await review('RM2.00');
+  await expect(pay).toBeVisible();
+  await change({ convenienceFee: 3 });
+  await pay.tap();
+  await expect(page.getByText('The fee has changed. Please try again.')).toBeVisible();
+  await page.getByText('OK', { exact: true }).tap();
+  await change({ info: { code: 'CR1', status: 'MAINTENANCE', validator: {} } });
+  await review('RM3.00');
+  await expectToast(page, 'This provider is unavailable at the moment. Please try again.');
+  expect(await sandbox.requests(user.id, '/payments/stripe/createPaymentIntentsForCards')).toHaveLength(1);
+});
+
+test('a late answer waits until its screen is in front again', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  await openScreen(page, 'Bill');
+  const overtake = async (path: string, tap: () => Promise<void>) => {
+    await sandbox.next({ path: `/payments/ota/my/topup/${path}`, userId: user.id, delayMs: 1000 });
+    const answered = page.waitForResponse(new RegExp(path));
+    await tap();
+    await openAbove(page, 'RedeemVoucher');
+    await answered;
+    await page.evaluate(() => fetch('/json'));
+    await expect(page.getByText('Enter Voucher Code')).toBeVisible();
+  };
+  await overtake('product/details', () => page.getByText('SUN POSTPAID').tap());
+  await page.goBack();
+  const account = page.getByLabel('Account/Mobile Number');
+  await account.fill('0123456781');
+  await overtake('validate/provider', () => page.getByText('Check', { exact: true }).tap());
+  const verdict = page.getByRole('dialog').getByText('This account is valid.');
+  await expect(verdict).toBeHidden();
+  await page.goBack();
+  await expect(verdict).toBeVisible();
 });

@@ -34,6 +34,7 @@ const bankPayment = {
 const billingProduct = {
   providerName: 'Sun Mobile',
   convenienceFee: 0.5,
+  source: { isGameTopup: false, providerCode: 'CR1' },
   info: {
     code: 'CR1',
     name: 'Sun Mobile',

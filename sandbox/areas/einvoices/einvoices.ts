@@ -58,7 +58,7 @@ export const bills = {
   },
 } satisfies { [Type in InvoicedOrderType]?: (orderId: number, userId: number) => Bill };
 
-function markAsBilled<Order extends Item & { canRequestEinvoice?: number | boolean }>(
+function markAsBilled<Order extends Item & { canRequestEinvoice?: number | boolean | null }>(
   records: Records<Order>,
   { id, canRequestEinvoice }: Order,
 ): void {

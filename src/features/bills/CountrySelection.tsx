@@ -28,8 +28,8 @@ export function CountrySelection() {
   });
 
   const choose = ({ code, phoneCode }: BillingCountry) =>
-    open({ isGameTopup: option !== 'rudTopup', providerCode: code }, ({ info, convenienceFee }) => {
-      const product = { providerName: 'International Topup', info, phoneCode, convenienceFee };
+    open({ isGameTopup: option !== 'rudTopup', providerCode: code }, ({ info, convenienceFee, source }) => {
+      const product = { providerName: 'International Topup', info, phoneCode, convenienceFee, source };
       navigation.navigate(subType === 'prepaid' ? 'MobileCredit' : 'MobileData', product);
     });
 

@@ -8,6 +8,7 @@ import { formatCurrency } from '@/core/utils/money';
 import { compact } from '@/core/utils/phoneNumber';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
+import { useStateOf } from '@/core/utils/useStateOf';
 import { ChoiceTiles } from './components/purchase/ChoiceTiles';
 import { CustomerPhone } from './components/purchase/CustomerPhone';
 import { accountQuery, fieldLabel, fieldsOf } from './components/purchase/gameAccount';
@@ -25,7 +26,8 @@ export function GameTopup() {
   const fields = fieldsOf(info);
   const options = info.denomination_options ?? [];
   const [account, setAccount] = useState<Record<string, string>>({});
-  const [chosen, setChosen] = useState<number>();
+  /** A place in the list, since several can say the same. */
+  const [chosen, setChosen] = useStateOf<number | undefined>([JSON.stringify(options)], () => undefined);
   const option = chosen === undefined ? undefined : options[chosen];
   const { begin, isPaying, review } = useBillPurchase(
     'GameTopup',
@@ -60,9 +62,9 @@ export function GameTopup() {
         ))}
         <ChoiceTiles
           hasSmallText
-          tiles={options.map(({ amount, text = '' }, index) => ({
+          tiles={options.map(({ amount, text }, index) => ({
             title: `RM${formatCurrency(amount)}`,
-            text,
+            text: text ?? '',
             isSelected: index === chosen,
           }))}
           onChoose={setChosen}

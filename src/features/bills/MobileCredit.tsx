@@ -16,26 +16,27 @@ export function MobileCredit() {
   const t = useTranslate();
   const product = useParams('MobileCredit');
   const { info, convenienceFee, userNumber, phoneCode = DOMESTIC_CODE } = product;
-  const { validator, denomination_options: options = [] } = info;
+  const { validator } = info;
+  const options = info.denomination_options ?? [];
   // Its number belongs to a television, not to a phone.
   const code = info.code === 'NJOI' ? '' : String(phoneCode);
   const [number, setNumber] = useState(
     phoneCode === DOMESTIC_CODE ? (userNumber ?? '') : withoutCode(userNumber, phoneCode),
   );
   const [price, setPrice] = useState<number>();
-  const convertedAmount =
-    phoneCode === MALAYSIA ? null : options.find(({ amount }) => amount === price)?.convertedAmount;
+  const option = options.find(({ amount }) => amount === price);
+  const convertedAmount = phoneCode === MALAYSIA ? null : option?.convertedAmount;
   const { begin, isPaying, review } = useBillPurchase(
     'MobileCredit',
     product,
-    price === undefined ? null : { price, phoneNumber: number, extra: { convertedAmount } },
+    option ? { price: option.amount, phoneNumber: number, extra: { convertedAmount } } : null,
   );
 
   function topUp() {
     const { min_length, max_length } = validator;
     const fault = isTooShort(number, validator, code)
       ? `Please enter a valid phone number (${min_length}-${max_length} digits)`
-      : amountFault(price, validator);
+      : amountFault(option?.amount, validator);
     if (fault) return showToast('error', 'Error', fault);
     begin();
   }
@@ -62,7 +63,7 @@ export function MobileCredit() {
         {...review}
         rows={[
           [t('mobileTopup.review.mobileNumber'), code ? `+${code}${number}` : number],
-          [t('mobileTopup.review.amount'), `RM${formatCurrency(price)}`],
+          [t('mobileTopup.review.amount'), `RM${formatCurrency(option?.amount)}`],
           [t('mobileTopup.review.feeCharges'), `RM${formatCurrency(convenienceFee)}`],
         ]}
       />

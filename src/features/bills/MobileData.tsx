@@ -4,7 +4,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
 import { formatCurrency } from '@/core/utils/money';
-import { useParams } from '@/core/utils/routes';
+import { useParams, useWhenInFront } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { getDataPackages } from './billsApi';
@@ -19,6 +19,7 @@ import type { DataPackage } from './types';
 /** Sells the data packages that a provider offers for a number. */
 export function MobileData() {
   const t = useTranslate();
+  const whenInFront = useWhenInFront();
   const product = useParams('MobileData');
   const { info, convenienceFee, userNumber, phoneCode = DOMESTIC_CODE } = product;
   const { min_length, max_length } = info.validator;
@@ -51,11 +52,11 @@ export function MobileData() {
     run(async () => {
       try {
         const phoneNumber = `${code}${number}`;
-        const { data, message } = await getDataPackages({ providerCode: info.code, phoneNumber });
-        if (data?.packages) setPackages(data.packages);
-        else showError(message || 'Failed to verify your phone number.');
+        const { packages: found, message } = await getDataPackages({ providerCode: info.code, phoneNumber });
+        if (found) setPackages(found);
+        else whenInFront(() => showError(message || 'Failed to verify your phone number.'));
       } catch {
-        showError('Failed to get data packages. Please try again');
+        whenInFront(() => showError('Failed to get data packages. Please try again'));
       }
     });
   }

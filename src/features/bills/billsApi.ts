@@ -3,6 +3,7 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
+import { amountIn } from '@/core/utils/money';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
 import { totalOf } from './totalOf';
@@ -10,10 +11,12 @@ import type {
   BillDetails,
   BillingCountry,
   BillingPaymentRequest,
+  BillingProduct,
   BillingProductDetails,
   BillingProvider,
   BillingTransaction,
   DataPackage,
+  ProductSource,
 } from './types';
 
 export const useGetCountries = () =>
@@ -34,21 +37,42 @@ export const useGetProvidersQuery = ({ type, subType }: ProviderFilter) =>
     staleTime: Number.POSITIVE_INFINITY,
   });
 
-/** Without `info` there is nothing to buy, whatever `status` says. */
-export async function getProviderProductDetails(provider: { isGameTopup: boolean; providerCode: string }) {
+/** Null without `info` or a fee: then there is nothing to buy, whatever `status` says. */
+export async function getProviderProductDetails(source: ProductSource): Promise<BillingProduct | null> {
   const url = '/payments/ota/my/topup/product/details';
-  return (await post<BillingProductDetails>(url, provider, { anyStatus: true })).data;
+  const { data } = await post<BillingProductDetails>(url, source, { anyStatus: true });
+  const convenienceFee = amountIn(data?.convenienceFee);
+  if (!data?.info || convenienceFee === null) return null;
+  const { info, userNumber } = data;
+  return {
+    userNumber,
+    convenienceFee,
+    info: { ...info, denomination_options: withPrice(info.denomination_options) },
+  };
 }
+
+export const isAvailable = ({ info }: BillingProduct) => info.status === 'AVAILABLE';
+
+/** Only what has a price can be sold. */
+const withPrice = <Row extends { amount: number }>(rows: Row[] | null | undefined): Row[] =>
+  (rows ?? []).flatMap((row) => {
+    const amount = amountIn(row.amount);
+    return amount === null ? [] : [{ ...row, amount }];
+  });
 
 /** Ringgit that the operator can still sell. If the backend names none, there is no limit. */
 export async function checkBalance(): Promise<number> {
   const url = '/payments/ota/my/checkbalance';
-  const { data } = await get<{ balance?: number | null }>(url, { anyStatus: true });
-  return data?.balance ?? Number.POSITIVE_INFINITY;
+  const { data } = await get<{ balance?: number | string | null }>(url, { anyStatus: true });
+  return amountIn(data?.balance) ?? Number.POSITIVE_INFINITY;
 }
 
-export const getDataPackages = (number: { providerCode: string; phoneNumber: string }) =>
-  post<{ packages?: DataPackage[] }>('/payments/ota/my/topup/data/packages', number, { anyStatus: true });
+/** Without packages the backend says why. */
+export async function getDataPackages(number: { providerCode: string; phoneNumber: string }) {
+  const url = '/payments/ota/my/topup/data/packages';
+  const { data, message } = await post<{ packages?: DataPackage[] | null }>(url, number, { anyStatus: true });
+  return { packages: data?.packages ? withPrice(data.packages) : null, message };
+}
 
 export const validateProvider = (account: { providerCode: string; accountNumber: string }) =>
   post<BillDetails>('/payments/ota/my/topup/validate/provider', account);

@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
-import type { BillingProductInfo } from './types';
+import type { BillingProduct, ProductSource } from './types';
 
 /** What kind of top-up the customer is on the way to. */
 type TopupChoiceParams = {
@@ -10,13 +10,7 @@ type TopupChoiceParams = {
 };
 
 /** A product of a provider, as the purchase screens open with it. */
-export type ProductParams = {
-  providerName: string;
-  info: BillingProductInfo;
-  convenienceFee: number;
-  /** The customer's own number or account, as the backend knows it. */
-  userNumber?: string | null;
-};
+export type ProductParams = BillingProduct & { providerName: string; source: ProductSource };
 
 /** `phoneCode` is the calling code of a country abroad. */
 type TopupProductParams = ProductParams & { phoneCode?: number };

@@ -1,5 +1,7 @@
-import { roundToSen } from '@/core/utils/money';
+import { amountIn, roundToSen } from '@/core/utils/money';
 
-/** Price plus fee. The backend may write both as texts, which must not be joined. */
-export const totalOf = ({ amount, convenienceFee }: { amount: number; convenienceFee: number }) =>
-  roundToSen(Number(amount) + Number(convenienceFee));
+type Amount = number | string | null | undefined;
+
+/** Price plus fee. Either may come as text, and one may be missing. */
+export const totalOf = ({ amount, convenienceFee }: { amount: Amount; convenienceFee: Amount }) =>
+  roundToSen((amountIn(amount) ?? 0) + (amountIn(convenienceFee) ?? 0));

@@ -15,10 +15,10 @@ export type BillingProvider = { id: number; code: string; name: string; imageUrl
 type DenominationOption = {
   amount: number;
   /** In the money of the country that it goes to. */
-  convertedAmount?: number;
-  convertedCurrency?: string;
+  convertedAmount?: number | null;
+  convertedCurrency?: string | null;
   /** What a game gives for it. */
-  text?: string;
+  text?: string | null;
 };
 
 export type GameAccountField = { name: string; type: 'number' | 'string' };
@@ -30,25 +30,37 @@ export type BillingProductInfo = {
   /** Can be bought only while this is "AVAILABLE". */
   status: string;
   validator: { min_length: number; max_length: number; min_amount: number; max_amount: number };
-  denomination_options?: DenominationOption[];
-  fields?: GameAccountField[];
+  denomination_options?: DenominationOption[] | null;
+  fields?: GameAccountField[] | null;
 };
 
-export type BillingProductDetails = {
-  /** Fills the number field. */
-  userNumber?: string | null;
+/** What a provider sells. */
+export type BillingProduct = {
+  info: BillingProductInfo;
+  /** Ringgit, added to each purchase. */
   convenienceFee: number;
-  info?: BillingProductInfo;
+  /** The customer's own number or account, as the backend knows it. */
+  userNumber?: string | null;
+};
+
+/** How to ask for a product. */
+export type ProductSource = { isGameTopup: boolean; providerCode: string };
+
+/** The reply. Amounts may come as text. */
+export type BillingProductDetails = {
+  userNumber?: string | null;
+  convenienceFee?: number | string | null;
+  info?: BillingProductInfo | null;
 };
 
 export type DataPackage = { amount: number; description: string };
 
 /** What the backend says about the account of a bill. */
 export type BillDetails = {
-  message?: string;
-  customer_name?: string;
-  outstanding?: number | string;
-  accountNumber?: string;
+  message?: string | null;
+  customer_name?: string | null;
+  outstanding?: number | string | null;
+  accountNumber?: string | null;
 };
 
 /** What is bought, without the payment. */
@@ -76,13 +88,13 @@ export type BillingTransaction = {
   transactionType: string;
   status: string;
   name: string;
-  imageUrl?: string;
-  countryIcon?: string;
+  imageUrl?: string | null;
+  countryIcon?: string | null;
   dateAdded: string;
   /** Without the fee. */
   amount: number;
   convenienceFee: number;
   paymentTypeName: string;
   phoneNumber?: string | null;
-  canRequestEinvoice?: boolean | number;
+  canRequestEinvoice?: boolean | number | null;
 };

@@ -49,7 +49,9 @@ export function TransactionDetails() {
 
 function Details({ details }: { details: WalletTransactionDetail }) {
   const t = useTranslate();
-  const { orderType, menuData = [], deletedMenuData = [] } = details;
+  const { orderType } = details;
+  const menuData = details.menuData ?? [];
+  const deletedMenuData = details.deletedMenuData ?? [];
   return (
     <>
       <TransactionHead details={details} />
@@ -104,7 +106,7 @@ function Details({ details }: { details: WalletTransactionDetail }) {
   );
 }
 
-type PartyProps = { title: string; name?: string; address?: string };
+type PartyProps = { title: string; name?: string | null; address?: string | null };
 
 /** Sender or recipient of a parcel. */
 function Party({ title, name, address }: PartyProps) {

@@ -16,8 +16,8 @@ import { path } from '@/core/utils/path';
 export type RewardHistoryItem = {
   id: number;
   /** Conversions have none. */
-  orderId?: number;
-  parcelId?: number;
+  orderId?: number | null;
+  parcelId?: number | null;
   orderType: 'food' | 'parcel' | 'provider' | 'pointsConversion';
   type: 'received' | 'spent';
   points: number;
@@ -26,8 +26,8 @@ export type RewardHistoryItem = {
   dateAdded: string;
   /** Ready to show. */
   formattedDate: string;
-  restaurantName?: string;
-  restaurantProfileUrl?: string;
+  restaurantName?: string | null;
+  restaurantProfileUrl?: string | null;
 };
 
 const PAGE_SIZE = 10;

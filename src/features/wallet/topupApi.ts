@@ -4,6 +4,7 @@ import { printingFailure } from '@/core/api/printingFailure';
 import { Refusal } from '@/core/api/Refusal';
 import { get, post } from '@/core/api/requests';
 import type { ApiResponse } from '@/core/api/types';
+import { amountIn } from '@/core/utils/money';
 import { print } from '@/core/utils/print';
 import { CANCELLED_ORDER_REFUND_CODES } from './transactionsApi';
 import type { Topup } from './types';
@@ -26,11 +27,11 @@ export const createTransaction = ({ body }: Topup) =>
 export async function findTopups({ body: { user_id, amount } }: Topup): Promise<number[]> {
   const { data } = await post<WalletAmount>('/payments/wallet/getWalletAmount', { user_id });
   const movements = data?.recent_transctions ?? [];
-  const topups = movements.filter(({ type, orderType, messageForAdmin, errorMessage = '' }) => {
-    const isRefund = orderType || messageForAdmin || CANCELLED_ORDER_REFUND_CODES.has(errorMessage);
+  const topups = movements.filter(({ type, orderType, messageForAdmin, errorMessage }) => {
+    const isRefund = orderType || messageForAdmin || CANCELLED_ORDER_REFUND_CODES.has(errorMessage ?? '');
     return type === 'credit' && !isRefund;
   });
-  return topups.filter((topup) => topup.amount === amount).map(({ id }) => id);
+  return topups.filter((topup) => amountIn(topup.amount) === amount).map(({ id }) => id);
 }
 
 type VoucherRedemption = { userId: number; voucherCode: string };

@@ -13,49 +13,49 @@ export const CANCELLED_ORDER_REFUND_CODES = new Set([
   'online_payment_order_cancelled_refund',
 ]);
 
-type ItemLine = { id: number; quantity: number; menuName: string; commissionedPrice?: number };
+type ItemLine = { id: number; quantity: number; menuName: string; commissionedPrice?: number | null };
 
 /** A transaction with the order it was for. Amounts are ringgit, dates UTC. */
 export type WalletTransactionDetail = {
-  orderType?: string;
-  errorMessage?: string;
+  orderType?: string | null;
+  errorMessage?: string | null;
   /** 1 for the refund of dishes that the restaurant took out of the order. */
-  isMenuRefund?: number;
-  transactionDate?: string;
-  adminMessage?: string;
-  orderId?: number;
-  deliveredAt?: string;
-  deliveredBy?: string;
-  paymentMethodName?: string;
-  totalPayable?: number;
-  priceByRedeemedPoints?: number;
+  isMenuRefund?: number | null;
+  transactionDate?: string | null;
+  adminMessage?: string | null;
+  orderId?: number | null;
+  deliveredAt?: string | null;
+  deliveredBy?: string | null;
+  paymentMethodName?: string | null;
+  totalPayable?: number | null;
+  priceByRedeemedPoints?: number | null;
   /** Saved by a voucher. */
-  savedPrice?: number;
-  refundAmount?: number;
-  menuData?: ItemLine[];
-  deletedMenuData?: ItemLine[];
-  restaurantName?: string;
-  restaurantProfileUrl?: string;
+  savedPrice?: number | null;
+  refundAmount?: number | null;
+  menuData?: ItemLine[] | null;
+  deletedMenuData?: ItemLine[] | null;
+  restaurantName?: string | null;
+  restaurantProfileUrl?: string | null;
   /** Price of the dishes, or of the service. */
-  orderPrice?: number;
-  cutleryPrice?: number;
-  minCartDiff?: number;
-  deliveryCharges?: number;
-  riderTip?: number;
-  senderName?: string;
-  senderAddress?: string;
-  recipientName?: string;
-  recipientAddress?: string;
-  basePrice?: number;
-  distancePrice?: number;
-  extraDistancePrice?: number;
-  expressDeliveryPrice?: number;
-  serviceName?: string;
-  serviceProfileUrl?: string;
-  providerName?: string;
-  address?: string;
-  bookingTime?: string;
-  tip?: number;
+  orderPrice?: number | null;
+  cutleryPrice?: number | null;
+  minCartDiff?: number | null;
+  deliveryCharges?: number | null;
+  riderTip?: number | null;
+  senderName?: string | null;
+  senderAddress?: string | null;
+  recipientName?: string | null;
+  recipientAddress?: string | null;
+  basePrice?: number | null;
+  distancePrice?: number | null;
+  extraDistancePrice?: number | null;
+  expressDeliveryPrice?: number | null;
+  serviceName?: string | null;
+  serviceProfileUrl?: string | null;
+  providerName?: string | null;
+  address?: string | null;
+  bookingTime?: string | null;
+  tip?: number | null;
 };
 
 export type TransactionType = 'all' | 'credit' | 'debit';

@@ -3,6 +3,7 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { post } from '@/core/api/requests';
 import { updateWalletBalance } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
+import { amountIn } from '@/core/utils/money';
 
 export type WalletTransaction = {
   id: number;
@@ -11,20 +12,20 @@ export type WalletTransaction = {
   /** Ringgit, always positive. */
   amount: number;
   /** "parcel" or "provider"; anything else is a food order. Missing for top-ups, vouchers and conversions. */
-  orderType?: string;
-  orderId?: number;
+  orderType?: string | null;
+  orderId?: number | null;
   /** Also marks refunds, see `CANCELLED_ORDER_REFUND_CODES`. */
-  errorMessage?: string;
-  restaurantName?: string;
-  restaurantProfileUrl?: string;
-  serviceName?: string;
-  messageForAdmin?: string;
+  errorMessage?: string | null;
+  restaurantName?: string | null;
+  restaurantProfileUrl?: string | null;
+  serviceName?: string | null;
+  messageForAdmin?: string | null;
 };
 
 export type WalletAmount = {
-  wallet?: { balance?: number };
+  wallet?: { balance?: number | string | null } | null;
   /** The newest transactions. The spelling is the backend's. */
-  recent_transctions?: WalletTransaction[];
+  recent_transctions?: WalletTransaction[] | null;
 };
 
 /** Also writes the balance to the store, where all screens read it. */
@@ -37,7 +38,7 @@ export function useGetWalletAmountQuery(userId: number | undefined) {
       const { data: amount } = await post<WalletAmount>('/payments/wallet/getWalletAmount', body);
       // Another user may have signed in meanwhile.
       if (store.getState().auth.user?.id === userId) {
-        store.dispatch(updateWalletBalance({ walletBalance: amount?.wallet?.balance }, askedAt));
+        store.dispatch(updateWalletBalance({ walletBalance: amountIn(amount?.wallet?.balance) }, askedAt));
       }
       return amount;
     },

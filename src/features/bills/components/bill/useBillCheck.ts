@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { Refusal } from '@/core/api/Refusal';
 import { colors } from '@/core/config/theme';
 import { useDialog } from '@/core/ui/DialogProvider';
+import { useWhenInFront } from '@/core/utils/routes';
 import { useWhileShown } from '@/core/utils/useWhileShown';
 import { validateProvider } from '../../billsApi';
 import type { BillDetails } from '../../types';
@@ -10,6 +11,7 @@ import type { BillDetails } from '../../types';
 /** Asks the backend about an account. What it says about a bill stays until the next question. */
 export function useBillCheck(providerCode: string) {
   const { showMessageDialog } = useDialog();
+  const whenInFront = useWhenInFront();
   const [details, setDetails] = useState<BillDetails | null>(null);
   const [isChecking, setIsChecking] = useState(false);
 
@@ -23,18 +25,21 @@ export function useBillCheck(providerCode: string) {
   const tell = useWhileShown((found: BillDetails | null) => {
     setIsChecking(false);
     setDetails(found);
-    showMessageDialog({ title: 'Message', message: found?.message || 'Account verified successfully.' });
+    const message = found?.message || 'Account verified successfully.';
+    whenInFront(() => showMessageDialog({ title: 'Message', message }));
   });
 
   const tellFailure = useWhileShown((failure: unknown) => {
     setIsChecking(false);
     // A network in between may have answered with a page of its own, which has no message.
     const { message } = failure as { message?: string };
-    showMessageDialog({
-      title: failure instanceof Refusal ? 'Message' : 'Error',
-      message: message || 'Failed to validate account.',
-      buttonColor: colors.danger,
-    });
+    whenInFront(() =>
+      showMessageDialog({
+        title: failure instanceof Refusal ? 'Message' : 'Error',
+        message: message || 'Failed to validate account.',
+        buttonColor: colors.danger,
+      }),
+    );
   });
 
   return { details, check, isChecking };

@@ -49,8 +49,8 @@ export function ProviderList({ filter, isGameTopup, errorText, onOpen }: Props) 
                 picture={imageUrl}
                 name={name}
                 onPress={() =>
-                  open({ isGameTopup, providerCode: code }, ({ info, userNumber, convenienceFee }) =>
-                    onOpen({ userNumber, providerName: name, info, convenienceFee }),
+                  open({ isGameTopup, providerCode: code }, (product) =>
+                    onOpen({ ...product, providerName: name }),
                   )
                 }
               />

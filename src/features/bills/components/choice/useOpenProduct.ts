@@ -1,25 +1,24 @@
+import { useWhenInFront } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { getProviderProductDetails } from '../../billsApi';
-import type { BillingProductDetails, BillingProductInfo } from '../../types';
-
-type Sellable = BillingProductDetails & { info: BillingProductInfo };
+import { getProviderProductDetails, isAvailable } from '../../billsApi';
+import type { BillingProduct, ProductSource } from '../../types';
 
 type Texts = { title: string; failed: string; unavailable: string };
 
 /** Asks for a provider's product, and goes on only if it can be bought now. */
 export function useOpenProduct(texts: Texts) {
+  const whenInFront = useWhenInFront();
   const { isRunning, run } = useOneRun();
 
-  const open = (
-    provider: { isGameTopup: boolean; providerCode: string },
-    goOn: (product: Sellable) => void,
-  ) =>
+  const open = (source: ProductSource, goOn: (product: BillingProduct & { source: ProductSource }) => void) =>
     run(async () => {
-      const product = await getProviderProductDetails(provider).catch(() => null);
-      if (!product?.info) return showToast('error', texts.title, texts.failed);
-      if (product.info.status !== 'AVAILABLE') return showToast('error', texts.title, texts.unavailable);
-      goOn({ ...product, info: product.info });
+      const product = await getProviderProductDetails(source).catch(() => null);
+      whenInFront(() => {
+        if (!product) return showToast('error', texts.title, texts.failed);
+        if (!isAvailable(product)) return showToast('error', texts.title, texts.unavailable);
+        goOn({ ...product, source });
+      });
     });
 
   return { isOpening: isRunning, open };

@@ -1,7 +1,7 @@
 import { ValueRow } from '@/core/ui/ValueRow';
 import { DetailsCard } from './DetailsCard';
 
-type Props = { title: string; rows: [label: string, value: string | undefined][] };
+type Props = { title: string; rows: [label: string, value: string | null | undefined][] };
 
 /** A card of labels and values. Rows without a value are left out, and so is a card without rows. */
 export function InformationCard({ title, rows }: Props) {

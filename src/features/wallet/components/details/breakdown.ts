@@ -1,4 +1,5 @@
 import type { Translate } from '@/core/i18n/useTranslate';
+import { amountIn } from '@/core/utils/money';
 import { CANCELLED_ORDER_REFUND_CODES, type WalletTransactionDetail } from '../../transactionsApi';
 
 type Charge = {
@@ -8,19 +9,25 @@ type Charge = {
   kind: 'plain' | 'discount' | 'refund' | 'total';
 };
 
-type Line = [label: string, amount: number | undefined, kind?: Charge['kind']];
+/** Amounts of the record may come as text. */
+type Line = [label: string, amount: number | string | null | undefined, kind?: Charge['kind']];
 
-export function isCancelled({ errorMessage = '' }: WalletTransactionDetail): boolean {
-  return CANCELLED_ORDER_REFUND_CODES.has(errorMessage);
+export function isCancelled({ errorMessage }: WalletTransactionDetail): boolean {
+  return CANCELLED_ORDER_REFUND_CODES.has(errorMessage ?? '');
 }
 
 /** The parts of the total. Charges of 0 are left out. */
 export function breakdownOf(details: WalletTransactionDetail, t: Translate): Charge[] {
-  const { totalPayable = 0 } = details;
-  const charges = linesOf(details, t).flatMap(([label, amount, kind = 'plain']) =>
-    amount && amount > 0 ? [{ label, amount, kind }] : [],
-  );
-  return [...charges, { label: t('transactionDetails.totalPayment'), amount: totalPayable, kind: 'total' }];
+  const lines = linesOf(details, t).map(([label, amount, kind = 'plain']) => ({
+    label,
+    amount: amountIn(amount) ?? 0,
+    kind,
+  }));
+  const total = amountIn(details.totalPayable) ?? 0;
+  return [
+    ...lines.filter(({ amount }) => amount > 0),
+    { label: t('transactionDetails.totalPayment'), amount: total, kind: 'total' },
+  ];
 }
 
 function linesOf(details: WalletTransactionDetail, t: Translate): Line[] {

@@ -3,7 +3,7 @@ import { ringgit } from '@/core/utils/money';
 import type { RewardHistoryItem } from '../../rewardsApi';
 
 /** Says what the points were received or spent for. */
-export function rewardTexts(item: RewardHistoryItem, t: Translate): { title?: string; text: string } {
+export function rewardTexts(item: RewardHistoryItem, t: Translate): { title?: string | null; text: string } {
   const { orderType, points, amount, restaurantName: title } = item;
   const kind = item.type === 'received' ? 'received' : 'spent';
   switch (orderType) {

@@ -3,7 +3,8 @@ import { CANCELLED_ORDER_REFUND_CODES } from '../../transactionsApi';
 import type { WalletTransaction } from '../../walletApi';
 
 export function transactionTitle(transaction: WalletTransaction, t: Translate): string {
-  const { orderType, errorMessage = '', restaurantName, serviceName } = transaction;
+  const { orderType, restaurantName, serviceName } = transaction;
+  const errorMessage = transaction.errorMessage ?? '';
   if (CANCELLED_ORDER_REFUND_CODES.has(errorMessage)) {
     if (orderType === 'provider') return 'Service Refund';
     if (orderType === 'parcel') return 'Parcel Refund';
