@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { expect, nextPicture, openAs, openScreen, swipe, test } from './sandbox';
+import { expect, nextPicture, openAbove, openAs, openScreen, press, swipe, test } from './sandbox';
 
 const WARUNG = '/restaurant/42';
 const DETAILS = '/restaurant/detail/necessary/info';
@@ -68,6 +68,24 @@ test('a busy restaurant says so once, and its menu can be looked through', async
   await expect(page.getByText('This restaurant is busy until 5:00 PM')).toBeVisible();
   await page.getByRole('button', { name: 'Onde-onde' }).first().tap();
   await expect(page.getByRole('button', { name: 'ADD TO CART' })).toBeVisible();
+});
+
+test('a closed restaurant opens on its page and in the confirmation', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  const id = await sandbox.fillCart(user, 42, [{ menuId: 4204, options: [11] }]);
+  const closed = { isOpen: 0, closureType: 'close_until_reopen' };
+  await sandbox.change('restaurants/42', { ...closed, userId: user.id });
+  await openAs(page, user, WARUNG);
+  const note = page.getByText('This restaurant is currently closed.');
+  await expect(note).toBeVisible();
+  await openAbove(page, 'ConfirmOrder', { id });
+  const confirm = page.getByRole('button', { name: /^Confirm Payment/ });
+  await expect(confirm).toBeDisabled();
+  await sandbox.change('restaurants/42', { isOpen: 1, closureType: null, userId: user.id });
+  await expect(confirm).toBeEnabled();
+  await press(page, 'Back');
+  await expect(confirm).toBeHidden();
+  await expect(note).toBeHidden();
 });
 
 test('the heart shows a tap at once, keeps it and takes back what failed', async ({ page, sandbox }) => {

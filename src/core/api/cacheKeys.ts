@@ -37,7 +37,8 @@ export const cacheKeys = {
   scheduledDays: (restaurantId: number) => ['scheduledDays', restaurantId] as const,
   distance: (points: object | null) => ['distance', points] as const,
   cartItems: (orderId: number) => ['cartItems', orderId] as const,
-  orderDetails: (orderId: number) => ['orderDetails', orderId] as const,
+  /** Without an id it reaches all orders. */
+  orderDetails: (...orderId: [] | [orderId: number]) => ['orderDetails', ...orderId] as const,
   orderStatus: (orderId: number) => ['orderDetails', orderId, 'status'] as const,
   /** Without a search it reaches all of that customer's lists. */
   myOrders: (userId: number, ...search: OrderSearch) => ['myOrders', userId, ...search] as const,

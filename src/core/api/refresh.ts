@@ -25,6 +25,17 @@ export function refreshOrder(orderId: number, userId: number, cache = queryClien
   cache.invalidateQueries({ queryKey: cacheKeys.orderDetails(orderId) });
 }
 
+/** Call it when a restaurant has opened or closed. Its orders, and so the carts, hold that too. */
+export function refreshRestaurant(restaurantId: number, userId: number, cache = queryClient): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.restDetails(userId, restaurantId) });
+  const isThere = (order: unknown) =>
+    (order as { restaurantInfo?: { id: number } } | null | undefined)?.restaurantInfo?.id === restaurantId;
+  cache.invalidateQueries({
+    queryKey: cacheKeys.orderDetails(),
+    predicate: ({ state }) => isThere(state.data),
+  });
+}
+
 /** Parcels also stand among the orders. */
 export function refreshParcelLists(userId: number, cache = queryClient): void {
   cache.invalidateQueries({ queryKey: cacheKeys.expressOrders(userId) });

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
@@ -85,22 +86,29 @@ export function RestaurantDetailsV2() {
   );
 }
 
-/** Shows an alert when the restaurant is closed, and again when the reason changes. */
+/** Shows an alert while the restaurant is closed, and again when the reason changes. */
 function useClosureAlert(restaurant: RestaurantProfile | null | undefined) {
   const t = useTranslate();
   const alert = restaurant && closureAlert(restaurant, t);
   const title = alert?.title;
   const message = alert?.message;
+  const isInFront = useIsFocused();
+  const told = useRef<string>(undefined);
 
   useEffect(() => {
-    if (!title || !message) return;
+    if (!isInFront || message === told.current) return;
+    told.current = message;
+    if (!title || !message) return alertEmitter.emit('closeAlert', TOPIC);
     alertEmitter.emit('showAlert', {
       type: 'info',
       title,
       message,
+      topic: TOPIC,
       overlayColor: `${colors.black}80`,
       titleStyle: { fontFamily: fonts.semiBold, fontSize: fontSizes.lg },
       messageStyle: { fontFamily: fonts.medium, fontSize: fontSizes.base },
     });
-  }, [title, message]);
+  }, [title, message, isInFront]);
 }
+
+const TOPIC = 'closedRestaurant';

@@ -1,7 +1,9 @@
 import { Refusal } from '@/core/api/Refusal';
-import { refreshParcel, refreshShoppingOrder } from '@/core/api/refresh';
+import { refreshParcel, refreshRestaurant, refreshShoppingOrder } from '@/core/api/refresh';
 import { get } from '@/core/api/requests';
 import type { PushMessage } from '@/core/platform/types';
+import { GUEST_ID } from '@/core/store/records';
+import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
 import { restaurantRoute } from '@/features/food/restaurantRoute';
@@ -98,7 +100,10 @@ async function orderScreen({ orderId, status }: Data): Promise<Target | null> {
 
 function restaurantScreen({ restaurantId, headerImage }: Data): Target | null {
   const id = integer(restaurantId);
-  return id ? { name: restaurantRoute, params: { openingTime: null, isOpen: null, id, headerImage } } : null;
+  if (!id) return null;
+  // Its page may be open already.
+  refreshRestaurant(id, store.getState().auth.user?.id ?? GUEST_ID);
+  return { name: restaurantRoute, params: { openingTime: null, isOpen: null, id, headerImage } };
 }
 
 /** For parcels, `orderId` is the tracking number. */
