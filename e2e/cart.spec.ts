@@ -36,12 +36,18 @@ test('carts are listed, opened, removed one by one and all at once', async ({ pa
   await expect(confirmButton(page)).toContainText('RM 45.20');
   await page.getByRole('button', { name: 'Back' }).last().tap();
 
+  const loader = page.getByRole('dialog', { name: 'Loading' });
+  await sandbox.next({ path: '/orders/delete', userId: user.id, delayMs: 700 });
+  await sandbox.next({ path: '/orders/getCartByCustomerId', userId: user.id, delayMs: 3000 });
   await page.getByRole('button', { name: 'Remove Warung Mak Timah' }).tap();
   await page.getByRole('button', { name: 'REMOVE', exact: true }).tap();
-  await expect(first).toHaveCount(0);
+  await expect(loader).toBeVisible();
+  await expect(first).toHaveCount(0, { timeout: 2500 });
 
+  await sandbox.next({ path: '/orders/clearCart', userId: user.id, delayMs: 700 });
   await page.getByRole('button', { name: 'Clear all' }).tap();
   await page.getByRole('button', { name: 'CLEAR', exact: true }).tap();
+  await expect(loader).toBeVisible();
   await expect(page.getByText('I’m famished!')).toBeVisible();
 });
 

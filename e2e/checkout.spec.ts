@@ -174,20 +174,92 @@ for (const [change, message, total] of [
   });
 }
 
+const confirmation = (page: Page) => page.getByRole('button', { name: /^Confirm Payment/ });
+
+/** Tomorrow. */
+async function chooseTime(page: Page, time: string) {
+  await press(page, 'Change: Delivery Time');
+  const picker = page.getByRole('dialog', { name: 'Schedule Delivery' });
+  await picker.getByRole('radio').nth(1).tap();
+  await picker.getByRole('radio', { name: time, exact: true }).tap();
+  await picker.getByRole('button', { name: 'Confirm' }).tap();
+}
+
+test('what is no longer offered is chosen anew before anything is paid', async ({ page, sandbox }) => {
+  const method = 'Credit or Debit Card';
+  const choose = () => chooseTime(page, '7:30 AM');
+  const { user, bodies } = await openCheckout(page, sandbox, { method, choose });
+  await sandbox.change('restaurants/42', { userId: user.id, opensAt: '09:00:00' });
+  await footer(page).tap();
+  await press(page, 'Confirm Order');
+  await expectToast(page, 'This time is no longer available.');
+  await chooseTime(page, '9:30 AM');
+  await confirmation(page).tap();
+
+  const medium = { id: 12, name: 'Medium', price: 0, commissionedPrice: 0 };
+  const spiciness = { id: 1, title: 'How spicy?', isRequired: 1, optionDetails: [medium] };
+  await sandbox.change('dishes/4204', { userId: user.id, options: [spiciness] });
+  await footer(page).tap();
+  await press(page, 'Confirm Order');
+  await expectToast(page, 'The options of Nasi Goreng Kampung have changed.');
+  await confirmation(page).tap();
+  await page.getByText('Nasi Goreng Kampung', { exact: true }).tap();
+  const editor = page.getByRole('dialog', { name: 'Nasi Goreng Kampung' });
+  await editor.getByRole('radio', { name: 'Medium' }).tap();
+  await editor.getByRole('button', { name: 'Update' }).tap();
+  await confirmation(page).tap();
+  await expect(footer(page)).toBeEnabled();
+  expect(await bodies(INTENT)).toEqual([]);
+});
+
+test('each open checkout keeps its own choices', async ({ page, sandbox }) => {
+  const choose = () => chooseTime(page, '9:30 AM');
+  const { user } = await openCheckout(page, sandbox, { method: 'VuzezuZed', choose });
+  await sandbox.fillCart(user, 50, [{ menuId: 5001, options: [] }]);
+  await openAbove(page, 'Restaurant', { id: 50 });
+  await press(page, /CHECKOUT$/);
+  await confirmation(page).tap();
+  await deliverTo(page, 'Home');
+  await expect(footer(page)).toHaveText(/^PLACE ORDER/);
+
+  for (const _screen of ['Payment', 'Confirm Order', 'Restaurant']) await press(page, 'Back');
+  await expect(footer(page)).toHaveText('SCHEDULE ORDER  •  RM 28.30');
+  await expect(page.getByText('Jalan Ipoh Kecil')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Payment Method VuzezuZed' })).toBeVisible();
+});
+
+test('a cart that changes elsewhere leads its checkout back to the confirmation, as it is now', async ({
+  page,
+  sandbox,
+}) => {
+  const choose = () => page.getByRole('button', { name: 'More' }).last().tap();
+  const { id } = await openCheckout(page, sandbox, { method: 'VuzezuZed', choose });
+  await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 39.20');
+  await openAbove(page, 'MyCart', { orderId: id, restaurantId: 42 });
+  await press(page, 'Less');
+  await expect(page.getByRole('button', { name: 'RM 28.30 - CHECKOUT' })).toBeEnabled();
+  await press(page, 'Close');
+  await expect(confirmation(page)).toContainText('RM 28.30');
+  await confirmation(page).tap();
+  await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 28.30');
+
+  await openAbove(page, 'MenuItemDetails', { id: 4204 });
+  await page.getByRole('radio', { name: 'Medium' }).tap();
+  await press(page, 'ADD TO CART');
+  await expect(confirmation(page)).toContainText('RM 39.20');
+  await expect(page.getByText('Medium')).toBeVisible();
+  await confirmation(page).tap();
+  await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 39.20');
+});
+
 test('a payment that was refunded leads back to what no longer fits, and not on before it does', async ({
   page,
   sandbox,
 }) => {
-  const chooseTime = async (time: string) => {
-    await press(page, 'Change: Delivery Time');
-    const picker = page.getByRole('dialog', { name: 'Schedule Delivery' });
-    await picker.getByRole('radio').nth(1).tap();
-    await picker.getByRole('radio', { name: time, exact: true }).tap();
-    await picker.getByRole('button', { name: 'Confirm' }).tap();
-  };
   const method = 'Credit or Debit Card';
-  const { user, bodies } = await openCheckout(page, sandbox, { method, choose: () => chooseTime('7:30 AM') });
-  const confirm = page.getByRole('button', { name: /^Confirm Payment/ });
+  const choose = () => chooseTime(page, '7:30 AM');
+  const { user, bodies } = await openCheckout(page, sandbox, { method, choose });
+  const confirm = confirmation(page);
   const payInVain = async (change: object) => {
     await footer(page).tap();
     await press(page, 'Confirm Order');
@@ -199,7 +271,7 @@ test('a payment that was refunded leads back to what no longer fits, and not on 
   await payInVain({ opensAt: '09:00:00' });
   await confirm.tap();
   await expectToast(page, 'This time is no longer available.');
-  await chooseTime('9:30 AM');
+  await chooseTime(page, '9:30 AM');
   await confirm.tap();
 
   await payInVain({ deliveryCharges: 9, rudStatusRestaurantClose: 1 });
@@ -273,13 +345,7 @@ test('food that is picked up needs neither address nor rider', async ({ page, sa
 
 test('an order for later names its time', async ({ page, sandbox }) => {
   const { bodies } = await openCheckout(page, sandbox, {
-    async choose() {
-      await press(page, 'Change: Delivery Time');
-      const picker = page.getByRole('dialog', { name: 'Schedule Delivery' });
-      await picker.getByRole('radio').nth(1).tap();
-      await picker.getByRole('radio', { name: '7:30 AM', exact: true }).tap();
-      await picker.getByRole('button', { name: 'Confirm' }).tap();
-    },
+    choose: () => chooseTime(page, '7:30 AM'),
   });
   await expect(footer(page)).toHaveText('SCHEDULE ORDER  •  RM 28.30');
   await footer(page).tap();

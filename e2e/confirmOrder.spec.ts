@@ -145,6 +145,40 @@ test('an earlier order is priced anew and stays as it was', async ({ page, sandb
   expect(await bodies(UPDATE)).toEqual([]);
 });
 
+test('an earlier order leaves out a dish whose option has left the menu, and keeps what was chosen', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  const id = await sandbox.fillCart(user, 42, [...DISHES, { menuId: 4203, options: [11] }]);
+  await sandbox.change(`orders/${id}`, { status: 'cancelled' });
+  const medium = { id: 12, name: 'Medium', price: 0, commissionedPrice: 0 };
+  const spiciness = { id: 1, title: 'How spicy?', isRequired: 1, optionDetails: [medium] };
+  await sandbox.change('dishes/4204', { userId: user.id, options: [spiciness] });
+  await openAs(page, user);
+  await openScreen(page, 'ConfirmOrder', { id, reOrder: true });
+  await expect(page.getByText(/^Nasi Goreng Kampung is no longer available/)).toBeVisible();
+  await page.getByRole('switch').tap();
+  await button(page, 'Less').first().tap();
+  await expect(button(page, 'Less')).toHaveCount(1);
+
+  const path = `/orders/getOrderByOrderId/${id}`;
+  await sandbox.next({ path, userId: user.id, status: 500, times: 3 });
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect.poll(async () => (await sandbox.requests(user.id, path)).length).toBe(4);
+  await expect(button(page, 'Less')).toHaveCount(1);
+  await expect(page.getByRole('switch')).toBeChecked();
+});
+
+test('a dish that has got dearer shows its new price with the next change', async ({ page, sandbox }) => {
+  const { user } = await openConfirmation(page, sandbox);
+  await sandbox.change('dishes/4204', { userId: user.id, minCommissionedPrice: 20 });
+  await button(page, 'More').last().tap();
+  await expect(page.getByText('RM 40.00')).toBeVisible();
+  await expect(footer(page)).toContainText('RM 57.40');
+});
+
 test('a restaurant that delivers nothing is priced as a pickup from the start', async ({ page, sandbox }) => {
   const { bodies } = await openConfirmation(page, sandbox, { restaurant: { rudStatusRestaurantClose: 1 } });
   await expect(page.getByText('Delivery Unavailable')).toBeVisible();

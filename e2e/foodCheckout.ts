@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { setPaymentMethod, setUserAddress } from '@/core/store/checkoutSlice';
+import { setCheckoutDetails } from '@/core/store/checkoutSlice';
 import type { User } from '@/core/store/records';
 import type { SavedAddress } from '@/features/profile/types';
 import { ask, openAs, openScreen, type Sandbox } from './sandbox';
@@ -50,20 +50,24 @@ export async function openCheckout(page: Page, sandbox: Sandbox, options: Option
 export async function goToCheckout(page: Page, id: number, user: User, options: Options = {}) {
   const { method = 'Cash on Delivery', address = 'Gym', status, choose } = options;
   await openScreen(page, 'ConfirmOrder', { id, reOrder: Boolean(status) });
+  const confirm = page.getByRole('button', { name: /^Confirm Payment/ });
+  await expect(confirm).toBeVisible();
   await choose?.(user);
   // Most tests are about something else than choosing these.
-  const choices = [setPaymentMethod(METHODS[method]), address && (await deliveryTo(page, user, address))];
-  await page.evaluate((choices) => {
-    for (const choice of choices) if (choice) window.__sandbox.dispatch(choice);
-  }, choices);
-  await page.getByRole('button', { name: /^Confirm Payment/ }).tap();
+  const choices = {
+    orderId: id,
+    paymentMethod: METHODS[method],
+    userAddress: address ? await findAddress(page, user, address) : null,
+  };
+  await page.evaluate((choice) => window.__sandbox.dispatch(choice), setCheckoutDetails(choices));
+  await confirm.tap();
   await expect(footer(page)).toBeEnabled();
 }
 
-async function deliveryTo(page: Page, user: User, search_text: string) {
+async function findAddress(page: Page, user: User, search_text: string) {
   const { data } = await ask(page.request, user, '/address/getAddressByUserId/50/1', { search_text });
   const [{ id: addressId, ...place }]: SavedAddress[] = data.records;
-  return setUserAddress({ ...place, addressId });
+  return { ...place, addressId };
 }
 
 export async function payBy(page: Page, method: Method) {

@@ -118,10 +118,17 @@ for (const { name, first, meanwhile, cart } of [
   });
 }
 
-test('a refused dish keeps its choices, and can be added to the existing cart', async ({ page, sandbox }) => {
+test('a dish keeps its choices when it is loaded again or refused, and can be added to the existing cart', async ({
+  page,
+  sandbox,
+}) => {
   const user = await sandbox.customer({ like: 8 });
   await openAs(page, user, '/menu/4203');
   await choose(page, 'Medium');
+  await sandbox.change('dishes/4203', { userId: user.id, minCommissionedPrice: 12 });
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(page.getByText('RM 12.00')).toBeVisible();
   const refusal = { status: 'ERROR', message: 'This dish has just run out.' };
   await sandbox.next({ path: '/orders/update/local/menudata', userId: user.id, body: refusal });
   await add(page).tap();

@@ -1,7 +1,7 @@
-import { DISHES } from './foodCheckout';
+import { DISHES, footer, goToCheckout, tracking } from './foodCheckout';
 import { expect, homeTab, openAs, openScreen, test } from './sandbox';
 
-const CHECKOUT = { openFromCheckout: true, restaurantId: 42, totalPayable: 25.5 };
+const CHECKOUT = { openFromCheckout: 1, restaurantId: 42, totalPayable: 25.5 };
 const TOO_LITTLE = 'This voucher requires a minimum order of RM 30.00. Add RM 4.50 more to use it.';
 
 test.describe('for a checkout of RM 25.50', () => {
@@ -49,6 +49,36 @@ test('a voucher leads to its restaurant, or else to its terms', async ({ page, s
   await page.getByRole('button', { name: 'Back' }).last().tap();
   await page.getByText('10% off your meal').tap();
   await expect(page.getByText('Handpicked for you.')).toBeVisible();
+});
+
+test('a free delivery counts the sum before points, and goes when the food is picked up', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ like: 7, rewardPoints: 5000 });
+  const id = await sandbox.fillCart(user, 42, DISHES);
+  const addVoucher = async () => {
+    await page.getByText('Add Voucher').tap();
+    await page.getByRole('button', { name: /^Free delivery/ }).tap();
+    await expect(page.getByText('Voucher discounts')).toBeVisible();
+  };
+  await openAs(page, user);
+  await goToCheckout(page, id, user, {
+    method: 'VuzezuZed',
+    async choose() {
+      await page.getByRole('switch').tap();
+      await expect(page.getByText('-RM 5.00')).toBeVisible();
+      await addVoucher();
+      await page.getByRole('radio', { name: 'Choose self pick-up' }).tap();
+      await expect(page.getByText('Your voucher does not apply to this order')).toBeVisible();
+      await expect(page.getByText('Vouchers available')).toBeVisible();
+      await page.getByRole('radio', { name: 'Choose home delivery' }).tap();
+      await addVoucher();
+    },
+  });
+  await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 19.80');
+  await footer(page).tap();
+  await expect(tracking(page)).toBeVisible();
 });
 
 test('the code of another restaurant does not stay on an order that it cannot lower', async ({

@@ -3,6 +3,8 @@ import { act, create } from 'react-test-renderer';
 import { api, fpxApi } from '@/core/api/client';
 import { queryClient } from '@/core/api/queryClient';
 import { storage } from '@/core/platform/storage';
+import { setCheckoutDetails, startCheckout } from '@/core/store/checkoutSlice';
+import { store } from '@/core/store/store';
 import type { AuthStackRoutes } from '@/features/auth/authStackRoutes';
 import { fetchBookedServices } from '@/features/bookings/bookingsApi';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
@@ -109,7 +111,11 @@ beforeAll(async () => {
     if (order) {
       const { restaurantInfo, menuData: menuItems = [] } = order;
       const orderDetails = { ...toFoodPrice(order), usePoints: false, menuItems };
-      params.FoodCheckout = { id: cart.id, restaurantInfo, orderDetails };
+      // Another id than the cart's, whose confirmation is drawn too and would close this screen.
+      const id = cart.id + 1;
+      params.FoodCheckout = { id, restaurantInfo, orderDetails };
+      store.dispatch(startCheckout(id));
+      store.dispatch(setCheckoutDetails({ orderId: id, confirmedDishes: '' }));
     }
   }
   const ongoing = { orderStatus: 'active_with_parcel', startDate: null, endDate: null } as const;

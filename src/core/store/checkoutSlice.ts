@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { MapPoint } from '@/core/platform/types';
 import type { AppliedVoucher, TimeSlot } from './records';
 
 export type DeliveryAddress = {
@@ -9,97 +8,60 @@ export type DeliveryAddress = {
   address: string;
   contactName: string;
   contactPhone: string;
-  noteToRider?: string;
+  noteToRider?: string | null;
 };
 
-type CheckoutState = {
+/** What the customer has chosen for one food order. */
+export type Checkout = {
   voucher: AppliedVoucher | null;
-  restaurantId: number | null;
-  restaurantLat: number | null;
-  restaurantLng: number | null;
   /** Code of the chosen payment method. */
   paymentMethod: string | null;
   isSelfPickup: boolean;
-  shouldDisplayCod: boolean;
   /** `dateLabel` of the chosen day. */
   scheduledDate: string | null;
   scheduledTime: TimeSlot | null;
   userAddress: DeliveryAddress | null;
+  /** The dishes that the payment page was opened for, as text. Without them it leads back to the confirmation. */
+  confirmedDishes: string | null;
 };
 
-const initialState: CheckoutState = {
+export const NOTHING_CHOSEN: Checkout = {
   voucher: null,
-  restaurantId: null,
-  restaurantLat: null,
-  restaurantLng: null,
   paymentMethod: null,
   isSelfPickup: false,
-  shouldDisplayCod: true,
   scheduledDate: null,
   scheduledTime: null,
   userAddress: null,
+  confirmedDishes: null,
 };
 
-/** The food order in progress. */
+/**
+ * The food orders in progress, by the id of the cart, or of the earlier order that is placed again. Several can be
+ * open at once. One that has been placed is no longer here.
+ */
 const checkoutSlice = createSlice({
   name: 'checkout',
-  initialState,
+  initialState: {} as Record<number, Checkout | undefined>,
   reducers: {
-    clearCheckout: () => initialState,
-    setRestaurantId(state, { payload }: PayloadAction<number>) {
-      state.restaurantId = payload;
+    startCheckout(state, { payload: orderId }: PayloadAction<number>) {
+      state[orderId] = NOTHING_CHOSEN;
     },
-    setVoucher(state, { payload }: PayloadAction<AppliedVoucher>) {
-      state.voucher = payload;
+    clearCheckout(state, { payload: orderId }: PayloadAction<number>) {
+      delete state[orderId];
     },
-    clearVoucher(state) {
-      state.voucher = null;
+    setCheckoutDetails(state, { payload }: PayloadAction<{ orderId: number } & Partial<Checkout>>) {
+      const { orderId, ...details } = payload;
+      const checkout = state[orderId];
+      if (checkout) Object.assign(checkout, details);
     },
-    setUserAddress(state, { payload }: PayloadAction<DeliveryAddress>) {
-      const { lat, lng, addressId, address, contactName, contactPhone, noteToRider = '' } = payload;
-      state.userAddress = { lat, lng, addressId, address, contactName, contactPhone, noteToRider };
-    },
-    clearUserAddress(state) {
-      state.userAddress = null;
-    },
-    setRestLocation(state, { payload }: PayloadAction<MapPoint>) {
-      state.restaurantLat = payload.lat;
-      state.restaurantLng = payload.lng;
-    },
-    setPaymentMethod(state, { payload }: PayloadAction<string | null>) {
-      state.paymentMethod = payload;
-    },
-    enableSelfPickup(state) {
-      state.isSelfPickup = true;
-    },
-    disableSelfPickup(state) {
-      state.isSelfPickup = false;
-    },
-    setShouldDisplayCod(state, { payload }: PayloadAction<boolean>) {
-      state.shouldDisplayCod = payload;
-    },
-    setScheduledDate(state, { payload }: PayloadAction<string | null>) {
-      state.scheduledDate = payload;
-    },
-    setScheduledTime(state, { payload }: PayloadAction<TimeSlot | null>) {
-      state.scheduledTime = payload;
+    /** A deleted address must not stay chosen. */
+    clearUserAddress(state, { payload: addressId }: PayloadAction<number>) {
+      for (const checkout of Object.values(state)) {
+        if (checkout?.userAddress?.addressId === addressId) checkout.userAddress = null;
+      }
     },
   },
 });
 
 export const checkoutReducer = checkoutSlice.reducer;
-export const {
-  clearCheckout,
-  setRestaurantId,
-  setVoucher,
-  clearVoucher,
-  setUserAddress,
-  clearUserAddress,
-  setRestLocation,
-  setPaymentMethod,
-  enableSelfPickup,
-  disableSelfPickup,
-  setShouldDisplayCod,
-  setScheduledDate,
-  setScheduledTime,
-} = checkoutSlice.actions;
+export const { startCheckout, clearCheckout, setCheckoutDetails, clearUserAddress } = checkoutSlice.actions;

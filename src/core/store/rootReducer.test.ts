@@ -1,6 +1,6 @@
 import * as auth from './authSlice';
 import { setCategories } from './categoriesSlice';
-import { clearCheckout, setRestaurantId, setUserAddress } from './checkoutSlice';
+import { setCheckoutDetails, startCheckout } from './checkoutSlice';
 import { hydrateFromServer, setFavourite } from './favouritesSlice';
 import { setLastLocation } from './lastLocationSlice';
 import type { User } from './records';
@@ -70,7 +70,7 @@ test('what one user marked, drafted and visited does not reach the next', () => 
   const hers = [
     auth.setUser(aina),
     setFavourite({ restaurantId: 42, fvrtId: 1 }),
-    setRestaurantId(42),
+    startCheckout(42),
     setLastLocation(place),
     setCategories([{ id: 1, name: 'Malay', icon: '' }]),
   ];
@@ -79,18 +79,16 @@ test('what one user marked, drafted and visited does not reach the next', () => 
   for (const change of [auth.setUser({ ...aina, id: 8 }), auth.clearUser()]) {
     const next = run(...hers, change);
     expect(next.favourites.items).toEqual({});
-    expect(next.checkout.restaurantId).toBeNull();
+    expect(next.checkout).toEqual({});
     expect(next.lastLocation.lastAddress).toBeNull();
     expect(next.categories.categories).toHaveLength(1);
   }
 });
 
-test('the delivery address takes its seven fields and an empty note', () => {
-  const address = { lat: 1, lng: 2, addressId: 3, address: 'a', contactName: 'b', contactPhone: 'c' };
-  const saved = { ...address, landMark: 'mosque' };
-  const state = run(setUserAddress(saved));
-  expect(state.checkout.userAddress).toEqual({ ...address, noteToRider: '' });
-  expect(run(setUserAddress(saved), clearCheckout()).checkout).toEqual(run({ type: 'nothing' }).checkout);
+test('a choice reaches only its own order, and none that has been placed', () => {
+  const choose = (orderId: number) => setCheckoutDetails({ orderId, paymentMethod: 'wallet' });
+  const { checkout } = run(startCheckout(1), startCheckout(2), choose(1), choose(3));
+  expect([1, 2, 3].map((id) => checkout[id]?.paymentMethod)).toEqual(['wallet', null, undefined]);
 });
 
 test.each([

@@ -34,17 +34,6 @@ export function useCloseScreen() {
   return () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
 }
 
-/** Closes the screens above this one. Returns whether there were any. */
-export function useComeBack() {
-  const navigation = useAppNavigation();
-  const { name, params } = useRoute();
-  return () => {
-    if (navigation.isFocused()) return false;
-    navigation.dispatch(StackActions.popTo(name, params));
-    return true;
-  };
-}
-
 /**
  * For answers that may come late: goes on when this screen is in front, at once or when the customer comes back to
  * it. Never once it is closed.

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
+import { ActivityModal } from '@/core/ui/ActivityModal';
 import { CustomText } from '@/core/ui/CustomText';
 import { PagedList } from '@/core/ui/PagedList';
 import { Press } from '@/core/ui/Press';
@@ -32,22 +33,25 @@ export function Cart() {
     });
 
   return (
-    <PagedList
-      query={carts}
-      renderItem={renderCart}
-      keyExtractor={({ id }) => String(id)}
-      header={
-        carts.records.length > 0 ? (
-          <Press hitSlop={8} onPress={askToClear} style={styles.clear}>
-            <CustomText style={styles.clearText}>{t('myOrders.clearAll')}</CustomText>
-          </Press>
-        ) : undefined
-      }
-      skeleton={<CartCardSkeleton />}
-      empty={<EmptyCart />}
-      errorText={t('cart.failedToLoad')}
-      contentContainerStyle={styles.content}
-    />
+    <>
+      <PagedList
+        query={carts}
+        renderItem={renderCart}
+        keyExtractor={({ id }) => String(id)}
+        header={
+          carts.records.length > 0 ? (
+            <Press hitSlop={8} onPress={askToClear} style={styles.clear}>
+              <CustomText style={styles.clearText}>{t('myOrders.clearAll')}</CustomText>
+            </Press>
+          ) : undefined
+        }
+        skeleton={<CartCardSkeleton />}
+        empty={<EmptyCart />}
+        errorText={t('cart.failedToLoad')}
+        contentContainerStyle={styles.content}
+      />
+      <ActivityModal isVisible={clear.isPending} />
+    </>
   );
 }
 

@@ -6,7 +6,7 @@ import { Header } from '@/core/ui/Header';
 import { Loaded } from '@/core/ui/Loaded';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { Confirmation } from './components/confirm/Confirmation';
-import { useGetOrderDetailsQuery } from './orderDetailsApi';
+import { useGetOrderDetailsQuery, useReloadOfChanges } from './orderDetailsApi';
 
 /**
  * First step to an order: dishes, delivery or pickup, time, points and voucher. Also used to place an earlier
@@ -17,6 +17,7 @@ export function ConfirmOrderV2() {
   const navigation = useAppNavigation();
   const { id, reOrder = false } = useParams('ConfirmOrder');
   const query = useGetOrderDetailsQuery(id);
+  useReloadOfChanges(id);
   const isPlaced = !reOrder && !query.isError && query.data && query.data.status !== 'local';
   const isInFront = useIsFocused();
   const track = useEffectEvent(() => navigation.replace('TrackOrder', { id }));
@@ -29,7 +30,8 @@ export function ConfirmOrderV2() {
       <Header heading={t('confirmOrder.header.title')} showBackIcon onBackPress={navigation.goBack} />
       <Loaded
         query={query}
-        mustBeCurrent
+        // An earlier order does not change, and what was chosen for the new one stays.
+        mustBeCurrent={!reOrder}
         failed={t('confirmOrder.loading.error')}
         retryText={t('confirmOrder.loading.retry')}
       >

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -26,7 +27,9 @@ import { useLostVoucher } from './components/checkout/useLostVoucher';
 import { useOrderQuestions } from './components/checkout/useOrderQuestions';
 import { usePlacement } from './components/checkout/usePlacement';
 import { isLater, toCostRequest } from './foodBasket';
+import { useReloadOfChanges } from './orderDetailsApi';
 import type { FoodPurchase } from './types';
+import { useCheckout } from './useCheckout';
 import { useFoodPrice } from './useFoodPrice';
 
 /** Second step to an order: address, rider's tip and payment. The first step is `ConfirmOrderV2`. */
@@ -35,7 +38,7 @@ export function FoodCheckout() {
   const navigation = useAppNavigation();
   const { id, reOrder = false, restaurantInfo: restaurant, orderDetails } = useParams('FoodCheckout');
   const { user, settings } = useAppSelector(({ auth }) => auth);
-  const checkout = useAppSelector((state) => state.checkout);
+  const checkout = useCheckout();
   const { isSelfPickup, userAddress, scheduledTime, voucher } = checkout;
   const [riderTip, setRiderTip] = useState(0);
 
@@ -57,12 +60,19 @@ export function FoodCheckout() {
   const { price, isPending, isKnown, confirmPrice, refresh } = useFoodPrice({
     request,
     initialPrice: orderDetails,
-    // Placing the order clears the checkout, and its price is no longer needed.
-    isPaused: isMeasuring || checkout.restaurantId === null,
+    isPaused: isMeasuring || checkout.isPlaced,
   });
   useLostVoucher(orderDetails, isKnown ? price : null);
-  const { begin, place, isPlacing, isReloading } = usePlacement(refresh);
+  const { begin, place, isPlacing, isBought, isReloading } = usePlacement(refresh);
   const { askToVerifyPhone, askToConfirm } = useOrderQuestions();
+
+  useReloadOfChanges(id);
+  const isInFront = useIsFocused();
+  const isOutdated = checkout.confirmedDishes === null && !isPlacing && !isBought;
+  const backToConfirmation = useEffectEvent(() => navigation.goBack());
+  useEffect(() => {
+    if (isOutdated && isInFront) backToConfirmation();
+  }, [isOutdated, isInFront]);
 
   function askAndPlace(pay: Pay<FoodPurchase>) {
     const limits = { restaurant, confirmed: orderDetails, user, settings };

@@ -2,7 +2,9 @@ import type { TimeSlot } from '@/core/store/records';
 import { roundToSen } from '@/core/utils/money';
 import { toMenuItem } from '@/features/restaurant/cartLines';
 import type { OrderMenuLine } from '@/features/restaurant/types';
-import type { FoodCostRequest } from './types';
+import type { FoodCostReply, FoodCostRequest } from './types';
+
+export type Discounted = Pick<FoodCostReply, 'totalPayable' | 'maxDiscountPrice' | 'priceByRedeemedPoints'>;
 
 /** Everything that decides the price of an order. */
 export type FoodBasket = {
@@ -53,6 +55,10 @@ export function toOrderPayload(priced: FoodCostRequest, { slot, addressId }: Pla
     menuData: menuData.map(({ ordersMenuId, ...menuItem }) => menuItem),
   };
 }
+
+/** What vouchers are measured by: neither they nor points count against their minimum. */
+export const beforeDiscounts = (price: Discounted) =>
+  roundToSen(price.totalPayable + price.maxDiscountPrice + price.priceByRedeemedPoints);
 
 export const NOW = 'Now';
 

@@ -1,7 +1,11 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useFocusEffect } from '@react-navigation/native';
+import { type Query, queryOptions, useQuery } from '@tanstack/react-query';
+import { useCallback } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { queryClient } from '@/core/api/queryClient';
 import { get } from '@/core/api/requests';
 import { path } from '@/core/utils/path';
+import type { OrderMenuLine } from '@/features/restaurant/types';
 import type { FoodOrder } from './types';
 
 export const fetchOrderDetails = async (orderId: number) =>
@@ -16,3 +20,23 @@ export const orderDetailsQuery = (orderId: number) =>
   });
 
 export const useGetOrderDetailsQuery = (orderId: number) => useQuery(orderDetailsQuery(orderId));
+
+/** For a line that was saved with a new quantity. Spares loading the cart again. */
+export function noteLine(orderId: number, saved: OrderMenuLine): void {
+  queryClient.setQueryData(orderDetailsQuery(orderId).queryKey, (order) => {
+    const menuData = order?.menuData?.map((line) => (line.id === saved.id ? saved : line));
+    return order && { ...order, menuData: menuData?.filter(({ quantity }) => quantity > 0) };
+  });
+}
+
+/** Loads a cart again when the screen comes to the front, if another one has changed it meanwhile. */
+export function useReloadOfChanges(orderId: number): void {
+  useFocusEffect(
+    useCallback(() => {
+      const changed = { queryKey: cacheKeys.orderDetails(orderId), predicate: isInvalidated };
+      queryClient.refetchQueries(changed, { cancelRefetch: false });
+    }, [orderId]),
+  );
+}
+
+const isInvalidated = ({ state }: Query) => state.isInvalidated;

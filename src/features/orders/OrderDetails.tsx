@@ -52,7 +52,7 @@ function Order({ order }: { order: FoodOrder }) {
   const { id, restaurantInfo, riderInfo, menuData, deletedMenuData } = order;
 
   const rate = () => navigation.navigate('OrderRating', { orderId: id });
-  const orderAgain = () => startAgain(id, restaurantInfo.id);
+  const orderAgain = () => startAgain(id);
   const canRequestInvoice = isYes(order.canRequestEinvoice);
   const requestInvoice = canRequestInvoice
     ? () => navigation.navigate('Einvoice', { orderId: id, order, orderType: 'food' })

@@ -5,7 +5,7 @@ import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { selectLocation, setAddMode, setEditMode } from '@/core/store/addressSlice';
 import { setLocation } from '@/core/store/authSlice';
-import { setUserAddress } from '@/core/store/checkoutSlice';
+import { setCheckoutDetails } from '@/core/store/checkoutSlice';
 import { useUserId } from '@/core/store/currentUser';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppDispatch } from '@/core/store/store';
@@ -36,7 +36,7 @@ export function Address() {
   const { bottom } = useSafeAreaInsets();
   const {
     openFromProfile = true,
-    openFromCheckout = false,
+    openFromCheckout,
     showCurrentLocationOption = false,
   } = useParams('Address');
   const userId = useUserId();
@@ -54,7 +54,8 @@ export function Address() {
     // Ignores a second tap while the screen is closing.
     if (!navigation.isFocused()) return;
     if (openFromCheckout) {
-      dispatch(setUserAddress({ addressId: id, address, contactName, contactPhone, lat, lng, noteToRider }));
+      const userAddress = { addressId: id, address, contactName, contactPhone, lat, lng, noteToRider };
+      dispatch(setCheckoutDetails({ orderId: openFromCheckout, userAddress }));
     } else {
       updateAddress.mutate({ addressId: id, isSelected: true, userId });
       dispatch(setLocation({ lat, lng, tempLocation: address }));

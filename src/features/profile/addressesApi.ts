@@ -98,8 +98,7 @@ export function useDeleteAddress() {
     mutationFn: ({ addressId }: { addressId: number }) => del(path`/address/deleteAddress/${addressId}`),
     onSuccess(_, { addressId }) {
       removeFromLists(addressId);
-      // A deleted address must not stay chosen in the checkout.
-      if (store.getState().checkout.userAddress?.addressId === addressId) store.dispatch(clearUserAddress());
+      store.dispatch(clearUserAddress(addressId));
       showToast('success', 'Success', 'This address has been removed successfully.');
       refreshAddresses();
     },

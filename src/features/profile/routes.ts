@@ -9,7 +9,12 @@ export type ProfileRoutes = {
   EditProfile: undefined;
   ChangePassword: undefined;
   Address:
-    | { openFromProfile?: boolean; openFromCheckout?: boolean; showCurrentLocationOption?: boolean }
+    | {
+        openFromProfile?: boolean;
+        /** The order that the address is for, if a checkout has opened the list. */
+        openFromCheckout?: number;
+        showCurrentLocationOption?: boolean;
+      }
     | undefined;
   PickAddress: undefined;
   LocationSearch: undefined;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import noVouchers from '@/assets/visuals/noVouchers.webp';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { setVoucher } from '@/core/store/checkoutSlice';
+import { setCheckoutDetails } from '@/core/store/checkoutSlice';
 import type { AppliedVoucher, Voucher } from '@/core/store/records';
 import { useAppDispatch } from '@/core/store/store';
 import { Container } from '@/core/ui/Container';
@@ -23,11 +23,13 @@ export function Discounts() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const closeScreen = useCloseScreen();
-  const { openFromCheckout = false, restaurantId = null, totalPayable = null } = useParams('Discounts');
+  const { openFromCheckout, restaurantId = null, totalPayable = null } = useParams('Discounts');
   const query = useGetVouchersQuery(restaurantId);
 
   function apply(voucher: AppliedVoucher) {
-    dispatch(setVoucher(toAppliedVoucher(voucher)));
+    if (openFromCheckout) {
+      dispatch(setCheckoutDetails({ orderId: openFromCheckout, voucher: toAppliedVoucher(voucher) }));
+    }
     closeScreen();
   }
 

@@ -20,6 +20,9 @@ export function holds(line: OrderMenuLine, menuItem: LocalOrderMenuItem): boolea
   return textOf(toMenuItem(line)) === textOf(menuItem);
 }
 
+/** Equal for lines that order the same. */
+export const textOfLines = (lines: OrderMenuLine[]) => lines.map((line) => textOf(toMenuItem(line))).join();
+
 function textOf({ menuOptionDetailIdz, addonsIdz, ...rest }: LocalOrderMenuItem): string {
   const { menuId, quantity, cancelResolutionId, instructionText } = rest;
   const choices = [menuOptionDetailIdz, addonsIdz].map((ids) => [...ids].sort((a, b) => a - b));

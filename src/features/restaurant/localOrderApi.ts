@@ -1,8 +1,11 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { changeRecords } from '@/core/api/changeRecords';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
+import { refreshLoading } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
+import type { CachedList } from '@/core/api/usePagedQuery';
 import {
   decrementBasketCount,
   incrementBasketCount,
@@ -67,6 +70,9 @@ export function cartCreated(restaurantId: number): void {
 export function cartChanged(restaurantId: number, orderId: number): void {
   refreshCarts(restaurantId);
   queryClient.invalidateQueries({ queryKey: cacheKeys.cartItems(orderId) });
+  // The confirmation knows its own changes. It loads those of other screens when the customer comes back.
+  queryClient.invalidateQueries({ queryKey: cacheKeys.orderDetails(orderId), refetchType: 'none' });
+  refreshLoading(cacheKeys.orderDetails(orderId));
 }
 
 /** The basket count includes ongoing orders, so it only grows when there was no cart before. */
@@ -77,13 +83,30 @@ export function orderPlaced(restaurantId: number, { wasCart }: { wasCart: boolea
 }
 
 export function cartRemoved(restaurantId: number): void {
+  removeFromLists(restaurantId);
   store.dispatch(decrementBasketCount());
   refreshCarts(restaurantId);
 }
 
 export function cartsCleared(basketCount: number): void {
+  removeFromLists();
   store.dispatch(setBasketCount(basketCount));
   refreshCarts();
+}
+
+type Row = { restaurantId?: number; status?: string };
+
+/** Otherwise a cart could be removed again until the lists have reloaded. One of them holds orders too. */
+function removeFromLists(restaurantId?: number): void {
+  const userId = store.getState().auth.user?.id;
+  if (userId === undefined) return;
+  const isGone = (row: Row) =>
+    (row.status ?? 'local') === 'local' && (restaurantId ?? row.restaurantId) === row.restaurantId;
+  for (const queryKey of [cacheKeys.cart(userId), cacheKeys.myOrders(userId, 'active_with_parcel')]) {
+    queryClient.setQueriesData<CachedList<Row>>({ queryKey }, (list) =>
+      changeRecords(list, (row) => (isGone(row) ? null : row)),
+    );
+  }
 }
 
 /** Refreshes the cart of one restaurant, or all carts. */

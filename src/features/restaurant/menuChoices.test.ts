@@ -1,4 +1,12 @@
-import { areChoicesComplete, chooseOption, isMoreInStock, requiredQty, toLineIds } from './menuChoices';
+import {
+  areChoicesComplete,
+  choicesOf,
+  chooseOption,
+  isMoreInStock,
+  isStillOffered,
+  requiredQty,
+  toLineIds,
+} from './menuChoices';
 import type { MenuItemDetail, MenuOptionGroup } from './types';
 
 const group = (isRequired: number, requiredQuantity?: MenuOptionGroup['requiredQuantity'], id = 1) =>
@@ -49,6 +57,21 @@ test.each([
   [1, null, false],
 ])('at quantity %i with %s left there is one more: %s', (quantity, remainingQuantity, isMore) => {
   expect(isMoreInStock(quantity, { remainingQuantity } as MenuItemDetail)).toBe(isMore);
+});
+
+const spiciness = { ...group(1), optionDetails: [{ id: A }, { id: B }] };
+const sides = { ...group(1, 2, 2), optionDetails: [{ id: C }, { id: D }] };
+const menu = { options: [spiciness, sides], addons: [{ id: 3 }] } as MenuItemDetail;
+
+test.each([
+  ['everything that was chosen', [A, C, D], [3], true, [A, C, D]],
+  ['an option that is gone', [99, C, D], [], false, [C, D]],
+  ['a required option that is missing', [C, D], [], false, [C, D]],
+  ['more than it allows now', [A, B, C, D], [], false, [A, C, D]],
+  ['an add-on that is gone', [A, C, D], [4], false, [A, C, D]],
+])('whether a dish is still offered, with %s', (_what, chosen, addonsIdz, isOffered, kept) => {
+  expect(isStillOffered(menu, { menuOptionDetailIdz: chosen, addonsIdz })).toBe(isOffered);
+  expect(Object.values(choicesOf(menu, chosen)).flat()).toEqual(kept);
 });
 
 test('a line names its choices by group, each group as it was filled', () => {

@@ -33,6 +33,35 @@ export function areChoicesComplete(groups: MenuOptionGroup[], choices: OptionCho
   return groups.every((group) => isGroupComplete(group, choices[group.id]));
 }
 
+type Menu = Pick<MenuItemDetail, 'options' | 'addons'>;
+
+/** The chosen options by group, as far as the dish still has them. */
+export function choicesOf({ options }: Pick<Menu, 'options'>, chosen: number[]): OptionChoices {
+  const groups = options.map((group) => {
+    const offered = group.optionDetails.map(({ id }) => id);
+    const most = takesSeveral(group) ? requiredQty(group) : 1;
+    return [group.id, chosen.filter((id) => offered.includes(id)).slice(0, most)];
+  });
+  return Object.fromEntries(groups);
+}
+
+/** The ticked add-ons, as far as the dish still has them. */
+export function addonsOf({ addons }: Pick<Menu, 'addons'>, ticked: number[]): number[] {
+  return ticked.filter((addonId) => addons.some(({ id }) => id === addonId));
+}
+
+type Chosen = Pick<LocalOrderMenuItem, 'menuOptionDetailIdz' | 'addonsIdz'>;
+
+/** Whether the dish can still be ordered as it was chosen. */
+export function isStillOffered(menu: Menu, { menuOptionDetailIdz, addonsIdz }: Chosen): boolean {
+  const choices = choicesOf(menu, menuOptionDetailIdz);
+  return (
+    areChoicesComplete(menu.options, choices) &&
+    Object.values(choices).flat().length === menuOptionDetailIdz.length &&
+    addonsOf(menu, addonsIdz).length === addonsIdz.length
+  );
+}
+
 export type Stock = Pick<MenuItemDetail, 'remainingQuantity'>;
 
 /** Whether there is stock for one more. The first one can always be ordered. */
@@ -41,10 +70,7 @@ export function isMoreInStock(quantity: number, { remainingQuantity }: Stock): b
 }
 
 /** Choices in the form the backend expects, in ascending order of their ids. */
-export function toLineIds(
-  choices: OptionChoices,
-  addonIds: number[],
-): Pick<LocalOrderMenuItem, 'menuOptionDetailIdz' | 'addonsIdz'> {
+export function toLineIds(choices: OptionChoices, addonIds: number[]): Chosen {
   return {
     // Objects list number keys in ascending order.
     menuOptionDetailIdz: Object.values(choices).flat(),

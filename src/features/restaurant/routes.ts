@@ -24,7 +24,12 @@ export type RestaurantRoutes = {
   MenuItemDetails: MenuItemParams;
   RestaurantInfo: { id: number; defaultIndex?: number };
   Discounts:
-    | { openFromCheckout?: boolean; restaurantId?: number | null; totalPayable?: number | null }
+    | {
+        /** The order that the voucher is for, if a checkout has opened the list. */
+        openFromCheckout?: number;
+        restaurantId?: number | null;
+        totalPayable?: number | null;
+      }
     | undefined;
   VoucherDetails: { id: number };
 };

@@ -1,7 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 import { logException } from '@/core/api/logException';
 import { setActiveChatOrderId } from '@/core/store/chatSlice';
-import { setRestaurantId } from '@/core/store/checkoutSlice';
 import { rootReducer } from '@/core/store/rootReducer';
 import type { EventContext } from './events';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
@@ -99,6 +98,17 @@ test.each<[string, Record<string, unknown>, string[]]>([
   ['ORDER_PAYMENT_SUCCESS', { payment_order_type: 'wallet' }, ['refresh wallet 7', 'refresh logs 7']],
   ['ORDER_PAYMENT_SUCCESS', { payment_order_type: 'provider' }, []],
   [
+    'ORDER_PAYMENT_SUCCESS',
+    { payment_order_type: 'order', restaurant_id: 42, orderId: '90' },
+    [
+      'checkout/clearCheckout 90',
+      'auth/incrementOnGoingOrdersCount',
+      'refresh localOrderExist 42',
+      refreshLists,
+      'refresh cart 7',
+    ],
+  ],
+  [
     'PARCEL_STATUS_UPDATE',
     { parcel_id: '12', order_id: 91, status: 'delivered' },
     [...refreshParcel, 'refresh expressOrders 7', refreshLists, 'refresh counts'],
@@ -114,16 +124,6 @@ test.each<[string, Record<string, unknown>, string[]]>([
   ['toString', {}, []],
 ])('%s %j', (event_name, fields, effects) => {
   expect(effectsOf({ event_name, ...fields })).toEqual(effects);
-});
-
-test.each([
-  [42, true],
-  [43, false],
-])('a payment at restaurant 42 empties the checkout at restaurant %d: %s', (draftedAt, empties) => {
-  const message = { event_name: 'ORDER_PAYMENT_SUCCESS', payment_order_type: 'order', restaurant_id: 42 };
-  const effects = effectsOf(message, { before: [setRestaurantId(draftedAt)] });
-  expect(effects.includes('checkout/clearCheckout')).toBe(empties);
-  expect(effects).toContain('auth/incrementOnGoingOrdersCount');
 });
 
 test('a message that cannot be handled is reported, and the next one arrives', () => {

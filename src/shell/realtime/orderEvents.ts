@@ -5,6 +5,7 @@ import {
   refreshOrder,
   refreshOrderLists,
   refreshParcelLists,
+  refreshRestaurant,
   refreshWallet,
 } from '@/core/api/refresh';
 import type { CachedList } from '@/core/api/usePagedQuery';
@@ -89,12 +90,10 @@ export const orderEvents: EventHandlers<OrderKinds> = {
   },
 
   ORDER_PAYMENT_SUCCESS(message, context) {
-    const { ownId, cache, dispatch, state } = context;
-    const { payment_order_type, restaurant_id } = message;
+    const { ownId, cache, dispatch } = context;
+    const { payment_order_type, restaurant_id, orderId } = message;
     if (payment_order_type === 'order') {
-      const draftedAt = state.checkout.restaurantId;
-      // A late message about another restaurant's order must not clear the current checkout.
-      if (!restaurant_id || !draftedAt || draftedAt === restaurant_id) dispatch(clearCheckout());
+      dispatch(clearCheckout(orderId));
       dispatch(incrementOnGoingOrdersCount());
       if (restaurant_id) cache.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurant_id) });
       refreshOrderLists(context.ownId, context.cache);
@@ -114,12 +113,13 @@ export const orderEvents: EventHandlers<OrderKinds> = {
     }
   },
 
-  RESTAURANT_UPDATE({ type, rest_id, value }, { cache }) {
+  RESTAURANT_UPDATE({ type, rest_id, value }, { ownId, cache }) {
     if (type !== 'RESTAURANT_STATUS') return;
     cache.setQueriesData<CachedList<RestaurantSummary>>({ queryKey: cacheKeys.nearRestaurants }, (list) =>
       changeRecords(list, (row) => (row.id === rest_id ? { ...row, isOpen: value } : row)),
     );
     refreshLoading(cacheKeys.nearRestaurants, cache);
+    refreshRestaurant(rest_id, ownId, cache);
   },
 };
 

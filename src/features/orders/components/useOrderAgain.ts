@@ -1,14 +1,13 @@
-import { clearCheckout, setRestaurantId } from '@/core/store/checkoutSlice';
+import { startCheckout } from '@/core/store/checkoutSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { useAppNavigation } from '@/core/utils/routes';
 
-/** Starts a new order with the same dishes. Clears what was chosen at an earlier checkout. */
+/** Starts a new order with the same dishes. */
 export function useOrderAgain() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  return (id: number, restaurantId: number) => {
-    dispatch(clearCheckout());
-    dispatch(setRestaurantId(restaurantId));
+  return (id: number) => {
+    dispatch(startCheckout(id));
     navigation.navigate('ConfirmOrder', { id, reOrder: true });
   };
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { handleApiError } from '@/core/api/handleApiError';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { clearCheckout, setRestaurantId } from '@/core/store/checkoutSlice';
+import { startCheckout } from '@/core/store/checkoutSlice';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppDispatch } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
@@ -74,9 +74,9 @@ export function Basket({ stored, reload }: Props) {
     run(async () => {
       const [isStored] = await Promise.all([flush(), new Promise((go) => setTimeout(go, CHECKOUT_MS))]);
       if (!isStored) return;
-      dispatch(clearCheckout());
-      dispatch(setRestaurantId(restaurantId));
-      navigation.replace('ConfirmOrder', { id: order?.id ?? orderId });
+      const id = order?.id ?? orderId;
+      dispatch(startCheckout(id));
+      navigation.replace('ConfirmOrder', { id });
     });
 
   return (

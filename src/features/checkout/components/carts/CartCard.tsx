@@ -3,8 +3,9 @@ import deleteIcon from '@/assets/visuals/delete.png';
 import menuPlaceholder from '@/assets/visuals/menuPlaceholder.png';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { clearCheckout, setRestaurantId } from '@/core/store/checkoutSlice';
+import { startCheckout } from '@/core/store/checkoutSlice';
 import { useAppDispatch } from '@/core/store/store';
+import { ActivityModal } from '@/core/ui/ActivityModal';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
@@ -26,8 +27,7 @@ export function CartCard({ cart }: { cart: SavedBasket }) {
   const deleteOrder = useDeleteOrder();
 
   function open() {
-    dispatch(clearCheckout());
-    dispatch(setRestaurantId(restaurantId));
+    dispatch(startCheckout(id));
     navigation.navigate('ConfirmOrder', { id, isOpen });
   }
 
@@ -63,6 +63,7 @@ export function CartCard({ cart }: { cart: SavedBasket }) {
           <Picture source={deleteIcon} fit="contain" style={styles.removeIcon} />
         </Press>
       </View>
+      <ActivityModal isVisible={deleteOrder.isPending} />
     </View>
   );
 }

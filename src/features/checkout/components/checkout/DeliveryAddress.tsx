@@ -5,7 +5,7 @@ import type { DeliveryAddress as Address } from '@/core/store/checkoutSlice';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
-import { useAppNavigation } from '@/core/utils/routes';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { capitalizeWords } from '@/core/utils/words';
 import { CheckoutCard } from './CheckoutCard';
 
@@ -13,10 +13,11 @@ import { CheckoutCard } from './CheckoutCard';
 export function DeliveryAddress({ address }: { address: Address | null }) {
   const t = useTranslate();
   const navigation = useAppNavigation();
+  const { id } = useParams('FoodCheckout');
   const choose = () =>
     navigation.navigate('Address', {
       openFromProfile: false,
-      openFromCheckout: true,
+      openFromCheckout: id,
       showCurrentLocationOption: false,
     });
 

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { platformVariant } from '@/core/config/platformVariant';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { setPaymentMethod } from '@/core/store/checkoutSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
@@ -11,6 +10,7 @@ import { Press } from '@/core/ui/Press';
 import { ringgit } from '@/core/utils/money';
 import { choosePaymentMethod } from '@/features/wallet/choosePaymentMethod';
 import { getPlatformSpecificPaymentMethod } from '@/features/wallet/getPlatformSpecificPaymentMethod';
+import { useCheckout } from '../../useCheckout';
 
 const BADGES: Record<string, IconName | undefined> = {
   wallet: 'wallet',
@@ -22,17 +22,20 @@ const BADGES: Record<string, IconName | undefined> = {
 /** The chosen payment method. A press lets the customer choose another. */
 export function PaymentOption() {
   const t = useTranslate();
-  const dispatch = useAppDispatch();
   const settings = useAppSelector(({ auth }) => auth.settings);
   const balance = useAppSelector(({ auth }) => auth.user?.walletBalance);
-  const { paymentMethod, shouldDisplayCod } = useAppSelector(({ checkout }) => checkout);
+  const { paymentMethod, isSelfPickup, choose } = useCheckout();
   const found = settings?.paymentMethods?.find(({ code }) => code === paymentMethod);
   const method = found && getPlatformSpecificPaymentMethod(found, settings);
-  const choose = () =>
-    choosePaymentMethod({ shouldDisplayCod, onChoose: (code) => dispatch(setPaymentMethod(code)) });
+  const openMethods = () =>
+    choosePaymentMethod({
+      // Food that is picked up can't be paid in cash.
+      shouldDisplayCod: !isSelfPickup,
+      onChoose: (paymentMethod) => choose({ paymentMethod }),
+    });
 
   return (
-    <Press onPress={choose} style={styles.row}>
+    <Press onPress={openMethods} style={styles.row}>
       <View style={styles.badge}>
         <Icon name={BADGES[paymentMethod ?? ''] ?? 'web'} size={22} color={colors.primary} />
       </View>

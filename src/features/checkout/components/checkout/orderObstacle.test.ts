@@ -15,7 +15,7 @@ const choices = {
 };
 const limits = {
   restaurant: { isOpen: 1, closureType: null },
-  confirmed: { totalPayable: 50, maxDiscountPrice: 0 },
+  confirmed: { totalPayable: 50, maxDiscountPrice: 0, priceByRedeemedPoints: 0 },
   user: { isPhoneVerified: 1 },
   settings: {
     minimumPriceForOnlineOrder: 50,
@@ -24,7 +24,7 @@ const limits = {
 };
 const voucher = (minCartValue: number | null) =>
   ({ voucher: { minCartValue } }) as Parameters<typeof findObstacle>[0];
-const discounted = { confirmed: { totalPayable: 20, maxDiscountPrice: 5 } };
+const discounted = { confirmed: { totalPayable: 17, maxDiscountPrice: 5, priceByRedeemedPoints: 3 } };
 const closed = { restaurant: { isOpen: 0, closureType: 'busy_now' } };
 const unverified = { user: { isPhoneVerified: 0 } };
 

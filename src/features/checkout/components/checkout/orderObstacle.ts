@@ -1,19 +1,17 @@
 import type { Translate } from '@/core/i18n/useTranslate';
+import type { Checkout } from '@/core/store/checkoutSlice';
 import type { User, UserSettings } from '@/core/store/records';
-import type { RootState } from '@/core/store/rootReducer';
 import { formatCurrency, ringgit, roundToSen } from '@/core/utils/money';
+import { beforeDiscounts, type Discounted } from '../../foodBasket';
 import type { RestaurantOpenStatus } from '../../placingApi';
-import type { FoodCostReply, OrderRestaurant } from '../../types';
+import type { OrderRestaurant } from '../../types';
 
-type Choices = Pick<
-  RootState['checkout'],
-  'isSelfPickup' | 'userAddress' | 'paymentMethod' | 'scheduledTime' | 'voucher'
->;
+type Choices = Pick<Checkout, 'isSelfPickup' | 'userAddress' | 'paymentMethod' | 'scheduledTime' | 'voucher'>;
 
 type Limits = {
   restaurant: Pick<OrderRestaurant, 'closureType' | 'isOpen'>;
   /** The price as confirmed in the first step, without tip and extra distance. */
-  confirmed: Pick<FoodCostReply, 'totalPayable' | 'maxDiscountPrice'>;
+  confirmed: Discounted;
   user: Pick<User, 'isPhoneVerified'> | null;
   settings: Pick<UserSettings, 'paymentMethods' | 'minimumPriceForOnlineOrder'> | null;
 };
@@ -54,8 +52,8 @@ export function findObstacle(choices: Choices, limits: Limits, t: Translate): Ob
 }
 
 /** What the order lacks to the voucher's minimum; not above 0 when it is reached. */
-export const missingForVoucher = (voucher: Choices['voucher'], confirmed: Limits['confirmed']) =>
-  roundToSen((voucher?.minCartValue ?? 0) - confirmed.totalPayable - confirmed.maxDiscountPrice);
+export const missingForVoucher = (voucher: Choices['voucher'], confirmed: Discounted) =>
+  roundToSen((voucher?.minCartValue ?? 0) - beforeDiscounts(confirmed));
 
 const told = (text: string, visibleFor = 2000) => ({ text, visibleFor });
 

@@ -4,10 +4,11 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { apiEndpoints } from '@/core/api/endpoints';
 import { failureText } from '@/core/api/failureText';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { clearUserAddress, type DeliveryAddress } from '@/core/store/checkoutSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import type { DeliveryAddress } from '@/core/store/checkoutSlice';
+import { useAppSelector } from '@/core/store/store';
 import { showToast } from '@/core/utils/showToast';
 import type { OrderRestaurant } from '../../types';
+import { useCheckout } from '../../useCheckout';
 
 /**
  * The distance from the restaurant to the address. An address that is too far away is removed from the
@@ -15,7 +16,7 @@ import type { OrderRestaurant } from '../../types';
  */
 export function useDeliveryRoute({ lat, lng }: OrderRestaurant, address: DeliveryAddress | null) {
   const t = useTranslate();
-  const dispatch = useAppDispatch();
+  const { choose } = useCheckout();
   const limits = useAppSelector(({ auth }) => auth.settings?.settings);
   const reach = limits?.maxRestaurantCoverageInKM || Number.POSITIVE_INFINITY;
   const points = address && { userLat: address.lat, userLng: address.lng, restLat: lat, restLng: lng };
@@ -28,7 +29,7 @@ export function useDeliveryRoute({ lat, lng }: OrderRestaurant, address: Deliver
 
   const isTooFar = (data ?? 0) > reach;
   const takeBack = useEffectEvent(() => {
-    dispatch(clearUserAddress());
+    choose({ userAddress: null });
     showToast('error', 'Out of Range', 'Restaurant is not delivering to this address', 5000);
   });
   useEffect(() => {

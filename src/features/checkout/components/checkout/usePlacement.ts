@@ -1,9 +1,10 @@
 import { useIsFetching } from '@tanstack/react-query';
+import { useState } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { clearCheckout } from '@/core/store/checkoutSlice';
-import { store, useAppSelector } from '@/core/store/store';
+import { store } from '@/core/store/store';
 import { RatingService } from '@/core/utils/RatingService';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
@@ -18,6 +19,8 @@ import {
   placeOrder,
 } from '../../placingApi';
 import type { FoodCostReply, FoodCostRequest, FoodPurchase } from '../../types';
+import { useCheckout } from '../../useCheckout';
+import { isStillPossible } from './isStillPossible';
 import { closedText } from './orderObstacle';
 
 /**
@@ -27,11 +30,11 @@ import { closedText } from './orderObstacle';
 export function usePlacement(refreshPrice: () => void) {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const { id, reOrder = false, restaurantInfo } = useParams('FoodCheckout');
+  const { id, reOrder = false, restaurantInfo, orderDetails } = useParams('FoodCheckout');
   const restaurantId = restaurantInfo.id;
-  const { scheduledTime, userAddress, isSelfPickup, paymentMethod } = useAppSelector(
-    ({ checkout }) => checkout,
-  );
+  const lines = orderDetails.menuItems;
+  const { scheduledDate, scheduledTime, userAddress, isSelfPickup, paymentMethod } = useCheckout();
+  const [isBought, setIsBought] = useState(false);
   const notStarted = {
     failed: 'Failed to process payment. Please try again.',
     refused: t('confirmOrder.payment.errors.initFailed'),
@@ -57,15 +60,13 @@ export function usePlacement(refreshPrice: () => void) {
       purchase: { failed: `Failed to ${verb} order. Please try again.`, refused: `Failed to ${verb} order` },
     },
     onBought({ body: order }, newId) {
+      if (order.orderId) store.dispatch(clearCheckout(order.orderId));
       // The tracking must not show the old cart.
-      queryClient.removeQueries({ queryKey: cacheKeys.orderDetails(order.orderId ?? newId ?? 0) });
+      queryClient.resetQueries({ queryKey: cacheKeys.orderDetails(order.orderId ?? newId ?? 0) });
       orderPlaced(order.restaurantId, { wasCart: order.orderId !== null });
       RatingService.trackPositiveAction();
     },
-    onPressedBought({ body: order }) {
-      // The customer may have started another order meanwhile.
-      if (store.getState().checkout.restaurantId === order.restaurantId) store.dispatch(clearCheckout());
-    },
+    onPressedBought: () => setIsBought(true),
     leave({ body: order }, newId) {
       const orders = { name: 'Main', params: { screen: 'Orders' } } as const;
       const tracking = { name: 'TrackOrder', params: { id: order.orderId ?? newId } } as const;
@@ -92,7 +93,7 @@ export function usePlacement(refreshPrice: () => void) {
   const begin = (goOn: (pay: Pay<FoodPurchase>) => void) =>
     press({ id: [reOrder, id], words: restaurantInfo.name, isUnique: !reOrder }, goOn);
 
-  /** The price is confirmed at the last moment: dishes, points and vouchers may have changed since. */
+  /** Everything is checked at the last moment: dishes, times, points and vouchers may have changed since. */
   const place = (
     pay: Pay<FoodPurchase>,
     priced: FoodCostRequest,
@@ -100,14 +101,15 @@ export function usePlacement(refreshPrice: () => void) {
   ) =>
     pay(async () => {
       if (!paymentMethod) return null;
-      const [status, price] = await Promise.all([
+      const [status, price, isPossible] = await Promise.all([
         isLater(scheduledTime) ? null : checkRestaurantStatus(restaurantId),
         confirmPrice(),
+        isStillPossible({ restaurantId, time: { scheduledDate, scheduledTime }, lines }),
       ]);
       const closed = status && closedText(status, isSelfPickup, t);
       if (closed) showToast('error', t('common.error'), closed);
-      if (!price) reloadOrder();
-      if (closed || !price) return null;
+      if (!price || !isPossible) reloadOrder();
+      if (closed || !price || !isPossible) return null;
       const addressId = userAddress?.addressId ?? null;
       return {
         method: paymentMethod,
@@ -116,5 +118,12 @@ export function usePlacement(refreshPrice: () => void) {
       };
     });
 
-  return { begin, place, isPlacing: isPaying, isReloading: ofOrder + ofTimes > 0 };
+  return {
+    begin,
+    place,
+    isPlacing: isPaying,
+    /** The tracking opens as soon as the customer comes back to the checkout. */
+    isBought,
+    isReloading: ofOrder + ofTimes > 0,
+  };
 }

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { setRestaurantId, setRestLocation } from '@/core/store/checkoutSlice';
+import { startCheckout } from '@/core/store/checkoutSlice';
 import { useUserId } from '@/core/store/currentUser';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppDispatch } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { CustomText } from '@/core/ui/CustomText';
 import { commonStyles } from '@/core/ui/commonStyles';
@@ -13,8 +13,9 @@ import { ringgit, roundToSen } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import type { OrderMenuLine } from '@/features/restaurant/types';
-import { toCostRequest } from '../../foodBasket';
+import { beforeDiscounts, toCostRequest } from '../../foodBasket';
 import type { FoodOrder } from '../../types';
+import { useCheckout } from '../../useCheckout';
 import { toFoodPrice, useFoodPrice } from '../../useFoodPrice';
 import { useLostVoucher } from '../checkout/useLostVoucher';
 import { usePickupOnly } from '../delivery/usePickupOnly';
@@ -22,6 +23,7 @@ import { CartLines } from '../lines/CartLines';
 import { UpdateMenuItemModal } from '../lines/UpdateMenuItemModal';
 import { ConfirmSummary } from './ConfirmSummary';
 import { DeliveryChoice } from './DeliveryChoice';
+import { useConfirmedDishes } from './useConfirmedDishes';
 import { useMisfit } from './useMisfit';
 import { useOrderLines } from './useOrderLines';
 
@@ -39,26 +41,23 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   const dispatch = useAppDispatch();
   const { id, reOrder = false } = useParams('ConfirmOrder');
   const userId = useUserId();
-  const checkout = useAppSelector((state) => state.checkout);
+  const { isPlaced, voucher, ...checkout } = useCheckout();
   const restaurant = order.restaurantInfo;
-  const isPickupOnly = usePickupOnly(restaurant);
-  const isSelfPickup = checkout.isSelfPickup || isPickupOnly;
   const cart = { orderId: id, restaurantId: restaurant.id, userId };
-  // Placing the order clears the checkout.
-  const isPlaced = checkout.restaurantId === null;
 
+  // For links that lead here directly.
   const begin = useEffectEvent(() => {
-    dispatch(setRestaurantId(restaurant.id));
-    dispatch(setRestLocation({ lat: restaurant.lat, lng: restaurant.lng }));
+    if (isPlaced) dispatch(startCheckout(id));
   });
   useEffect(() => begin(), []);
+  const isPickupOnly = usePickupOnly(restaurant);
+  const isSelfPickup = checkout.isSelfPickup || isPickupOnly;
 
-  const { lines, changeQuantity, release, isPausing, isDeleting } = useOrderLines(order.menuData, {
+  const { lines, outdated, changeQuantity, release, isPausing, isDeleting } = useOrderLines(order.menuData, {
     cart,
     reOrder,
-    isPlaced,
   });
-  const misfit = useMisfit(restaurant);
+  const misfit = useMisfit(restaurant, outdated);
   const [edited, setEdited] = useState<OrderMenuLine | null>(null);
   const [usePoints, setUsePoints] = useState(false);
 
@@ -68,7 +67,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
       restaurantId: restaurant.id,
       userId,
       lines,
-      voucherId: checkout.voucher?.id ?? null,
+      voucherId: voucher?.id ?? null,
       usePoints,
       isSelfPickup,
     }),
@@ -77,6 +76,16 @@ export function Confirmation({ order, reload, isReloading }: Props) {
     isPaused: isPausing || isReloading || !lines.length || isPlaced,
   });
   useLostVoucher(price, isKnown ? price : null);
+
+  const { confirmDishes } = useConfirmedDishes(lines);
+
+  // A dish has got another price since the cart was loaded.
+  const sum = roundToSen(lines.reduce((amount, { commissionedPrice }) => amount + commissionedPrice, 0));
+  const isRepriced = !reOrder && isKnown && price.totalMenuItem !== sum;
+  const followPrices = useEffectEvent(reload);
+  useEffect(() => {
+    if (isRepriced) followPrices();
+  }, [isRepriced]);
 
   function closeEditor(isChanged: boolean) {
     if (edited && isChanged) {
@@ -89,12 +98,10 @@ export function Confirmation({ order, reload, isReloading }: Props) {
 
   function chooseVoucher() {
     // A dish that was just added counts, although its price is still on the way.
-    const subtotal = lines.reduce((sum, { commissionedPrice }) => sum + commissionedPrice, 0);
-    const total = price.totalPayable + price.maxDiscountPrice + subtotal - price.totalMenuItem;
-    const restaurantId = restaurant.id;
+    const total = beforeDiscounts(price) + (isKnown ? 0 : sum - price.totalMenuItem);
     navigation.navigate('Discounts', {
-      openFromCheckout: true,
-      restaurantId,
+      openFromCheckout: id,
+      restaurantId: restaurant.id,
       totalPayable: roundToSen(total),
     });
   }
@@ -104,6 +111,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
     if (misfit) return showToast('error', t('common.error'), misfit, 3000);
     const confirmed = isKnown ? price : await confirmPrice();
     if (!confirmed) return;
+    confirmDishes();
     const orderDetails = { ...confirmed, usePoints, menuItems: lines };
     navigation.navigate('FoodCheckout', { id, reOrder, restaurantInfo: restaurant, orderDetails });
   }

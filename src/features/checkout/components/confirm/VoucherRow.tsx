@@ -1,19 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { clearVoucher } from '@/core/store/checkoutSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
+import { useCheckout } from '../../useCheckout';
 
 type Props = { hasFitting: boolean; onPress: () => void };
 
 /** The applied voucher. A press lets the customer choose one. */
 export function VoucherRow({ hasFitting, onPress }: Props) {
   const t = useTranslate();
-  const dispatch = useAppDispatch();
-  const voucher = useAppSelector(({ checkout }) => checkout.voucher);
+  const { voucher, choose } = useCheckout();
   const invitation = hasFitting
     ? t('confirmOrder.summary.voucher.voucherAvailable')
     : t('confirmOrder.summary.voucher.select');
@@ -30,7 +28,7 @@ export function VoucherRow({ hasFitting, onPress }: Props) {
         {!voucher && <Icon name="chevron-right" size={20} color={color} />}
       </Press>
       {voucher && (
-        <Press hitSlop={12} onPress={() => dispatch(clearVoucher())}>
+        <Press hitSlop={12} onPress={() => choose({ voucher: null })}>
           <CustomText style={styles.remove}>{t('common.remove')}</CustomText>
         </Press>
       )}

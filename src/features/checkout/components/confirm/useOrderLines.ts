@@ -1,30 +1,40 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { useComeBack } from '@/core/utils/routes';
+import { store } from '@/core/store/store';
+import { useWhenInFront } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import type { OrderMenuLine } from '@/features/restaurant/types';
+import { noteLine } from '../../orderDetailsApi';
 import { removeLines, sendLine, shortageText, unavailableText } from '../lines/lineUpdates';
 import { canBeOrdered, findShortages } from '../lines/stock';
 import { useDeleteCart } from '../lines/useDeleteCart';
 import { useLineChanges } from '../lines/useLineChanges';
 import { useUnavailableLines } from '../lines/useUnavailableLines';
+import { useOutdatedLines } from './useOutdatedLines';
 
 type Options = {
   cart: { orderId: number; restaurantId: number; userId: number };
   reOrder: boolean;
-  /** The order then belongs to the kitchen. */
-  isPlaced: boolean;
 };
 
 const NO_LINES: OrderMenuLine[] = [];
 
 /** The dishes that are about to be ordered. What has run out goes, and the customer is told. */
-export function useOrderLines(stored = NO_LINES, { cart, reOrder, isPlaced }: Options) {
+export function useOrderLines(stored = NO_LINES, { cart, reOrder }: Options) {
   const t = useTranslate();
-  const comeBack = useComeBack();
+  const whenInFront = useWhenInFront();
   const { deleteCart, isDeleting } = useDeleteCart(cart);
   const { lines, change, release, isPausing } = useLineChanges(stored.filter(canBeOrdered), {
-    send: async (line) => !reOrder && !isPlaced && sendLine(cart, line),
+    send: async (line) => {
+      // Once it is placed, the order belongs to the kitchen.
+      const isPlaced = !store.getState().checkout[cart.orderId];
+      if (reOrder || isPlaced) return;
+      await sendLine(cart, line);
+      noteLine(cart.orderId, line);
+    },
   });
+
+  const tell = (text: string) => whenInFront(() => showToast('error', 'Zavito', text, 5000));
 
   useUnavailableLines(stored, (gone) => {
     const shortages = findShortages(lines);
@@ -35,11 +45,20 @@ export function useOrderLines(stored = NO_LINES, { cart, reOrder, isPlaced }: Op
         gone.length > 0 && unavailableText(gone, t),
         shortages.length > 0 && shortageText(shortages.map(({ line }) => line)),
       ];
-      showToast('error', 'Zavito', texts.filter(Boolean).join(' '), 5000);
-      comeBack();
+      tell(texts.filter(Boolean).join(' '));
     }
     if (!reOrder && !stored.some(canBeOrdered)) deleteCart({ isExplained: gone.length > 0 });
   });
+
+  const outdated = useOutdatedLines(lines, reOrder);
+  const isToBeCut = reOrder && outdated.length > 0;
+  const leaveOut = useEffectEvent(() => {
+    for (const line of outdated) change(line, 0);
+    tell(unavailableText(outdated, t));
+  });
+  useEffect(() => {
+    if (isToBeCut) leaveOut();
+  }, [isToBeCut]);
 
   function changeQuantity(line: OrderMenuLine, quantity: number) {
     if (quantity > 0 || lines.length > 1) change(line, quantity);
@@ -47,5 +66,5 @@ export function useOrderLines(stored = NO_LINES, { cart, reOrder, isPlaced }: Op
     else deleteCart();
   }
 
-  return { lines, changeQuantity, release, isPausing, isDeleting };
+  return { lines, outdated: reOrder ? [] : outdated, changeQuantity, release, isPausing, isDeleting };
 }

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { disableSelfPickup, enableSelfPickup, setShouldDisplayCod } from '@/core/store/checkoutSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
+import { useCheckout } from '../../useCheckout';
 import { OrangeBand } from './OrangeBand';
 
 const modes = [
@@ -12,17 +11,11 @@ const modes = [
   { name: 'selfPickup', icon: 'storefront-outline' },
 ] as const;
 
-/** Choice between home delivery and self-pickup. Self-pickup cannot be paid in cash. */
+/** Choice between home delivery and self-pickup. */
 export function OrderBar() {
   const t = useTranslate();
-  const dispatch = useAppDispatch();
-  const isSelfPickup = useAppSelector(({ checkout }) => checkout.isSelfPickup);
+  const { isSelfPickup, choose } = useCheckout();
   const mode = isSelfPickup ? 'selfPickup' : 'homeDelivery';
-
-  function choose(next: typeof mode) {
-    dispatch(next === 'selfPickup' ? enableSelfPickup() : disableSelfPickup());
-    dispatch(setShouldDisplayCod(next === 'homeDelivery'));
-  }
 
   return (
     <OrangeBand title={t(`deliveryOptions.${mode}.title`)} message={t(`deliveryOptions.${mode}.description`)}>
@@ -34,7 +27,7 @@ export function OrderBar() {
             aria-label={t(`deliveryOptions.${name}.accessibility`)}
             aria-checked={name === mode}
             hitSlop={{ top: 8, bottom: 8 }}
-            onPress={() => choose(name)}
+            onPress={() => choose({ isSelfPickup: name === 'selfPickup' })}
             style={[styles.button, name === mode && styles.chosen]}
           >
             <Icon name={icon} size={22} color={name === mode ? colors.textMain : colors.white} />

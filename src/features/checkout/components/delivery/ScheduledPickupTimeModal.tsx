@@ -3,9 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { setScheduledDate, setScheduledTime } from '@/core/store/checkoutSlice';
 import type { TimeSlot } from '@/core/store/records';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { BottomModal } from '@/core/ui/BottomModal';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
@@ -13,6 +11,7 @@ import { ErrorState } from '@/core/ui/ErrorState';
 import { Press } from '@/core/ui/Press';
 import { formatDate } from '@/core/utils/times';
 import { NOW } from '../../foodBasket';
+import { useCheckout } from '../../useCheckout';
 import { type Day, scheduledDaysQuery } from './scheduledDays';
 
 type Props = {
@@ -27,8 +26,7 @@ type Props = {
 /** Choice of a time for delivery or pickup. It counts once it is confirmed. */
 export function ScheduledPickupTimeModal({ isVisible, title, restaurantId, isOpen, onClose }: Props) {
   const t = useTranslate();
-  const dispatch = useAppDispatch();
-  const { scheduledDate, scheduledTime } = useAppSelector(({ checkout }) => checkout);
+  const { scheduledDate, scheduledTime, choose } = useCheckout();
   const { data, isFetching, isError, refetch } = useQuery({
     ...scheduledDaysQuery(restaurantId),
     enabled: isVisible,
@@ -40,8 +38,7 @@ export function ScheduledPickupTimeModal({ isVisible, title, restaurantId, isOpe
   const slots = day?.slots ?? [];
 
   function confirm() {
-    dispatch(setScheduledDate(date));
-    dispatch(setScheduledTime(slot));
+    choose({ scheduledDate: date, scheduledTime: slot });
     onClose();
   }
 

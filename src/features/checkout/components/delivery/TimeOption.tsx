@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import clock from '@/assets/visuals/clock.png';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { useAppSelector } from '@/core/store/store';
 import { Picture } from '@/core/ui/Picture';
 import { formatDate } from '@/core/utils/times';
 import { isLater } from '../../foodBasket';
 import type { OrderRestaurant } from '../../types';
+import { useCheckout } from '../../useCheckout';
 import { OptionRow } from './OptionRow';
 import { ScheduledPickupTimeModal } from './ScheduledPickupTimeModal';
 
@@ -15,7 +15,7 @@ type Props = { label: string; pickerTitle: string; restaurantDetails: OrderResta
 export function TimeOption({ label, pickerTitle, restaurantDetails: { id, isOpen } }: Props) {
   const t = useTranslate();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
-  const { scheduledDate, scheduledTime } = useAppSelector(({ checkout }) => checkout);
+  const { scheduledDate, scheduledTime } = useCheckout();
 
   function chosenTime(): string {
     if (isLater(scheduledTime)) {

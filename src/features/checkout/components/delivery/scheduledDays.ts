@@ -1,10 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { get } from '@/core/api/requests';
+import type { Checkout } from '@/core/store/checkoutSlice';
 import type { TimeSlot } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
 import { path } from '@/core/utils/path';
 import { isLater } from '../../foodBasket';
+import { useCheckout } from '../../useCheckout';
 
 type ScheduleDay = { dateLabel?: string; isToday?: number; timeSlots?: TimeSlot[] | null };
 
@@ -36,12 +37,20 @@ function toDay({ dateLabel, isToday, timeSlots }: ScheduleDay, index: number): D
   return { key: date ?? `fallback-x${index}`, date, isToday: isToday === 1, slots };
 }
 
+export type ChosenTime = Pick<Checkout, 'scheduledDate' | 'scheduledTime'>;
+
 /** Whether the restaurant has stopped offering the time that the customer has chosen. */
-export function useIsTimeGone(restaurantId: number): boolean {
-  const { scheduledDate, scheduledTime } = useAppSelector(({ checkout }) => checkout);
-  const isScheduled = isLater(scheduledTime);
-  const { data: days } = useQuery({ ...scheduledDaysQuery(restaurantId), enabled: isScheduled });
-  if (!isScheduled || !days) return false;
+export function isTimeGone(days: Day[], { scheduledDate, scheduledTime }: ChosenTime): boolean {
+  if (!isLater(scheduledTime)) return false;
   const day = days.find(({ key }) => key === scheduledDate);
   return !day?.slots.some(({ timeSlot }) => timeSlot === scheduledTime.timeSlot);
+}
+
+export function useIsTimeGone(restaurantId: number): boolean {
+  const chosen = useCheckout();
+  const { data: days } = useQuery({
+    ...scheduledDaysQuery(restaurantId),
+    enabled: isLater(chosen.scheduledTime),
+  });
+  return days !== undefined && isTimeGone(days, chosen);
 }

@@ -8,16 +8,15 @@ import { CustomText } from '@/core/ui/CustomText';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { Press } from '@/core/ui/Press';
 import { showToast } from '@/core/utils/showToast';
-import { useStateOf } from '@/core/utils/useStateOf';
 import { toMenuItem } from '@/features/restaurant/cartLines';
 import { useUpdateLocalOrder } from '@/features/restaurant/localOrderApi';
 import { MenuAddonBlock } from '@/features/restaurant/MenuAddonBlock';
 import { MenuNoteBlock } from '@/features/restaurant/MenuNoteBlock';
 import { MenuOptionBlock } from '@/features/restaurant/MenuOptionBlock';
-import { areChoicesComplete, type OptionChoices, toLineIds } from '@/features/restaurant/menuChoices';
+import { addonsOf, areChoicesComplete, choicesOf, toLineIds } from '@/features/restaurant/menuChoices';
 import { useGetMenuItemDetailsQuery } from '@/features/restaurant/menuItemApi';
 import { QuantityStepper } from '@/features/restaurant/QuantityStepper';
-import type { MenuItemDetail, OrderMenuLine } from '@/features/restaurant/types';
+import type { OrderMenuLine } from '@/features/restaurant/types';
 import type { CartIds } from './lineUpdates';
 import { roomFor } from './stock';
 
@@ -36,11 +35,14 @@ export function UpdateMenuItemModal({ cart, line, lines, onClose }: Props) {
   const { data: item, isFetching, refetch } = useGetMenuItemDetailsQuery({ menuId });
   const { mutate, isPending } = useUpdateLocalOrder();
 
-  const [choices, setChoices] = useStateOf<OptionChoices>([item], () => (item ? choicesOf(item, line) : {}));
-  const [addonIds, setAddonIds] = useStateOf<number[]>([item], () => (item ? addonsOf(item, line) : []));
-  const [quantity, setQuantity] = useStateOf([item], () => line.quantity || 1);
+  const start = toMenuItem(line);
+  const [optionIds, setOptionIds] = useState(start.menuOptionDetailIdz);
+  const [tickedIds, setTickedIds] = useState(start.addonsIdz);
+  const [quantity, setQuantity] = useState(line.quantity || 1);
   const [note, setNote] = useState(instructionText);
 
+  const choices = item ? choicesOf(item, optionIds) : {};
+  const addonIds = item ? addonsOf(item, tickedIds) : [];
   const room = roomFor({ ...line, remainingQuantity: item?.remainingQuantity }, lines);
 
   /** A running update cannot be cancelled, so the sheet stays open until it ends. */
@@ -78,7 +80,7 @@ export function UpdateMenuItemModal({ cart, line, lines, onClose }: Props) {
               group={group}
               chosen={choices[group.id]}
               disabled={isPending}
-              onChange={(chosen) => setChoices({ ...choices, [group.id]: chosen })}
+              onChange={(chosen) => setOptionIds(Object.values({ ...choices, [group.id]: chosen }).flat())}
             />
           ))}
           {item.addons.length > 0 && (
@@ -86,7 +88,7 @@ export function UpdateMenuItemModal({ cart, line, lines, onClose }: Props) {
               addons={item.addons}
               ticked={addonIds}
               disabled={isPending}
-              onChange={setAddonIds}
+              onChange={setTickedIds}
             />
           )}
           <MenuNoteBlock value={note} maxLength={200} onChange={setNote} />
@@ -120,21 +122,6 @@ export function UpdateMenuItemModal({ cart, line, lines, onClose }: Props) {
       </View>
     </BottomModal>
   );
-}
-
-/** The chosen options, as far as the dish still has them. */
-function choicesOf({ options }: MenuItemDetail, line: OrderMenuLine): OptionChoices {
-  const chosen = toMenuItem(line).menuOptionDetailIdz;
-  const groups = options.map(({ id, optionDetails }) => [
-    id,
-    optionDetails.map((detail) => detail.id).filter((detailId) => chosen.includes(detailId)),
-  ]);
-  return Object.fromEntries(groups);
-}
-
-function addonsOf({ addons }: MenuItemDetail, line: OrderMenuLine): number[] {
-  const ticked = toMenuItem(line).addonsIdz;
-  return addons.map(({ id }) => id).filter((id) => ticked.includes(id));
 }
 
 const styles = StyleSheet.create({

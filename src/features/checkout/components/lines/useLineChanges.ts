@@ -34,6 +34,13 @@ export function useLineChanges(stored: OrderMenuLine[], { send, reload }: Option
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const sending = useRef(Promise.resolve(true));
 
+  // Once a line was loaded with its new quantity, another screen may change it.
+  const open = Object.entries(changed).filter(
+    ([id, { from, next }]) =>
+      !stored.some((line) => line.id === Number(id) && line !== from && line.quantity === next.quantity),
+  );
+  if (open.length < Object.keys(changed).length) setChanged(Object.fromEntries(open));
+
   function change(line: OrderMenuLine, quantity: number) {
     const next = withQuantity(line, quantity);
     const from = stored.find(({ id }) => id === line.id) ?? line;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
 import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { ActivityModal } from '@/core/ui/ActivityModal';
 import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
@@ -79,14 +80,17 @@ function DeleteButton({ order: { id, restaurantId } }: { order: FoodOrderSummary
   }
 
   return (
-    <Press
-      aria-label={t('orderCard.accessibility.deleteButton')}
-      hitSlop={20}
-      onPress={ask}
-      style={styles.delete}
-    >
-      <Icon name="close" size={14} color={colors.danger} />
-    </Press>
+    <>
+      <Press
+        aria-label={t('orderCard.accessibility.deleteButton')}
+        hitSlop={20}
+        onPress={ask}
+        style={styles.delete}
+      >
+        <Icon name="close" size={14} color={colors.danger} />
+      </Press>
+      <ActivityModal isVisible={deleteOrder.isPending} />
+    </>
   );
 }
 

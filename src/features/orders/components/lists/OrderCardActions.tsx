@@ -12,7 +12,7 @@ export function OrderCardActions({ order, hasEnded }: { order: FoodOrderSummary;
   const t = useTranslate();
   const navigation = useAppNavigation();
   const orderAgain = useOrderAgain();
-  const { id, status, restaurantId, isRated } = order;
+  const { id, status, isRated } = order;
 
   return (
     <View style={cardStyles.buttons}>
@@ -29,7 +29,7 @@ export function OrderCardActions({ order, hasEnded }: { order: FoodOrderSummary;
         <Pill
           label={t('orderCard.buttons.reorder')}
           color={colors.white}
-          onPress={() => orderAgain(id, restaurantId)}
+          onPress={() => orderAgain(id)}
           style={pillStyles.filled}
         />
       ) : (

@@ -10,11 +10,10 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { safeParse } from '@/core/utils/safeParse';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { useStateOf } from '@/core/utils/useStateOf';
 import { MenuAddonBlock } from '../../MenuAddonBlock';
 import { MenuNoteBlock } from '../../MenuNoteBlock';
 import { MenuOptionBlock } from '../../MenuOptionBlock';
-import { areChoicesComplete, type OptionChoices, toLineIds } from '../../menuChoices';
+import { addonsOf, areChoicesComplete, choicesOf, toLineIds } from '../../menuChoices';
 import { getDescription } from '../../menuItems';
 import { QuantityStepper } from '../../QuantityStepper';
 import type { MenuItemDetail, MenuTag } from '../../types';
@@ -31,8 +30,10 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
   const isGuest = useIsGuest();
   const firstResolution = useAppSelector(({ auth }) => auth.settings?.orderResolutionOptions?.[0]);
 
-  const [choices, setChoices] = useStateOf<OptionChoices>([item], () => ({}));
-  const [addonIds, setAddonIds] = useStateOf<number[]>([item], () => []);
+  const [optionIds, setOptionIds] = useState<number[]>([]);
+  const [tickedIds, setTickedIds] = useState<number[]>([]);
+  const choices = choicesOf(item, optionIds);
+  const addonIds = addonsOf(item, tickedIds);
   const [quantity, setQuantity] = useState(1);
   const [note, setNote] = useState('');
   const [resolutionId, setResolutionId] = useState(firstResolution?.id ?? 1);
@@ -70,7 +71,7 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
             group={group}
             chosen={choices[group.id]}
             disabled={isRunning}
-            onChange={(chosen) => setChoices({ ...choices, [group.id]: chosen })}
+            onChange={(chosen) => setOptionIds(Object.values({ ...choices, [group.id]: chosen }).flat())}
           />
         ))}
         {item.addons.length > 0 && (
@@ -78,7 +79,7 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
             addons={item.addons}
             ticked={addonIds}
             disabled={isRunning}
-            onChange={setAddonIds}
+            onChange={setTickedIds}
           />
         )}
         <MenuNoteBlock value={note} maxLength={100} disabled={isRunning} onChange={setNote} />

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import basket from '@/assets/visuals/basket.png';
 import { borderRadius, colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { clearCheckout, setRestaurantId } from '@/core/store/checkoutSlice';
+import { startCheckout } from '@/core/store/checkoutSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { Button } from '@/core/ui/Button';
 import { CountBadge } from '@/core/ui/CountBadge';
@@ -22,8 +22,7 @@ export function BasketFooter({ restaurantId, order: { id, itemsCount, totalPayab
   const dispatch = useAppDispatch();
 
   function checkOut() {
-    dispatch(clearCheckout());
-    dispatch(setRestaurantId(restaurantId));
+    dispatch(startCheckout(id));
     navigation.navigate('ConfirmOrder', { id });
   }
 
