@@ -38,15 +38,19 @@ test('a new address is the place under the pin, with what was typed', async ({ p
   await expect(page.getByText('No Saved Address')).toBeVisible();
   await page.evaluate(() => Object.assign(window.__sandbox, { positionSilent: true }));
   await page.getByRole('button', { name: 'Add Address' }).tap();
-  await page.getByText('Next').tap();
-  await save(page);
-  await expectToast(page, 'Please fill in all required fields');
+  const next = page.getByRole('button', { name: 'Next' });
+  await expect(next).toBeDisabled();
+  const map = page.getByTestId('map');
+  await expect(map).toBeVisible();
   await page.evaluate(() => Object.assign(window.__sandbox, { positionSilent: false }));
   await page.getByRole('button', { name: 'Back' }).tap();
-  const map = page.getByTestId('map');
+  await page.getByRole('button', { name: 'Add Address' }).tap();
   await expect(page.getByText('KL Sentral', { exact: true })).toBeVisible();
+  await next.tap();
+  await page.getByPlaceholder('Enter landmark').fill('Beside the lifts');
+  await page.getByRole('button', { name: 'Back' }).tap();
   await drag(page, map, -120, 60);
-  await page.getByText('Next').tap();
+  await next.tap();
 
   await page.getByRole('radio', { name: 'Other' }).tap();
   await save(page);
@@ -61,7 +65,7 @@ test('a new address is the place under the pin, with what was typed', async ({ p
     address: 'Jalan Damansara, 50566 Kuala Lumpur',
     name: 'School',
     locationDetail: '',
-    landMark: '',
+    landMark: 'Beside the lifts',
     contactName: '',
     contactPhone: '',
     noteToRider: 'Ring twice',

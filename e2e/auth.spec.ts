@@ -8,8 +8,8 @@ const expectMainTabs = (page: Page) => expect(homeTab(page)).toHaveAttribute('ar
 /** The signed-in user, as stored on the phone. */
 const storedUser = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('user') ?? 'null'));
 
-async function openLogin(page: Page) {
-  await remember(page, { isFirstLaunch: false, appCountryCode: 'MY' });
+async function openLogin(page: Page, stored = {}) {
+  await remember(page, { isFirstLaunch: false, appCountryCode: 'MY', ...stored });
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
 }
@@ -31,6 +31,9 @@ test('a new user gets from the first slide to the main tabs', async ({ page, san
   await expect(page.getByText('This e-mail address already has an account.')).toBeVisible();
 
   await field(page, 'Email').fill(` new-${known.email} `);
+  await sandbox.next({ path: '/customer/add', lose: true });
+  await press(page, 'SIGN UP');
+  await expect(page.getByText('Failed to complete registration.')).toBeVisible();
   await press(page, 'SIGN UP');
   await expect(page.getByRole('heading', { name: 'Enable Your Location' })).toBeVisible();
   await press(page, 'CONTINUE');
@@ -168,7 +171,8 @@ for (const { name, variant, button, opens } of [
 for (const way of ['SMS', 'Email'] as const) {
   test(`a password is reset by ${way}, once for a double tap`, async ({ page, sandbox }) => {
     const { id, email, phoneNumber = '' } = await sandbox.customer({ isPhoneVerified: 1 });
-    await openLogin(page);
+    await openLogin(page, { rememberedCredentials: JSON.stringify({ email, password: 'old one' }) });
+    await expect(field(page, 'Password')).toHaveValue('old one');
     await page.getByRole('link', { name: 'Forgot password' }).tap();
     await press(page, `Reset via ${way}`);
     if (way === 'SMS') {
@@ -191,7 +195,8 @@ for (const way of ['SMS', 'Email'] as const) {
     expect(await sandbox.requests(id, '/customer/resetPassword')).toHaveLength(1);
 
     await press(page, 'LOGIN');
-    await expect(field(page, 'Email')).toBeVisible();
+    await expect(field(page, 'Email')).toHaveValue(email);
+    await expect(field(page, 'Password')).toHaveValue('');
     // Leaves the app instead of returning to the finished reset.
     await page.goBack();
     await expect(page).toHaveURL('about:blank');

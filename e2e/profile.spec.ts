@@ -152,6 +152,8 @@ test('phone and e-mail are verified, and the password changed', async ({ page, s
   const verify = page.getByText('Verify Phone Number');
   // Each number belongs to one account only.
   const number = String(7_000_000 + user.id);
+  await page.getByLabel('Phone number').fill('712345');
+  await expect(page.getByText('Please enter a valid phone number')).toBeVisible();
   await page.getByLabel('Phone number').fill(number);
   await verify.tap();
   await page.getByRole('button', { name: 'Close' }).tap();
@@ -159,7 +161,11 @@ test('phone and e-mail are verified, and the password changed', async ({ page, s
   await page.getByRole('button', { name: 'UPDATE' }).tap();
   await page.getByText('SMS', { exact: true }).tap();
   await expect(page.getByText('Enter 4 digit code')).toBeVisible();
-  await page.keyboard.type(await sandbox.code(`+673${number}`));
+  const code = await sandbox.code(`+673${number}`);
+  await sandbox.next({ path: '/customer/verifyOTPCode', userId: user.id, lose: true });
+  await page.keyboard.type(code);
+  await expectToast(page, 'Failed to verify OTP.');
+  await page.keyboard.type(code);
   await expect(verify).toBeHidden();
 
   await page.getByRole('button', { name: 'Password' }).tap();

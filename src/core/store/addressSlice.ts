@@ -1,11 +1,30 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { SelectedLocation } from './records';
 
-type AddressState = { selectedLocation: SelectedLocation | null; status: 'add' | 'edit' };
+/** What can be typed about an address. */
+export type AddressForm = {
+  /** "Other" stands for a label of the customer's own. These names are the same in every language. */
+  addressType: 'Home' | 'Work' | 'Other';
+  /** Saved as the address's `name`. */
+  label: string;
+  /** Building, floor or unit. */
+  locationDetail: string;
+  landMark: string;
+  contactName: string;
+  contactPhone: string;
+  noteToRider: string;
+};
 
-const initialState: AddressState = { selectedLocation: null, status: 'add' };
+type AddressState = {
+  /** The place picked for the address that is being added or edited. */
+  selectedLocation: SelectedLocation | null;
+  status: 'add' | 'edit';
+  /** What was typed for the new address. It outlives its screen while the customer looks at the map again. */
+  form: AddressForm | null;
+};
 
-/** The place picked for the address that is being added or edited. */
+const initialState: AddressState = { selectedLocation: null, status: 'add', form: null };
+
 const addressSlice = createSlice({
   name: 'address',
   initialState,
@@ -13,8 +32,10 @@ const addressSlice = createSlice({
     selectLocation(state, { payload }: PayloadAction<SelectedLocation | null>) {
       state.selectedLocation = payload;
     },
-    setAddMode(state) {
-      state.status = 'add';
+    /** Begins a new address. */
+    setAddMode: (): AddressState => initialState,
+    keepAddressForm(state, { payload }: PayloadAction<AddressForm | null>) {
+      state.form = payload;
     },
     setEditMode(state) {
       state.status = 'edit';
@@ -23,4 +44,4 @@ const addressSlice = createSlice({
 });
 
 export const addressReducer = addressSlice.reducer;
-export const { selectLocation, setAddMode, setEditMode } = addressSlice.actions;
+export const { selectLocation, setAddMode, keepAddressForm, setEditMode } = addressSlice.actions;

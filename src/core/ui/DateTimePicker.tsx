@@ -45,6 +45,14 @@ function Picker({
     return new Date(day.getFullYear(), day.getMonth(), day.getDate(), hours, minutes);
   }
 
+  function moveTo(month: Date): Date {
+    const lastDay = new Date(month.getFullYear(), month.getMonth() + 1, 0).getDate();
+    const day = new Date(month.getFullYear(), month.getMonth(), Math.min(picked.getDate(), lastDay));
+    const fitting = fitTime(at(hour, picked.getMinutes(), day), limits);
+    setPicked(fitting);
+    return fitting;
+  }
+
   return (
     <>
       <ScrollView style={styles.calendar}>
@@ -54,6 +62,7 @@ function Picker({
           minimumDate={limits.minimumDate}
           maximumDate={limits.maximumDate}
           onDayPress={(day) => setPicked(fitTime(at(hour, picked.getMinutes(), day), limits))}
+          onYearPress={moveTo}
         />
       </ScrollView>
       {mode === 'datetime' && (

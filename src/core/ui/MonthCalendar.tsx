@@ -17,10 +17,12 @@ type Props = {
   minimumDate?: Date;
   maximumDate?: Date;
   onDayPress: (day: Date, kind: DayKind) => void;
+  /** For a single day, which follows to the same month of another year. Returns where it is then. */
+  onYearPress?: (month: Date) => Date;
 };
 
 /** Shows one month. A press on its title lets the user choose the year. */
-export function MonthCalendar({ start, end, minimumDate, maximumDate, onDayPress }: Props) {
+export function MonthCalendar({ start, end, minimumDate, maximumDate, onDayPress, onYearPress }: Props) {
   const [month, setMonth] = useState(start ?? new Date());
   const [choosingYear, setChoosingYear] = useState(false);
   const last = end ?? start;
@@ -30,7 +32,8 @@ export function MonthCalendar({ start, end, minimumDate, maximumDate, onDayPress
   }
 
   function chooseYear(year: number) {
-    setMonth(new Date(year, month.getMonth(), 1));
+    const wanted = new Date(year, month.getMonth(), 1);
+    setMonth(onYearPress?.(wanted) ?? wanted);
     setChoosingYear(false);
   }
 

@@ -79,6 +79,15 @@ test.each([
   expect(request.mock.calls[0][0]).toContain('/maps/api/geocode/json?latlng=3.1,101.6&key=');
 });
 
+test('a lookup without an answer ends after ten seconds', async () => {
+  request.mockImplementation((_url, { signal }: RequestInit) => {
+    return new Promise((_, reject) => signal?.addEventListener('abort', reject));
+  });
+  const address = getAddressFromCoordinates(3.1, 101.6);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await address).toBe('Unknown Location');
+});
+
 test('nearby places are the first few; a failure gives none', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const geometry = { location: { lat: 1, lng: 2 } };

@@ -1,5 +1,6 @@
 import { DEV, GOOGLE_API_KEY, GOOGLE_MAPS_URL, NOMINATIM_URL } from '@/core/config/settings';
 import type { MapPoint } from '@/core/platform/types';
+import { lookUp } from './lookUp';
 import { path } from './path';
 import { print } from './print';
 
@@ -38,7 +39,7 @@ export async function getAddressFromCoordinates(
 
 async function askGoogle(latitude: number, longitude: number): Promise<string | undefined> {
   const query = path`latlng=${latitude},${longitude}&key=${GOOGLE_API_KEY}`;
-  const reply = await fetch(`${GOOGLE_MAPS_URL}/maps/api/geocode/json?${query}`);
+  const reply = await lookUp(`${GOOGLE_MAPS_URL}/maps/api/geocode/json?${query}`);
   const { results }: GeocodingReply = await reply.json();
   return results[0]?.formatted_address;
 }
@@ -50,9 +51,7 @@ async function askOpenMap(
 ): Promise<string | undefined> {
   if (!(await takeOpenMapTurn(isNeeded))) return undefined;
   const query = path`format=json&lat=${latitude}&lon=${longitude}&addressdetails=1&accept-language=en`;
-  const reply = await fetch(`${NOMINATIM_URL}/reverse?${query}`, {
-    headers: { 'User-Agent': 'ZavitoApp/1.0' },
-  });
+  const reply = await lookUp(`${NOMINATIM_URL}/reverse?${query}`, { 'User-Agent': 'ZavitoApp/1.0' });
   if (!reply.ok) return undefined;
   const { display_name, address = {} }: OpenMapReply = await reply.json();
   return display_name || joinAddress(address);
@@ -95,7 +94,7 @@ export async function getNearbySuggestions(
 ): Promise<NearbyPlace[]> {
   try {
     const query = path`location=${lat},${lng}&radius=${radiusMetres}&key=${GOOGLE_API_KEY}`;
-    const reply = await fetch(`${GOOGLE_MAPS_URL}/maps/api/place/nearbysearch/json?${query}`);
+    const reply = await lookUp(`${GOOGLE_MAPS_URL}/maps/api/place/nearbysearch/json?${query}`);
     const { results }: NearbyReply = await reply.json();
     return results.slice(0, count).map(({ name, vicinity, formatted_address, geometry }) => ({
       name,

@@ -1,5 +1,6 @@
 import { GOOGLE_API_KEY, GOOGLE_MAPS_URL } from '@/core/config/settings';
 import type { MapPoint } from '@/core/platform/types';
+import { lookUp } from './lookUp';
 
 export type PlacePrediction = {
   place_id: string;
@@ -33,6 +34,6 @@ export async function fetchPlaceLocation(placeId: string): Promise<MapPoint> {
 
 async function ask<Reply>(service: string, values: [name: string, value: string][]): Promise<Reply> {
   const query = values.map(([name, value]) => `${name}=${encodeURIComponent(value)}`).join('&');
-  const reply = await fetch(`${GOOGLE_MAPS_URL}/maps/api/place/${service}/json?${query}`);
+  const reply = await lookUp(`${GOOGLE_MAPS_URL}/maps/api/place/${service}/json?${query}`);
   return reply.json();
 }

@@ -13,8 +13,8 @@ import { useAuthNavigation } from './authStackRoutes';
 import { AccountPage } from './components/AccountPage';
 import { CredentialFields, type EnteredCredentials } from './components/CredentialFields';
 import { loginFault } from './components/formFaults';
-import { readRememberedSignIn } from './components/rememberedSignIn';
 import { signIn, signInAsGuest } from './components/signIn';
+import { readRememberedSignIn } from './rememberedSignIn';
 
 /** The login screen by e-mail and password, and the first of the sign-in stack. */
 export function Auth() {

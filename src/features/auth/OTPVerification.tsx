@@ -1,8 +1,11 @@
+import { apiEndpoints } from '@/core/api/endpoints';
 import { failureText } from '@/core/api/failureText';
+import { Refusal } from '@/core/api/Refusal';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { changeUser } from '@/core/store/authSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { OtpCodeInput } from '@/core/ui/OtpCodeInput';
+import { isYes } from '@/core/utils/isYes';
 import { showToast } from '@/core/utils/showToast';
 import { verifyOTPCode } from './api';
 import { useAuthNavigation, useAuthParams } from './authStackRoutes';
@@ -20,17 +23,25 @@ export function OTPVerification() {
   const signedInId = useAppSelector(({ auth }) => auth.user?.id);
   const { isPhoneVerification, ...contact } = useAuthParams('OTPVerification');
   const { phoneNumber, email } = contact;
+  const userId = isPhoneVerification ? signedInId : undefined;
+
+  /** When the answer to an earlier try got lost, its code no longer works. */
+  async function isVerifiedAlready(): Promise<boolean> {
+    if (!userId) return false;
+    const { data } = await apiEndpoints.details.userDetails(userId);
+    return isYes(data?.isPhoneVerified) && data?.phoneNumber === phoneNumber;
+  }
 
   async function handleOtpComplete(code: string) {
-    const userId = isPhoneVerification ? signedInId : undefined;
     const check = phoneNumber === undefined ? { email } : { phoneNumber, otp_type: 'sms' as const, userId };
     const fail = (text: string) => showToast('error', t('otpVerification.errorTitle'), text);
     const wrongCode = t('otpVerification.errorMessage');
     try {
-      const { data, message } = await verifyOTPCode({ ...check, code });
-      if (!data?.isVerified) return fail(message || wrongCode);
+      const reply = await verifyOTPCode({ ...check, code });
+      if (!reply.data?.isVerified) throw new Refusal(reply);
     } catch (error) {
-      return fail(failureText(error, wrongCode));
+      const isDone = error instanceof Refusal && (await isVerifiedAlready().catch(() => false));
+      if (!isDone) return fail(failureText(error, wrongCode));
     }
 
     showToast('success', t('otpVerification.successTitle'), t('otpVerification.successMessage'));

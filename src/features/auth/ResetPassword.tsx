@@ -10,6 +10,7 @@ import { resetPassword } from './api';
 import { useAuthNavigation, useAuthParams } from './authStackRoutes';
 import { newPasswordFault } from './components/formFaults';
 import { StepScreen } from './components/StepScreen';
+import { forgetPassword } from './rememberedSignIn';
 
 /** Last step of a password reset. The code from the step before works only once. */
 export function ResetPassword() {
@@ -22,6 +23,7 @@ export function ResetPassword() {
   async function sendPassword() {
     try {
       await resetPassword({ ...params, password });
+      forgetPassword().catch(() => {});
       // The user may have left meanwhile.
       if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: 'ResetSuccess' }] });
     } catch (error) {

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { Refusal } from '@/core/api/Refusal';
 import { spacing } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
@@ -7,7 +8,7 @@ import { Checkbox } from '@/core/ui/Checkbox';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { registerUser } from './api';
+import { login, registerUser } from './api';
 import { useAuthNavigation } from './authStackRoutes';
 import { AccountPage } from './components/AccountPage';
 import { CredentialFields } from './components/CredentialFields';
@@ -22,12 +23,27 @@ export function Signup() {
   const [credentials, setCredentials] = useState({ email: '', password: '' });
   const [remember, setRemember] = useState(false);
 
+  const isAnswerLost = useRef(false);
+
+  /** After a lost answer the account may exist, so that the next try is refused. */
+  async function register(account: { name: string; email: string; password: string }) {
+    try {
+      return await registerUser(account);
+    } catch (failure) {
+      const mayExist = isAnswerLost.current && failure instanceof Refusal;
+      const found = mayExist && (await login(account.email, account.password).catch(() => null));
+      if (found) return found;
+      isAnswerLost.current ||= !(failure instanceof Refusal);
+      throw failure;
+    }
+  }
+
   function handleSignup() {
     const account = { ...credentials, email: credentials.email.trim(), name: name.trim() };
     const fault = signupFault(account);
     if (fault) return showToast('error', 'Error', fault);
     Keyboard.dismiss();
-    run(() => signIn('emailSignup', () => registerUser(account), navigation, { ...account, remember }));
+    run(() => signIn('emailSignup', () => register(account), navigation, { ...account, remember }));
   }
 
   return (

@@ -2,7 +2,7 @@ import { hook } from '@/core/platform/sandboxHook';
 import { setLocation } from '@/core/store/authSlice';
 import type { UserSettings } from '@/core/store/records';
 import { store } from '@/core/store/store';
-import { rememberSignIn } from './components/rememberedSignIn';
+import { rememberSignIn } from './rememberedSignIn';
 import { closeDeletedAccount, closeSession, openSession } from './session';
 
 const user = { id: 7, email: 'aina@example.com', name: 'Aina', lat: 3.1, lng: 101.6, address: 'Jalan 1' };

@@ -10,8 +10,8 @@ import { store } from '@/core/store/store';
 import { clearStoredAppCountry } from '@/core/utils/appCountry';
 import { print } from '@/core/utils/print';
 import { userSettings } from './api';
-import { forgetSignIn } from './components/rememberedSignIn';
 import { GUEST_PLACE, setDeliveryPlace } from './components/setDeliveryPlace';
+import { forgetSignIn } from './rememberedSignIn';
 
 export type Session = { user: User; settings: UserSettings; token: string | null };
 

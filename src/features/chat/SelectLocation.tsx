@@ -3,15 +3,14 @@ import { StyleSheet } from 'react-native';
 import { Refusal } from '@/core/api/Refusal';
 import { colors, fontSizes } from '@/core/config/theme';
 import type { SelectedLocation } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
 import { PinMap } from '@/core/ui/mapPicker/PinMap';
 import { useMapChoice } from '@/core/ui/mapPicker/useMapChoice';
+import { useMapStart } from '@/core/ui/mapPicker/useMapStart';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
-import { getInitialRegion } from '@/core/utils/initialRegion';
 import { useCloseScreen, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
@@ -53,13 +52,6 @@ export function SelectLocation() {
       <ScreenFooter primaryLabel="SEND LOCATION" loading={isRunning} onPrimaryPress={() => run(send)} />
     </Container>
   );
-}
-
-/** Starts at the last known place, so that the map works even without a position. */
-function useMapStart() {
-  const { lastLat, lastLng } = useAppSelector(({ lastLocation }) => lastLocation);
-  const { latitude, longitude } = getInitialRegion([]);
-  return { lat: lastLat ?? latitude, lng: lastLng ?? longitude };
 }
 
 const styles = StyleSheet.create({

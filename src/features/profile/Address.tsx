@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import noAddress from '@/assets/visuals/noAddress.webp';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { selectLocation, setAddMode, setEditMode } from '@/core/store/addressSlice';
+import { setAddMode, setEditMode } from '@/core/store/addressSlice';
 import { setLocation } from '@/core/store/authSlice';
 import { setCheckoutDetails } from '@/core/store/checkoutSlice';
 import { useUserId } from '@/core/store/currentUser';
@@ -65,7 +65,6 @@ export function Address() {
 
   function add() {
     dispatch(setAddMode());
-    dispatch(selectLocation(null));
     navigation.navigate('PickAddress');
   }
 

@@ -3,7 +3,8 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import deleteSign from '@/assets/visuals/delete.png';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { useAppSelector } from '@/core/store/store';
+import { type AddressForm, keepAddressForm } from '@/core/store/addressSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
 import { Container } from '@/core/ui/Container';
@@ -19,7 +20,7 @@ import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { capitalizeWords } from '@/core/utils/words';
 import { useAddAddress, useUpdateAddress } from './addressesApi';
-import { type AddressForm, toAddressForm } from './addressForm';
+import { newAddress, toAddressForm } from './addressForm';
 import { AddressTypeChips } from './components/address/AddressTypeChips';
 import { useAddressDeletion } from './components/address/useAddressDeletion';
 
@@ -30,15 +31,21 @@ export function AddressDetails() {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const { address: saved } = useParams('AddressDetails');
-  const picked = useAppSelector(({ address }) => address.selectedLocation);
-  const [form, setForm] = useState(() => toAddressForm(saved));
+  const dispatch = useAppDispatch();
+  const { selectedLocation: picked, form: kept } = useAppSelector(({ address }) => address);
+  const [form, setForm] = useState(() => (saved ? toAddressForm(saved) : (kept ?? newAddress)));
   const { mutateAsync: addAddress } = useAddAddress();
   const { mutateAsync: updateAddress } = useUpdateAddress();
   const { isRunning, run } = useOneRun();
   const { isDeleting, askToDelete } = useAddressDeletion();
 
   const address = saved ? saved.address : picked?.address;
-  const change = (fields: Partial<AddressForm>) => setForm((current) => ({ ...current, ...fields }));
+
+  function change(fields: Partial<AddressForm>) {
+    const changed = { ...form, ...fields };
+    setForm(changed);
+    if (!saved) dispatch(keepAddressForm(changed));
+  }
 
   async function handleSave() {
     Keyboard.dismiss();
@@ -60,6 +67,7 @@ export function AddressDetails() {
   async function save(saving: Promise<unknown>, success: string, failure: string) {
     try {
       await saving;
+      if (!saved) dispatch(keepAddressForm(null));
       showToast('success', 'Success', success);
       // Also closes the map of a new address, or the list that a saved one was opened from.
       if (navigation.isFocused()) navigation.pop(2);
@@ -143,7 +151,11 @@ export function AddressDetails() {
             onChangeText={(noteToRider) => change({ noteToRider })}
           />
         </View>
-        <Button label={t('addressDetails.saveButton')} onPress={() => run(handleSave)} />
+        <Button
+          label={t('addressDetails.saveButton')}
+          disabled={!saved && !address}
+          onPress={() => run(handleSave)}
+        />
       </ScreenScroll>
       <ActivityModal isVisible={isRunning || isDeleting} />
     </Container>

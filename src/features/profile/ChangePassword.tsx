@@ -11,6 +11,7 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { forgetPassword } from '@/features/auth/rememberedSignIn';
 import { updateUser } from './userApi';
 
 const SHORTEST_PASSWORD = 8;
@@ -30,6 +31,7 @@ export function ChangePassword() {
     if (!userId) return;
     try {
       await updateUser({ id: userId, password: newPassword });
+      forgetPassword().catch(() => {});
       showToast('success', 'Success', 'Password updated successfully!');
       if (navigation.isFocused()) navigation.goBack();
     } catch {

@@ -6,6 +6,7 @@ import { Header } from '@/core/ui/Header';
 import { HeaderLink } from '@/core/ui/header/HeaderLink';
 import { MapPicker } from '@/core/ui/mapPicker/MapPicker';
 import { useMapChoice } from '@/core/ui/mapPicker/useMapChoice';
+import { useMapStart } from '@/core/ui/mapPicker/useMapStart';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
 
@@ -30,7 +31,7 @@ export function PickAddress() {
   }
 
   const choice = useMapChoice({
-    start: lastPlace,
+    start: useMapStart(),
     findStart,
     getChosen: () => store.getState().address.selectedLocation?.location,
     onChoose: (place) => dispatch(selectLocation(place)),
@@ -44,7 +45,11 @@ export function PickAddress() {
         onBackPress={navigation.goBack}
         RightComponent={
           isAdding && (
-            <HeaderLink label={t('pickAddress.next')} onPress={() => navigation.navigate('AddressDetails')} />
+            <HeaderLink
+              label={t('pickAddress.next')}
+              disabled={!choice.chosen}
+              onPress={() => navigation.navigate('AddressDetails')}
+            />
           )
         }
       />

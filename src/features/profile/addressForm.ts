@@ -1,20 +1,10 @@
+import type { AddressForm } from '@/core/store/addressSlice';
 import type { SavedAddress } from './types';
 
-/** "Other" stands for a label of the customer's own. These names are the same in every language. */
-export const addressTypes = ['Home', 'Work', 'Other'] as const;
-export type AddressType = (typeof addressTypes)[number];
+export type AddressType = AddressForm['addressType'];
+export const addressTypes: AddressType[] = ['Home', 'Work', 'Other'];
 
-/** The fields of the form. The place itself is chosen on the map. */
-export type AddressForm = Pick<
-  SavedAddress,
-  'locationDetail' | 'landMark' | 'contactName' | 'contactPhone' | 'noteToRider'
-> & {
-  addressType: AddressType;
-  /** Saved as the address's `name`. */
-  label: string;
-};
-
-const newAddress: AddressForm = {
+export const newAddress: AddressForm = {
   addressType: 'Home',
   label: 'Home',
   locationDetail: '',
@@ -24,8 +14,7 @@ const newAddress: AddressForm = {
   noteToRider: '',
 };
 
-export function toAddressForm(address: SavedAddress | undefined): AddressForm {
-  if (!address) return newAddress;
+export function toAddressForm(address: SavedAddress): AddressForm {
   const { name, locationDetail, landMark, contactName, contactPhone, noteToRider } = address;
   const known = addressTypes.find((type) => type.toLowerCase() === name.toLowerCase());
   const type = known ?? 'Other';

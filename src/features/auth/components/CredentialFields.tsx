@@ -1,6 +1,6 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
-import type { Credentials } from './rememberedSignIn';
+import type { Credentials } from '../rememberedSignIn';
 
 export type EnteredCredentials = Credentials & {
   /** The password is the remembered one: whoever holds the phone must not be able to read it. */

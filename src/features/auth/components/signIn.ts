@@ -10,8 +10,8 @@ import { ensureAppCountryStored } from '@/core/utils/appCountry';
 import { checkLocationPermission } from '@/core/utils/permissions';
 import { print } from '@/core/utils/print';
 import { type LoginResult, refreshToken } from '../api';
+import { type Credentials, forgetSignIn, rememberSignIn } from '../rememberedSignIn';
 import { loadGuestSession, loadSession, openSession, type RootNavigation, type Session } from '../session';
-import { type Credentials, forgetSignIn, rememberSignIn } from './rememberedSignIn';
 import { type SignInName, signInSteps, tellWhy } from './signInWays';
 
 /** Navigation of the screen that starts the sign-in. */

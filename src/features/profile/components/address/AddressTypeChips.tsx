@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import type { AddressForm } from '@/core/store/addressSlice';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
-import { type AddressForm, type AddressType, addressTypes, withType } from '../../addressForm';
+import { type AddressType, addressTypes, withType } from '../../addressForm';
 
 type Props = {
   type: AddressType;

@@ -7,7 +7,7 @@ import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { countries, getCountryFromPhoneNumber } from '@/core/utils/countries';
-import { isComplete, isTooShort, readNumber } from '@/core/utils/phoneNumber';
+import { isTooShort, readNumber } from '@/core/utils/phoneNumber';
 import { useAppNavigation } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
@@ -25,7 +25,8 @@ export function usePhoneNumber(user: User) {
   });
   const [isChoosingChannel, setIsChoosingChannel] = useState(false);
   const isNew = digits !== '' && digits !== stored.replace(country.dialCode, '');
-  return { country, digits, setNumber, isNew, isChoosingChannel, setIsChoosingChannel };
+  const isWrong = isTooShort(digits, country.dialCode);
+  return { country, digits, setNumber, isNew, isWrong, isChoosingChannel, setIsChoosingChannel };
 }
 
 type Props = { user: User; phone: ReturnType<typeof usePhoneNumber> };
@@ -39,8 +40,7 @@ export function PhoneNumberField({ user, phone }: Props) {
     refused: 'Failed to send OTP.',
   });
   const { run } = useOneRun();
-  const { country, digits, setNumber, isNew, isChoosingChannel, setIsChoosingChannel } = phone;
-  const { dialCode } = country;
+  const { country, digits, setNumber, isNew, isWrong, isChoosingChannel, setIsChoosingChannel } = phone;
   const canVerify = isNew || (digits !== '' && !user.isPhoneVerified);
 
   function chooseCountry() {
@@ -58,7 +58,7 @@ export function PhoneNumberField({ user, phone }: Props) {
   function handleSelectChannel(channel: OtpChannel) {
     setIsChoosingChannel(false);
     run(async () => {
-      const phoneNumber = dialCode + digits;
+      const phoneNumber = country.dialCode + digits;
       const isSent = await sendCode(phoneNumber, channel);
       if (isSent && navigation.isFocused()) {
         navigation.navigate('OTPVerification', { phoneNumber, isPhoneVerification: true });
@@ -74,13 +74,13 @@ export function PhoneNumberField({ user, phone }: Props) {
         keyboardType="phone-pad"
         value={digits}
         onChangeText={(text) => setNumber(readNumber(text, country))}
-        error={canVerify && isTooShort(digits, dialCode) && t('phoneAuth.phoneError')}
+        error={canVerify && isWrong && t('phoneAuth.phoneError')}
         leftIcon={<CountryButton country={country} onPress={chooseCountry} />}
       />
       {canVerify && (
         <VerifyButton
           label={t('editProfile.verifyPhoneNumber')}
-          disabled={!isComplete(digits, dialCode)}
+          disabled={isWrong}
           onPress={() => setIsChoosingChannel(true)}
         />
       )}

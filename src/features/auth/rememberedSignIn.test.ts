@@ -1,6 +1,6 @@
 import { secureValue } from '@/core/platform/secureValue';
 import { storage } from '@/core/platform/storage';
-import { forgetSignIn, readRememberedSignIn, rememberSignIn } from './rememberedSignIn';
+import { forgetPassword, forgetSignIn, readRememberedSignIn, rememberSignIn } from './rememberedSignIn';
 
 const KEY = 'rememberedCredentials';
 const aina = { email: 'aina@example.com', password: 'pass 12' };
@@ -21,4 +21,10 @@ test('the password of an old record moves to the secure storage', async () => {
   expect(await readRememberedSignIn()).toEqual(aina);
   expect(localStorage.getItem(KEY)).not.toContain(aina.password);
   expect(await readRememberedSignIn()).toEqual(aina);
+});
+
+test('a new password leaves only the e-mail, also of an old record', async () => {
+  await storage.setValue(KEY, JSON.stringify(aina));
+  await forgetPassword();
+  expect(await readRememberedSignIn()).toEqual({ email: aina.email, password: '' });
 });

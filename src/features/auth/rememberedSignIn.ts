@@ -19,6 +19,13 @@ export async function forgetSignIn(): Promise<void> {
   await Promise.all([storage.removeItem(KEY), secureValue.remove(KEY)]);
 }
 
+/** Call it when the password has changed. The e-mail is still filled in. */
+export async function forgetPassword(): Promise<void> {
+  // Parts the password from the record of an older version.
+  await readRememberedSignIn();
+  await secureValue.remove(KEY);
+}
+
 export async function readRememberedSignIn(): Promise<Credentials | null> {
   const text = await storage.getValue<string>(KEY);
   if (!text) return null;

@@ -1,0 +1,26 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { DateTimePicker } from './DateTimePicker';
+
+test.each([
+  [new Date(2000, 4, 10), '2003', new Date(2003, 4, 10)],
+  [new Date(2000, 1, 29), '2003', new Date(2003, 1, 28)],
+  [new Date(2000, 10, 10), '2003', new Date(2003, 5, 15)],
+])('%s moves to %s within its limits', (value, year, moved) => {
+  const onConfirm = jest.fn();
+  const maximumDate = new Date(2003, 5, 15);
+  render(
+    <DateTimePicker
+      visible
+      mode="date"
+      value={value}
+      maximumDate={maximumDate}
+      onConfirm={onConfirm}
+      onCancel={() => {}}
+    />,
+  );
+  fireEvent.click(screen.getByText(/ 2000$/));
+  fireEvent.click(screen.getByText(year));
+  screen.getByText(new RegExp(` ${year}$`));
+  fireEvent.click(screen.getByText('Confirm'));
+  expect(onConfirm).toHaveBeenCalledWith(moved);
+});
