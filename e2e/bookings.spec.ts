@@ -261,7 +261,9 @@ test('a pending booking is cancelled once, also when the answer gets lost', asyn
   await sandbox.next({ path: UPDATE, userId: user.id, delayMs: 500, lose: true });
   await press(page, 'Cancel Booking');
   await expect(page.getByText('Are you sure you want to cancel this booking?')).toBeVisible();
-  await doubleTap(button(page, 'Cancel Booking').last());
+  const confirm = button(page, 'Cancel Booking').last();
+  await doubleTap(confirm);
+  await expect(confirm).toHaveAttribute('aria-busy', 'true');
   await expect(page.getByText('Cancelled')).toBeVisible();
   await expect(page.getByText('Are you sure you want to cancel this booking?')).toBeHidden();
   expect(await sandbox.requests(user.id, UPDATE)).toHaveLength(1);
@@ -290,6 +292,35 @@ test('a dispute is sent once, with its photo, and leads back to the bookings', a
   await expect(bookingsTab(page)).toBeVisible();
   await press(page, 'Back');
   await expect(button(page, 'Home')).toBeVisible();
+});
+
+test('a rating whose answer got lost has arrived, and a slow dispute tells its result everywhere', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, booking } = await openBooking(
+    page,
+    sandbox,
+    'past',
+    ({ canDispute, isRated }) => canDispute === 1 && isRated === 0,
+  );
+  await press(page, 'Rate Provider');
+  await page.getByRole('radio', { name: '4 stars' }).tap();
+  await sandbox.next({ path: '/service/provider/reviews/create', userId: user.id, lose: true });
+  await press(page, 'Submit Review');
+  await expect(button(page, 'Dispute')).toBeVisible();
+  await expect(button(page, 'Rate Provider')).toBeHidden();
+
+  await press(page, 'Dispute');
+  await page.getByRole('radio', { name: 'Poor quality' }).tap();
+  await page.getByRole('textbox', { name: 'Details' }).fill('It drips again.');
+  await sandbox.next({ path: DISPUTE, userId: user.id, delayMs: 2000 });
+  await press(page, 'Submit Dispute');
+  await openAbove(page, 'Topup');
+  await expectToast(page, 'Dispute Submitted');
+  await expect(page.getByText(booking.serviceName ?? '').last()).toBeVisible();
+  await press(page, 'Back');
+  await expect(button(page, 'Back to Bookings')).toBeVisible();
 });
 
 test('what has changed while the connection was lost shows in the lists', async ({ page, sandbox }) => {

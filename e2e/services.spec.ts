@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
+import type { PricePlan } from '@/features/services/types';
 import { doubleTap, expect, openAs, openAsGuest, openScreen, test } from './sandbox';
 import { chooseVisitTime } from './visitTime';
 
@@ -115,17 +116,24 @@ test('the plan that reads "Selected" is booked, whatever is loaded meanwhile', a
   await openAs(page, user);
   await openTapService(page);
   const selected = page.getByRole('radio', { checked: true });
+  const express = { id: 19, name: 'Express', price: 90, description: '' };
+  const standard = { id: 12, name: 'Standard', price: 110, description: '' };
+  async function reloadWith(plans: PricePlan[]) {
+    await sandbox.change('services/1', { plans, userId: user.id });
+    await sandbox.next({ path: FAVOURITES, userId: user.id, body: REFUSED });
+    await heart(page).tap();
+    await expect(page.getByRole('radio')).toHaveCount(plans.length);
+  }
+  await expect(selected).toContainText('Basic');
+  await reloadWith([
+    express,
+    standard,
+    { id: 11, name: 'Basic', price: 70, description: '' },
+    { ...express, id: 20 },
+  ]);
   await expect(selected).toContainText('Basic');
   await page.getByRole('radio', { name: 'Standard' }).tap();
-
-  const plans = [
-    { id: 19, name: 'Express', price: 90, description: '' },
-    { id: 12, name: 'Standard', price: 110, description: '' },
-  ];
-  await sandbox.change('services/1', { plans, userId: user.id });
-  await sandbox.next({ path: FAVOURITES, userId: user.id, body: REFUSED });
-  await heart(page).tap();
-  await expect(page.getByRole('radio', { name: 'Express' })).toBeVisible();
+  await reloadWith([express, standard]);
   await expect(selected).toContainText('110.00');
 
   await bookButton(page).tap();
@@ -175,6 +183,18 @@ test('a service that could not be loaded offers nothing but a retry', async ({ p
   await expect(heart(page)).toBeHidden();
   await page.getByRole('button', { name: 'Try Again' }).tap();
   await expect(bookButton(page)).toBeVisible();
+});
+
+test('a picture that can not be loaded leaves no gap', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  const earlierWork = [{ id: 1, imageURL: '/pictures/none.webp' }];
+  await sandbox.change('services/1', { earlierWork, description: '', userId: user.id });
+  await openAs(page, user);
+  await page.route('**/none.webp', (route) => route.abort());
+  const failed = page.waitForEvent('requestfailed');
+  await openTapService(page);
+  await failed;
+  await expect(page.getByText('SERVICE DETAILS')).toBeHidden();
 });
 
 test('what a reply leaves out is missing on the page too', async ({ page, sandbox }) => {

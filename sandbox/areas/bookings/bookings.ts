@@ -6,11 +6,18 @@ import { changePoints } from '../rewards/points';
 import type { About } from '../wallet/ledger';
 import { refundOrder } from '../wallet/payments';
 
+/** What the wallet and invoices show too. */
+type Billed = 'serviceName' | 'providerName' | 'address' | 'canRequestEinvoice';
+
 /** Bookings of providers, and applications for services of the operator (`isZavitoService` 1). */
 export type Booking = Item &
-  Omit<ServiceBooking, 'bookingTime' | 'paymentTypeName'> & {
+  Omit<ServiceBooking, 'bookingTime' | 'paymentTypeName' | Billed> & {
     userId: number;
     dateAdded: string;
+    serviceName?: string;
+    providerName?: string;
+    address?: string;
+    canRequestEinvoice?: number;
     bookingTime: string;
     paymentTypeName: string;
     problemImages?: string[];

@@ -58,9 +58,9 @@ export function newApplication(userId: number, service: OperatorService): Omit<B
   };
 }
 
-function checkAnswer({ label, type = '', validation }: ServiceField, answer: unknown): void {
+function checkAnswer({ label, type, validation }: ServiceField, answer: unknown): void {
   const isMissing = answer === undefined || answer === null || String(answer) === '';
   if (isMissing && validation?.required) refuse(`"${label}" is missing.`);
-  const isFile = ['image', 'document', 'file'].includes(type.toLowerCase());
+  const isFile = ['image', 'document', 'file'].includes(type?.toLowerCase() ?? '');
   if (isFile && !isMissing && !isKept(answer)) refuse(`The file for "${label}" has not arrived.`);
 }

@@ -9,6 +9,8 @@ type Props = {
   onDismiss: () => void;
   /** Does not close the dialog: the owner must hide it. */
   onConfirm: () => void;
+  /** What was confirmed is being done. */
+  loading?: boolean;
   title: string;
   message: string;
   confirmText?: string;
@@ -20,6 +22,7 @@ export function ConfirmationDialog({
   visible,
   onDismiss,
   onConfirm,
+  loading,
   title,
   message,
   confirmText,
@@ -37,6 +40,7 @@ export function ConfirmationDialog({
         {
           label: confirmText ?? t('common.delete', 'Delete'),
           color: confirmButtonColor,
+          loading,
           onPress: onConfirm,
         },
       ]}

@@ -4,14 +4,14 @@ import { borderRadius, colors, spacing } from '@/core/config/theme';
 import { CustomText } from './CustomText';
 import { commonStyles } from './commonStyles';
 import { Overlay } from './Overlay';
-import { SheetActions } from './SheetActions';
+import { type SheetAction, SheetActions } from './SheetActions';
 
 type Props = {
   visible: boolean;
   title: string;
   /** Called by the back button and by a tap beside the dialog. The owner must hide it. */
   onDismiss: () => void;
-  actions?: { label: string; color: string; onPress: () => void }[];
+  actions?: SheetAction[];
   children: ReactNode;
 };
 

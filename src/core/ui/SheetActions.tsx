@@ -1,22 +1,31 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CustomText } from './CustomText';
 import { commonStyles } from './commonStyles';
 import { Press } from './Press';
 
-type Props = { actions: { label: string; color: string; disabled?: boolean; onPress: () => void }[] };
+export type SheetAction = {
+  label: string;
+  color: string;
+  disabled?: boolean;
+  /** It works, and can't be pressed again meanwhile. */
+  loading?: boolean;
+  onPress: () => void;
+};
 
 /** The text buttons at the end of a sheet. */
-export function SheetActions({ actions }: Props) {
+export function SheetActions({ actions }: { actions: SheetAction[] }) {
   return (
     <View style={styles.row}>
-      {actions.map(({ label, color, disabled, onPress }) => (
+      {actions.map(({ label, color, disabled, loading = false, onPress }) => (
         <Press
           key={label}
-          disabled={disabled}
+          aria-busy={loading}
+          disabled={disabled || loading}
           hitSlop={8}
           onPress={onPress}
           style={[styles.action, disabled && styles.disabled]}
         >
+          {loading && <ActivityIndicator size="small" color={color} />}
           <CustomText style={[commonStyles.dialogButton, { color }]}>{label}</CustomText>
         </Press>
       ))}
@@ -26,6 +35,6 @@ export function SheetActions({ actions }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 24 },
-  action: { paddingVertical: 8 },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
   disabled: { opacity: 0.5 },
 });

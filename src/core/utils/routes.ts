@@ -64,7 +64,7 @@ export function useOpenInsteadOf() {
 }
 
 /** For `dispatch`: opens a screen and removes others from the same stack. */
-export const openingInsteadOf =
+const openingInsteadOf =
   (closed: readonly string[], name: string, params?: object) => (state: Pick<NavigationState, 'routes'>) => {
     const kept = state.routes.filter((route) => !closed.includes(route.name));
     const routes = [...kept, { name, params }] as PartialState<NavigationState>['routes'];

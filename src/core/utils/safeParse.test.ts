@@ -3,6 +3,7 @@ import { safeParse } from './safeParse';
 test.each([
   ['[{"name":"Tasty"}]', [{ name: 'Tasty' }]],
   [[{ name: 'Tasty' }], [{ name: 'Tasty' }]],
+  ['[null,1]', [1]],
   ['[]', []],
   [' ', []],
   ['Tasty', []],

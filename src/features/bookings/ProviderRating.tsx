@@ -14,6 +14,7 @@ import { StarInput } from '@/core/ui/StarInput';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { useRateProviderMutation } from './afterCareApi';
+import { useShowResult } from './useShowResult';
 
 /** Rates the provider of a completed booking. */
 export function ProviderRating() {
@@ -23,6 +24,7 @@ export function ProviderRating() {
   const [rating, setRating] = useState(0);
   const [review, setReview] = useState('');
   const { mutateAsync: rateProvider } = useRateProviderMutation();
+  const showResult = useShowResult();
   const { isRunning, run } = useOneRun();
 
   async function submit() {
@@ -33,7 +35,7 @@ export function ProviderRating() {
       // The toast has said why.
       return;
     }
-    if (navigation.isFocused()) navigation.goBack();
+    showResult('Review Submitted', booking.serviceName, navigation.goBack);
   }
 
   return (

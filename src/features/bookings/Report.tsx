@@ -16,16 +16,18 @@ import { useOneRun } from '@/core/utils/useOneRun';
 import { uploadDisputeProof, useSubmitBookingDisputeMutation } from './afterCareApi';
 import { ProofPhoto } from './components/dispute/ProofPhoto';
 import { ReasonChips } from './components/dispute/ReasonChips';
+import { useShowResult } from './useShowResult';
 
 /** Form to complain about a completed booking. */
 export function Report() {
-  const { id: bookingId } = useParams('Report').booking;
+  const { id: bookingId, serviceName } = useParams('Report').booking;
   const navigation = useServicesNavigation();
   const [reason, setReason] = useState<string | null>(null);
   const [details, setDetails] = useState('');
   /** On the phone at first, then the address of the uploaded one. */
   const [photo, setPhoto] = useState<string | null>(null);
   const { mutateAsync: submitDispute } = useSubmitBookingDisputeMutation();
+  const showResult = useShowResult();
   const { isRunning, run } = useOneRun();
 
   async function submit() {
@@ -39,7 +41,7 @@ export function Report() {
       return showToast('error', 'Error', replyText(failure, 'Failed to submit dispute.'));
     }
     // Takes the form's place, so that Back can't send it again.
-    if (navigation.isFocused()) navigation.replace('ReportConfirmation');
+    showResult('Dispute Submitted', serviceName, () => navigation.replace('ReportConfirmation'));
   }
 
   async function upload(uri: string): Promise<string> {

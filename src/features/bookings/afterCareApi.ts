@@ -1,12 +1,16 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { replyText } from '@/core/api/failureText';
+import { Refusal } from '@/core/api/Refusal';
 import { refreshBooking } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
 import { uploadPhoto } from '@/core/api/uploadFiles';
 import { useUserId } from '@/core/store/currentUser';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
+import { canDispute, canRate } from './bookingRules';
+import { fetchBookingDetails } from './bookingsApi';
+import type { ServiceBooking } from './types';
 
 export type ProviderReviewRequest = {
   providerId: number;
@@ -18,7 +22,23 @@ export type ProviderReviewRequest = {
   review: string;
 };
 
-const rateProvider = (review: ProviderReviewRequest) => post('/service/provider/reviews/create', review);
+/** After a lost answer, the booking tells whether the request has arrived. */
+async function sendAbout(
+  request: { bookingId: number },
+  url: string,
+  hasArrived: (booking: ServiceBooking) => boolean,
+): Promise<void> {
+  try {
+    await post(url, request);
+  } catch (failure) {
+    const isRefused = failure instanceof Refusal;
+    const booking = isRefused ? null : await fetchBookingDetails(request.bookingId).catch(() => null);
+    if (!booking || !hasArrived(booking)) throw failure;
+  }
+}
+
+const rateProvider = (review: ProviderReviewRequest) =>
+  sendAbout(review, '/service/provider/reviews/create', (booking) => !canRate(booking));
 
 /** Shows its failure itself. */
 export function useRateProviderMutation() {
@@ -55,7 +75,7 @@ export type BookingDisputeRequest = {
 };
 
 const submitBookingDispute = (dispute: BookingDisputeRequest) =>
-  post('/service/provider/booking/dispute', dispute);
+  sendAbout(dispute, '/service/provider/booking/dispute', (booking) => !canDispute(booking));
 
 /** Callers show the failure. */
 export function useSubmitBookingDisputeMutation() {

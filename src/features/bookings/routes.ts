@@ -27,11 +27,11 @@ export type BookingsRoutes = {
   ServicePickAddress: DraftParams & { fieldName?: string };
   BookingDetails: { item: { id: number } };
   ProviderRating: { booking: ServiceBooking };
-  Report: { booking: Pick<ServiceBooking, 'id'> };
+  Report: { booking: Pick<ServiceBooking, 'id' | 'serviceName'> };
   ReportConfirmation: undefined;
   ServiceChat: {
     receiverId: number;
-    receiverName?: string;
+    receiverName?: string | null;
     receiverProfile?: string | null;
     receiverType?: string;
   };

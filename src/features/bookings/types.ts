@@ -20,38 +20,38 @@ export type ServiceBooking = {
   id: number;
   status: BookingStatus;
   providerId: number;
-  providerName?: string;
-  providerProfileImage?: string;
-  providerProfession?: string;
-  companyName?: string;
-  avgProviderRating?: number;
-  providerRatingCount?: number;
+  providerName?: string | null;
+  providerProfileImage?: string | null;
+  providerProfession?: string | null;
+  companyName?: string | null;
+  avgProviderRating?: number | null;
+  providerRatingCount?: number | null;
   /** The booked service. */
   providerServiceId: number;
-  serviceName?: string;
-  categoryName?: string;
-  subCategoryName?: string;
+  serviceName?: string | null;
+  categoryName?: string | null;
+  subCategoryName?: string | null;
   /** The customer's wall time, marked as UTC. */
-  bookingTime?: string;
-  address?: string;
-  issueDetails?: string;
-  note?: string;
+  bookingTime?: string | null;
+  address?: string | null;
+  issueDetails?: string | null;
+  note?: string | null;
   /** The customer gives it to the provider when the work is done. */
-  pin?: string | number;
+  pin?: string | number | null;
   orderPrice: number;
   pointsUsedByOrder: number;
   priceByRedeemedPoints: number;
   totalPayable: number;
   /** The same amount as `totalPayable`. */
   totalPrice: number;
-  paymentTypeName?: string;
-  canRequestEinvoice?: Flag;
-  canDispute?: Flag;
+  paymentTypeName?: string | null;
+  canRequestEinvoice?: Flag | null;
+  canDispute?: Flag | null;
   /** 0 until the customer has rated the provider for it. */
   isRated: number;
-  pendingChatReadCount?: number;
+  pendingChatReadCount?: number | null;
   /** 1 for a service that the operator runs itself. */
-  isZavitoService?: number;
+  isZavitoService?: number | null;
   /** What an application for such a service has brought. Either name occurs. */
   voucherCode?: string | null;
   voucher_code?: string | null;

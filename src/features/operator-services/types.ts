@@ -4,21 +4,22 @@ import type { FieldValue } from '@/core/store/serviceCheckoutSlice';
 export type ZavitoService = {
   id: number;
   name: string;
-  description?: string;
-  companyName?: string;
-  bannerUrl?: string;
-  bannersUrl?: string | string[];
-  QAnswer?: string | { question?: string; answer?: string }[];
+  description?: string | null;
+  companyName?: string | null;
+  bannerUrl?: string | null;
+  bannersUrl?: string | string[] | null;
+  QAnswer?: string | { question?: string | number | null; answer?: string | number | null }[] | null;
   /** The fields of its application form. */
-  fields?: string | ServiceField[];
+  fields?: string | ServiceField[] | null;
   termsConditionText?: string | null;
 };
 
 /** A field as the backend describes it, with the type in any letter case. */
-export type ServiceField = Omit<DynamicFormField, 'type'> & { type?: string };
+export type ServiceField = Omit<DynamicFormField, 'type'> & { type?: string | null };
 
 export type DynamicFormConfig = {
   serviceId: number;
+  serviceName: string;
   /** In the order of the form. */
   fields: DynamicFormField[];
   termsConditionText: string;
@@ -29,11 +30,11 @@ export type DynamicFormField = {
   name: string;
   label: string;
   type: FieldType;
-  placeholder?: string;
+  placeholder?: string | null;
   validation?: FieldValidation | null;
   order?: number | null;
   /** File extensions that a document may have, separated by commas. */
-  accept?: string;
+  accept?: string | null;
   options?: { value: string; label: string }[] | null;
 };
 

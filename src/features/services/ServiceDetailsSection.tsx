@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, SCREEN_WIDTH } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
@@ -6,19 +7,27 @@ import { SectionTitle } from '@/core/ui/SectionTitle';
 import type { ServiceDetailsResponse } from './types';
 
 type Props = {
-  description?: string;
+  description?: string | null;
   galleryImages?: ServiceDetailsResponse['previousServiceImagesProof'];
 };
 
 /** The description of a service, and pictures of earlier work. */
-export function ServiceDetailsSection({ description, galleryImages = [] }: Props) {
-  if (!description && galleryImages.length === 0) return null;
+export function ServiceDetailsSection({ description, galleryImages }: Props) {
+  /** Pictures that could not be loaded are left out. */
+  const [brokenURLs, setBrokenURLs] = useState<string[]>([]);
+  const pictures = (galleryImages ?? []).filter(({ imageURL }) => !brokenURLs.includes(imageURL));
+  if (!description && pictures.length === 0) return null;
   return (
     <View style={styles.section}>
       <SectionTitle title="SERVICE DETAILS" />
       {Boolean(description) && <CustomText style={styles.text}>{description}</CustomText>}
-      {galleryImages.map(({ id, imageURL }) => (
-        <Picture key={id} source={imageURL} style={styles.picture} />
+      {pictures.map(({ id, imageURL }) => (
+        <Picture
+          key={id}
+          source={imageURL}
+          onError={() => setBrokenURLs((broken) => [...broken, imageURL])}
+          style={styles.picture}
+        />
       ))}
     </View>
   );

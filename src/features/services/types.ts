@@ -11,12 +11,12 @@ export type ServiceSummary = {
   price: number;
   profileImage: string;
   /** Missing without reviews. */
-  rating?: number | string;
-  reviewCount?: number;
+  rating?: number | string | null;
+  reviewCount?: number | null;
   categoryName: string;
   subCategoryName: string;
   providerId: number;
-  providerName?: string;
+  providerName?: string | null;
   providerImage: string;
   isServiceCertified: Flag;
   isPremiumProvider: Flag;
@@ -49,9 +49,9 @@ export type ProviderService = {
   isAvailableForWork: number;
   serviceRating: number | string;
   serviceRatingCount: number;
-  positiveReviewPercent?: number;
+  positiveReviewPercent?: number | null;
   completedOrderCount: number | string;
-  ongoingOrderCount?: number | string;
+  ongoingOrderCount?: number | string | null;
   isServiceCertified: Flag;
   isPremiumProvider: Flag;
   isFavourite: Flag;
@@ -60,14 +60,14 @@ export type ProviderService = {
 
 export type PricePlan = { id: number; name: string; price: number; description: string };
 
-export type ServiceFaq = { id: number; question?: string; answer?: string };
+export type ServiceFaq = { id: number; question?: string | null; answer?: string | null };
 
 export type ServiceDetailsResponse = {
   service: ProviderService;
-  pricePlans?: PricePlan[];
+  pricePlans?: PricePlan[] | null;
   /** Pictures of the provider's earlier work. */
-  previousServiceImagesProof?: { id: number; imageURL: string }[];
-  faqs?: ServiceFaq[];
+  previousServiceImagesProof?: { id: number; imageURL: string }[] | null;
+  faqs?: ServiceFaq[] | null;
 };
 
 export type ServiceProvider = {
@@ -85,6 +85,6 @@ export type ServiceProvider = {
   bio: string;
 };
 
-export type ProviderReview = { id: number; rating: number; review?: string };
+export type ProviderReview = { id: number; rating: number; review?: string | null };
 
 export type ProviderCertification = { id: number; name: string; imageURL: string };

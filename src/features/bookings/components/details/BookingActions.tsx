@@ -74,6 +74,7 @@ function Cancellation({ booking }: { booking: ServiceBooking }) {
         title="Cancel Booking"
         message="Are you sure you want to cancel this booking? This action cannot be undone."
         confirmText="Cancel Booking"
+        loading={isRunning}
         onDismiss={() => setIsAsking(false)}
         onConfirm={() => run(cancel)}
       />

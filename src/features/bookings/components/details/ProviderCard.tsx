@@ -12,7 +12,7 @@ import { cardStyles } from './cardStyles';
 
 /** The provider, with a button to the chat until the work is done. */
 export function ProviderCard({ booking }: { booking: ServiceBooking }) {
-  const { providerName, providerProfileImage, avgProviderRating, providerRatingCount = 0 } = booking;
+  const { providerName, providerProfileImage, avgProviderRating, providerRatingCount } = booking;
   return (
     <View style={[cardStyles.card, cardStyles.row]}>
       <Picture source={providerProfileImage} fallback={person} style={styles.picture} />
@@ -23,7 +23,7 @@ export function ProviderCard({ booking }: { booking: ServiceBooking }) {
         <View style={styles.rating}>
           <Icon name="star" size={16} color={colors.warning} />
           <CustomText style={styles.soft}>
-            {Number(avgProviderRating ?? 0).toFixed(1)} ({providerRatingCount} reviews)
+            {Number(avgProviderRating ?? 0).toFixed(1)} ({providerRatingCount ?? 0} reviews)
           </CustomText>
         </View>
       </View>
@@ -34,7 +34,7 @@ export function ProviderCard({ booking }: { booking: ServiceBooking }) {
 }
 
 function ChatButton({ booking }: { booking: ServiceBooking }) {
-  const { providerId, providerName, providerProfileImage, pendingChatReadCount = 0 } = booking;
+  const { providerId, providerName, providerProfileImage, pendingChatReadCount } = booking;
   const navigation = useServicesNavigation();
   const openChat = () =>
     navigation.navigate('ServiceChat', {
@@ -42,7 +42,7 @@ function ChatButton({ booking }: { booking: ServiceBooking }) {
       receiverName: providerName,
       receiverProfile: providerProfileImage,
     });
-  const hasNews = pendingChatReadCount > 0;
+  const hasNews = Boolean(pendingChatReadCount);
 
   return (
     <Press aria-label={hasNews ? 'Chat, new messages' : 'Chat'} onPress={openChat} style={styles.chat}>

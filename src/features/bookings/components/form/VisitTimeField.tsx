@@ -6,7 +6,7 @@ import { PickerField } from '@/core/ui/PickerField';
 import { showToast } from '@/core/utils/showToast';
 import { formatDate } from '@/core/utils/times';
 import { TOO_EARLY } from '../../bookingRules';
-import { getMinimumBookingTime } from './getMinimumBookingTime';
+import { getMinimumBookingTime, getProposedTime } from './getMinimumBookingTime';
 
 type Props = { date: string | null; onChange: (date: string) => void };
 
@@ -31,7 +31,7 @@ export function VisitTimeField({ date, onChange }: Props) {
         placeholder="Enter date and time"
         inputColor={colors.card}
         leftIcon={<Icon name="clock-outline" size={20} color={colors.primary} />}
-        onPress={() => setMinimumDate(getMinimumBookingTime())}
+        onPress={() => setMinimumDate(getProposedTime())}
       />
       <DateTimePicker
         visible={minimumDate !== null}

@@ -25,11 +25,11 @@ test('only questions with an answer are shown', () => {
   const QAnswer = [
     { question: ' How long? ', answer: 'A week.' },
     { question: 'Why?', answer: ' ' },
-    { question: 'Where?', answer: 'Here.' },
+    { question: 'How many?', answer: 3 },
   ];
   const shown = [
     { id: 1, question: 'How long?', answer: 'A week.' },
-    { id: 3, question: 'Where?', answer: 'Here.' },
+    { id: 3, question: 'How many?', answer: '3' },
   ];
   expect(getQuestions({ ...service, QAnswer })).toEqual(shown);
   expect(getQuestions({ ...service, QAnswer: JSON.stringify(QAnswer) })).toEqual(shown);

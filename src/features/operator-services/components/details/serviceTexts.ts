@@ -10,11 +10,15 @@ export function getBanners({ bannersUrl, bannerUrl }: ZavitoService): string[] {
 
 /** Without those that lack a question or an answer. */
 export function getQuestions({ QAnswer }: ZavitoService): ServiceFaq[] {
-  return safeParse<{ question?: string | null; answer?: string | null }>(QAnswer)
+  return safeParse<{ question?: QuestionText; answer?: QuestionText }>(QAnswer)
     .map(({ question, answer }, index) => ({
       id: index + 1,
-      question: question?.trim() ?? '',
-      answer: answer?.trim() ?? '',
+      question: textOf(question),
+      answer: textOf(answer),
     }))
     .filter(({ question, answer }) => question && answer);
 }
+
+type QuestionText = string | number | null;
+
+const textOf = (value: QuestionText | undefined) => String(value ?? '').trim();

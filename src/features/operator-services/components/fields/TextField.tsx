@@ -22,7 +22,7 @@ export function TextField({ field, answer, error, onChange }: FieldProps<string>
       label={label}
       value={answer ?? ''}
       onChangeText={(text) => onChange(isPhone ? withoutMarks(text) : text)}
-      placeholder={placeholder}
+      placeholder={placeholder ?? undefined}
       error={error}
       // A pasted number that is too long is not cut: it would become another one.
       maxLength={(!isPhone && keyboards[type] && validation?.maxLength) || undefined}

@@ -20,7 +20,10 @@ test('typing redraws only the field that is typed in', () => {
   }));
   render(
     <Provider store={store}>
-      <ApplicationForm draft={1} form={{ serviceId: 1, fields, termsConditionText: '' }} />
+      <ApplicationForm
+        draft={1}
+        form={{ serviceId: 1, serviceName: 'Fibre', fields, termsConditionText: '' }}
+      />
     </Provider>,
   );
   jest.mocked(TextField).mockClear();

@@ -7,6 +7,7 @@ describe('an application', () => {
   const form = {
     serviceId: 3,
     termsConditionText: '',
+    serviceName: 'Fibre',
     fields: [field('document'), field('image'), field('location'), field('text')],
   };
   const document = { uri: 'content://7', name: 'a.pdf', type: 'application/pdf' };

@@ -15,6 +15,7 @@ export function transformToDynamicFormConfig(service: ZavitoService): DynamicFor
   }));
   return {
     serviceId: service.id,
+    serviceName: service.name,
     fields: fields.sort((one, other) => placeOf(one) - placeOf(other)),
     termsConditionText: service.termsConditionText?.trim() ?? '',
   };

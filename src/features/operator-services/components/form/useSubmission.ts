@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
 import { handleApiError } from '@/core/api/handleApiError';
 import { Refusal } from '@/core/api/Refusal';
 import { useUploadMultipleFiles } from '@/core/api/uploadFiles';
@@ -7,8 +5,8 @@ import { useUserId } from '@/core/store/currentUser';
 import { store } from '@/core/store/store';
 import { bookingsTab } from '@/core/utils/bookingsTab';
 import { useServicesNavigation } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { useShowResult } from '@/features/bookings/useShowResult';
 import { useApplyZavitoServiceMutation } from '../../operatorServicesApi';
 import type { Answers, DynamicFormConfig } from '../../types';
 import { collectFilesToUpload, mapUploadedFilesToFields, toApplication } from './application';
@@ -19,6 +17,7 @@ export function useSubmission(form: DynamicFormConfig) {
   const userId = useUserId();
   const { mutateAsync: upload, isPending: isUploading } = useUploadMultipleFiles();
   const { mutateAsync: apply, isSuccess: isAccepted } = useApplyZavitoServiceMutation();
+  const showResult = useShowResult();
   const { isRunning, run } = useOneRun();
 
   async function send(answers: Answers) {
@@ -32,23 +31,17 @@ export function useSubmission(form: DynamicFormConfig) {
       if (!isSameUser()) return;
       refused = 'Failed to submit form';
       await apply(toApplication(form, { ...answers, ...addresses }));
-      if (isSameUser() && !navigation.isFocused()) showToast('success', 'Submitted Successfully!');
+      if (isSameUser()) showResult('Submitted Successfully!', form.serviceName, openStatus);
     } catch (failure) {
       const failed = 'Failed to submit form. Please try again.';
       if (isSameUser()) handleApiError(failure, failure instanceof Refusal ? refused : failed);
     }
   }
 
-  const openStatus = useEffectEvent(() => {
+  function openStatus() {
     const bookings = bookingsTab({ initialTab: 'ongoing' });
     navigation.reset({ index: 1, routes: [bookings, { name: 'DynamicServiceStatus' }] });
-  });
-  // Runs when the application is accepted, or later when the user comes back to the form.
-  useFocusEffect(
-    useCallback(() => {
-      if (isAccepted) openStatus();
-    }, [isAccepted]),
-  );
+  }
 
   return {
     isSending: isRunning || isAccepted,

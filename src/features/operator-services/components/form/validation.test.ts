@@ -36,6 +36,15 @@ test.each<[FieldType, FieldValidation | undefined, FieldValue | undefined, strin
   expect(validateField(field(type, validation), answer)).toBe(problem);
 });
 
+test.each([
+  ['2027-03-04T04:00:00.000Z', 'It must not be in the past'],
+  ['2027-03-05T04:00:00.000Z', null],
+])('on the evening of 5 March, the day %s gives: %s', (day, problem) => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 5, 20) });
+  expect(validateField(field('date'), day)).toBe(problem);
+  jest.useRealTimers();
+});
+
 test.each<[FieldValue | undefined, boolean]>([
   [undefined, false],
   [null, false],

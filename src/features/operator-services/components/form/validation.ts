@@ -11,6 +11,8 @@ export function validateField(field: DynamicFormField, answer: FieldValue | unde
 }
 
 function findProblem({ type, label, validation }: DynamicFormField, answer: FieldValue | undefined) {
+  // The form may have been open since yesterday.
+  if (type.startsWith('date') && isPastDay(answer)) return `${label} must not be in the past`;
   if (!validation) return null;
   const { required, pattern } = validation;
   const nothingChosen = Array.isArray(answer) && answer.length === 0;
@@ -30,6 +32,9 @@ function findProblem({ type, label, validation }: DynamicFormField, answer: Fiel
   if (type === 'phone' && !PHONE.test(answer.replace(/\s/g, ''))) return 'Please enter a valid phone number';
   return null;
 }
+
+const isPastDay = (answer: FieldValue | undefined) =>
+  typeof answer === 'string' && new Date(answer).getTime() < new Date().setHours(0, 0, 0, 0);
 
 /** A pattern that is no regular expression would lock the form for good, so everything matches it. */
 function matches(pattern: string, answer: string): boolean {

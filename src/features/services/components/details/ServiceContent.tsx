@@ -37,6 +37,8 @@ export function ServiceContent({ page }: { page: ServiceDetailsResponse }) {
   );
   const [chosenPlanId, setChosenPlanId] = useState<number>();
   const plan = pricePlans.find(({ id }) => id === chosenPlanId) ?? pricePlans.at(0);
+  // What reads "Selected" stays, also when the provider puts another plan first.
+  if (plan && plan.id !== chosenPlanId) setChosenPlanId(plan.id);
   const pictures = new Set([service.profileImage, ...earlierWork.map(({ imageURL }) => imageURL)]);
 
   function book() {
