@@ -1,4 +1,5 @@
-import { expect, homeTab, openAs, remember, test } from './sandbox';
+import type { Page } from '@playwright/test';
+import { expect, homeTab, openAs, press, remember, type Sandbox, test } from './sandbox';
 
 test('messages about orders raise notices, and lead to the chat that they are about', async ({
   page,
@@ -40,6 +41,32 @@ test('notifications open their screens above what is there, from the start of th
   await page.keyboard.press('Escape');
   await expect(homeTab(page)).toBeVisible();
 });
+
+for (const [event, loseMessages] of [
+  ['the connection comes back', (_page: Page, sandbox: Sandbox, id: number) => sandbox.disconnect(id)],
+  [
+    'the customer returns to the app',
+    async (page: Page) => {
+      await page.evaluate(() => window.__sandbox.setAppState('background'));
+      await page.evaluate(() => window.__sandbox.setAppState('active'));
+    },
+  ],
+] as const) {
+  test(`figures and lists are right again after ${event}`, async ({ page, sandbox }) => {
+    const user = await sandbox.customer({ like: 7 });
+    await openAs(page, user);
+    await expect.poll(async () => (await sandbox.requests(user.id, 'init')).length).toBe(1);
+    await press(page, 'Wallet');
+    await press(page, 'View All');
+    await expect(page.getByText('Zavito Express')).toBeVisible();
+    await sandbox.change(`customers/${user.id}`, { walletBalance: 12.5 });
+    await loseMessages(page, sandbox, user.id);
+    await expect(page.getByText('- RM 37.50').last()).toBeVisible();
+    await press(page, 'Back');
+    await homeTab(page).tap();
+    await expect(page.getByRole('button', { name: 'Wallet RM 12.50' })).toBeVisible();
+  });
+}
 
 test('losing the network covers a form, which is unchanged afterwards', async ({ page, context }) => {
   await remember(page, { isFirstLaunch: false });

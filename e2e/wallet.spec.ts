@@ -32,15 +32,16 @@ test('a changed balance shows on every screen at once, with its transaction', as
 test('a late reply does not bring an old balance back', async ({ page, sandbox }) => {
   const user = await sandbox.customer({ like: 7 });
   await openAs(page, user);
-  // The second one is asked for because of the message.
-  await sandbox.next({ path: AMOUNT, userId: user.id, delayMs: 1500, times: 2 });
-  const asked = page.waitForRequest(/getWalletAmount/);
+  await sandbox.next({ path: AMOUNT, userId: user.id, delayMs: 1500 });
+  const answered = page.waitForResponse(/getWalletAmount/);
   await openWallet(page);
-  await asked;
+  await expect.poll(() => sandbox.requests(user.id, AMOUNT)).toHaveLength(1);
+  await sandbox.change(`customers/${user.id}`, { walletBalance: 80 });
   await sandbox.emit(user.id, { event_name: 'ON_WALLET_UPDATE', userId: user.id, walletBalance: 80 });
   await expect(page.getByText('RM 80.00')).toHaveCount(2);
+  await answered;
   await expect(page.getByText('Lorong Kopi')).toBeVisible();
-  expect(await page.getByText('RM 80.00').count()).toBe(2);
+  await expect(page.getByText('RM 80.00')).toHaveCount(2);
 });
 
 test('the history shows two weeks and can be narrowed to what went out', async ({ page, sandbox }) => {

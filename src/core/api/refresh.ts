@@ -1,12 +1,47 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { cacheKeys } from './cacheKeys';
 import { queryClient } from './queryClient';
+import { refreshFigures } from './refreshFigures';
 
 // Marks what a change has made outdated. What is on screen loads at once, the rest when it is opened.
 
 /** For a change that the cache shows already: only replies that are still on their way may lack it. */
 export function refreshLoading(queryKey: QueryKey, cache = queryClient): void {
   cache.invalidateQueries({ queryKey, fetchStatus: 'fetching' });
+}
+
+/** Where the customer waits for news. */
+const followed: unknown[] = [
+  'orderDetails',
+  'parcelDetails',
+  'parcelTrackingDetails',
+  'bookingDetails',
+  'ruvoTandleOrderDetails',
+  'chat',
+  'serviceChat',
+] satisfies (keyof typeof cacheKeys)[];
+
+/** Reloads the orders and chats on screen. Others load when they are opened. */
+export function refreshFollowed(cache = queryClient): void {
+  cache.invalidateQueries({ type: 'active', predicate: ({ queryKey }) => followed.includes(queryKey[0]) });
+}
+
+/** Everything of the customer that messages keep up to date. Call it when some may have been lost. */
+export function refreshCustomer(userId: number, cache = queryClient): void {
+  refreshFollowed(cache);
+  refreshFigures(userId);
+  refreshWallet(userId, cache);
+  refreshParcelLists(userId, cache);
+  const lists = [
+    cacheKeys.cart(userId),
+    cacheKeys.rewardHistory(userId),
+    cacheKeys.bookedServices(userId),
+    cacheKeys.ruvoTandleOrders(),
+    cacheKeys.billingAndTopupHistory(userId),
+    cacheKeys.serviceConversations,
+    cacheKeys.unreadConversationsCount,
+  ];
+  for (const queryKey of lists) cache.invalidateQueries({ queryKey });
 }
 
 /** Call it after every change of the balance. Reloads the balance even when no screen shows it. */

@@ -33,10 +33,10 @@ class SocketService {
   /** Whether the backend has acknowledged who we are on the current connection. */
   private isConnected = false;
 
-  /** Messages are lost while the connection is down. `onReconnected` is the time to make up for them. */
-  connect(onReconnected: () => void): void {
+  /** Messages are lost until the backend has acknowledged us. `onReady` is the time to make up for them. */
+  connect(onReady: (isFirst: boolean) => void): void {
     if (this.socket) return;
-    let wasConnected = false;
+    let isFirst = true;
     const socket = io(DEV ? DEV_URL : PROD_URL, {
       transports: ['websocket'],
       reconnectionDelay: 1000,
@@ -49,8 +49,8 @@ class SocketService {
       print('Socket connected', socket.id);
       store.dispatch(setSocketConnected(true));
       this.initializeSocket(socket, () => {
-        if (wasConnected) onReconnected();
-        wasConnected = true;
+        onReady(isFirst);
+        isFirst = false;
       });
     });
     socket.on('connect_error', () => this.markDown());

@@ -10,7 +10,6 @@ import { ChatInput } from '@/features/chat/ChatInput';
 import { ChatList } from '@/features/chat/ChatList';
 import { useActiveChat } from '@/features/chat/useActiveChat';
 import { useChat } from '@/features/chat/useChat';
-import { useFollowAppState } from '@/features/chat/useFollowAppState';
 import { useReadAll } from '@/features/chat/useReadAll';
 import { OfferMessageBubble } from './components/chat/OfferMessageBubble';
 import { ProviderAttachments } from './components/chat/ProviderAttachments';
@@ -35,8 +34,6 @@ export function ServiceChat() {
   const bookOffer = useBookOffer(receiverId);
   useActiveChat(receiverId);
   useReadAll(() => readAllServiceMessages(receiverId));
-  // While the app is in the background, new messages are not reported.
-  useFollowAppState({ closesInBackground: false, onReturn: chat.refetch });
 
   return (
     <Container enableKeyboardAvoiding>

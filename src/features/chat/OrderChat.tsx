@@ -18,7 +18,6 @@ import { useSendToRider } from './components/useSendToRider';
 import { chatInfoQuery, orderChat, readAllMessages } from './orderChatApi';
 import { useActiveChat } from './useActiveChat';
 import { useChat } from './useChat';
-import { useFollowAppState } from './useFollowAppState';
 import { useReadAll } from './useReadAll';
 
 const NOTICE =
@@ -42,8 +41,6 @@ export function OrderChat() {
     return readAllMessages(orderId);
   });
   useCloseAtEnd(params);
-  // While the app is in the background, new messages are not reported.
-  useFollowAppState({ closesInBackground: false, onReturn: chat.refetch });
 
   return (
     <Container enableKeyboardAvoiding>

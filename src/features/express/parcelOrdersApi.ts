@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { refreshParcelLists } from '@/core/api/refresh';
-import { refreshOrderCounts } from '@/core/api/refreshOrderCounts';
+import { refreshFigures } from '@/core/api/refreshFigures';
 import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
@@ -31,7 +31,7 @@ export const useGetExpressOrdersQuery = (userId: number, status: ListStatus) =>
 /** Call it when a parcel was placed or cancelled, or may have been. */
 export function refreshParcels(userId: number): void {
   refreshParcelLists(userId);
-  refreshOrderCounts(userId);
+  refreshFigures(userId);
 }
 
 export async function fetchParcelDetails(parcelId: number) {

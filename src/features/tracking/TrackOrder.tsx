@@ -4,7 +4,6 @@ import { Container } from '@/core/ui/Container';
 import { Loaded } from '@/core/ui/Loaded';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { useFollowAppState } from '@/features/chat/useFollowAppState';
 import { useGetOrderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import { cancelledAlert } from './cancelledAlert';
 import { closeTracking } from './closeTracking';
@@ -14,6 +13,7 @@ import { StatusView } from './components/StatusView';
 import { TrackOrderHeader } from './components/TrackOrderHeader';
 import { TrackOrderSkeleton } from './components/TrackOrderSkeleton';
 import { useCancelOrder } from './components/useCancelOrder';
+import { useCloseInBackground } from './components/useCloseInBackground';
 
 /** Follows an order until it is delivered. Messages of the realtime channel keep it up to date. */
 export function TrackOrder() {
@@ -21,7 +21,7 @@ export function TrackOrder() {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const query = useGetOrderDetailsQuery(id);
-  const { data, isError, refetch } = query;
+  const { data, isError } = query;
   const order = isError ? undefined : (data ?? undefined);
   const cancellation = useCancelOrder(id);
   const isCancelledByOthers = order?.status === 'cancelled' && !cancellation.isCancelling;
@@ -33,10 +33,7 @@ export function TrackOrder() {
     alertEmitter.emit('showAlert', alert);
   }, [isCancelledByOthers, id, navigation]);
 
-  useFollowAppState({
-    closesInBackground: order !== undefined && isWithRider(order),
-    onReturn: refetch,
-  });
+  useCloseInBackground(order !== undefined && isWithRider(order));
 
   return (
     <Container includeTopSafeArea={false}>

@@ -1,10 +1,10 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { apiEndpoints } from '@/core/api/endpoints';
 import { handleApiError } from '@/core/api/handleApiError';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
 import { refreshWallet } from '@/core/api/refresh';
+import { refreshFigures } from '@/core/api/refreshFigures';
 import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
@@ -69,7 +69,7 @@ export function useConvertRewardsToWallet() {
     onError(failure, { user_id }) {
       handleApiError(failure, 'Your points could not be converted. Please try again.');
       // The answer may be lost although the points were converted.
-      if (!(failure instanceof Refusal)) refreshFigures(user_id).catch(() => {});
+      if (!(failure instanceof Refusal)) refreshFigures(user_id);
     },
     onSettled(_reply, _failure, { user_id }) {
       refreshWallet(user_id);
@@ -80,12 +80,4 @@ export function useConvertRewardsToWallet() {
     if (queryClient.isMutating({ mutationKey: CONVERSION }) === 0) mutate(...conversion);
   };
   return { isConverting, convert };
-}
-
-async function refreshFigures(id: number): Promise<void> {
-  const askedAt = performance.now();
-  const { data } = await apiEndpoints.details.userDetails(id);
-  if (!data) return;
-  const { walletBalance, rewardPoints, rewardAmount } = data;
-  store.dispatch(changeUser({ id, walletBalance, rewardPoints, rewardAmount }, askedAt));
 }

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
-import { refreshOrderCounts } from '@/core/api/refreshOrderCounts';
+import { refreshFollowed } from '@/core/api/refresh';
+import { refreshFigures } from '@/core/api/refreshFigures';
 import { CHANNEL, socketService } from '@/core/api/socketService';
+import { onAppStateChange } from '@/core/platform/appState';
 import { store, useAppSelector } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { alertEmitter } from '@/core/utils/emitters';
@@ -10,20 +11,7 @@ import { showToast } from '@/core/utils/showToast';
 import { closeTracking } from '@/features/tracking/closeTracking';
 import { navigate, navigationRef } from '../navigation/navigationRef';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
-
-/**
- * Loads what lost messages may have changed. Lists of orders, parcels and bookings count as fresh until a message says
- * otherwise.
- */
-function makeUpForLoss(userId: number): void {
-  const lists = [
-    cacheKeys.myOrders(userId),
-    cacheKeys.expressOrders(userId),
-    cacheKeys.bookedServices(userId),
-  ];
-  for (const queryKey of lists) queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
-  queryClient.refetchQueries({ type: 'active', stale: true });
-}
+import { makeUpForLoss } from './makeUpForLoss';
 
 /** Keeps the realtime connection open while someone is signed in, and handles its messages. */
 export function SocketInitializer() {
@@ -45,16 +33,25 @@ export function SocketInitializer() {
       resetTo: (route) => navigationRef.resetRoot({ index: 0, routes: [{ name: route }] }),
       navigate,
       closeTracking: (orderId) => closeTracking(orderId, navigationRef),
-      refreshOrderCounts: () => refreshOrderCounts(ownId),
+      refreshFigures: () => refreshFigures(ownId),
     });
   });
 
   useEffect(() => {
     if (!ownId) return;
     // A connection belongs to the user who opened it, so each user gets a new one.
-    socketService.connect(() => makeUpForLoss(ownId));
+    // At first, Home has just loaded everything else.
+    socketService.connect((isFirst) =>
+      isFirst ? refreshFollowed() : makeUpForLoss(ownId, { wasOffline: true }),
+    );
     socketService.on(CHANNEL, (message: SocketEvent) => receive(message));
-    return () => socketService.disconnect();
+    const endAppState = onAppStateChange((state) => {
+      if (state === 'active') makeUpForLoss(ownId);
+    });
+    return () => {
+      endAppState();
+      socketService.disconnect();
+    };
   }, [ownId]);
 
   return null;

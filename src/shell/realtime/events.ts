@@ -63,8 +63,8 @@ export type EventContext = {
   resetTo: (route: 'Main' | 'Block') => void;
   navigate: (target: Target) => void;
   closeTracking: (orderId: Id) => void;
-  /** Asks the backend for the numbers of carts and ongoing orders. */
-  refreshOrderCounts: () => void;
+  /** Asks the backend for the numbers of carts and ongoing orders, among others. */
+  refreshFigures: () => void;
 };
 
 export type EventHandlers<Kinds extends keyof SocketEvents> = {

@@ -34,7 +34,7 @@ function effectsOf(message: SocketEvent, { before = [] as Action[], cache = new 
     resetTo: note('reset to'),
     navigate: ({ name, params }) => effects.push(`open ${name} ${JSON.stringify(params)}`),
     closeTracking: note('close tracking'),
-    refreshOrderCounts: note('refresh counts'),
+    refreshFigures: note('refresh figures'),
   });
   return effects;
 }
@@ -111,7 +111,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
   [
     'PARCEL_STATUS_UPDATE',
     { parcel_id: '12', order_id: 91, status: 'delivered' },
-    [...refreshParcel, 'refresh expressOrders 7', refreshLists, 'refresh counts'],
+    [...refreshParcel, 'refresh expressOrders 7', refreshLists, 'refresh figures'],
   ],
   ['PROVIDER_AVAILABILITY_UPDATE', { providerId: 31 }, []],
   [

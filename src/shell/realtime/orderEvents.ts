@@ -103,7 +103,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
       refreshWallet(ownId, cache);
     } else if (payment_order_type === 'parcel') {
       refreshParcelLists(ownId, cache);
-      context.refreshOrderCounts();
+      context.refreshFigures();
     }
   },
 

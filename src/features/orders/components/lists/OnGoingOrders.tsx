@@ -1,6 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { onAppStateChange } from '@/core/platform/appState';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
 import { useGetCustomerOrdersQuery } from '../../ordersApi';
@@ -18,10 +16,6 @@ export function OnGoingOrders() {
     startDate: null,
     endDate: null,
   });
-
-  // The app may have missed messages while it was in the background.
-  const refresh = useEffectEvent(() => query.refetch());
-  useEffect(() => onAppStateChange((state) => state === 'active' && refresh()), []);
 
   return (
     <>

@@ -1,0 +1,19 @@
+import { queryClient } from '@/core/api/queryClient';
+import { refreshCustomer } from '@/core/api/refresh';
+import { store } from '@/core/store/store';
+import { payer } from '@/features/wallet/payer';
+
+/** Loads what lost messages may have changed. A running payment ends first: what is paid must not change under it. */
+export function makeUpForLoss(userId: number, { wasOffline = false } = {}): void {
+  if (payer.get() !== null) {
+    const end = payer.subscribe(() => {
+      end();
+      makeUpForLoss(userId, { wasOffline });
+    });
+    return;
+  }
+  if (store.getState().auth.user?.id !== userId) return;
+  refreshCustomer(userId);
+  // Restaurants and prices on screen may have changed too.
+  if (wasOffline) queryClient.refetchQueries({ type: 'active', stale: true }, { cancelRefetch: false });
+}
