@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, expectToast, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
+import type { User } from '@/core/store/records';
+import { expect, expectToast, homeTab, openAs, openScreen, press, type Sandbox, test } from './sandbox';
 
 const RIDER = '/rider/rating/add/';
 const RESTAURANT = '/restaurant/rating/add/';
@@ -101,6 +102,48 @@ test('a rating opens when the order arrives, and declining leads back to the scr
     .toMatchObject([{ body: { orderId: id } }]);
 });
 
+const occupations: Record<
+  string,
+  (page: Page, sandbox: Sandbox, user: User) => Promise<() => Promise<void>>
+> = {
+  async 'a payment at a bank'(page) {
+    await openScreen(page, 'Topup');
+    await page.getByRole('radio', { name: 'RM 50.00' }).tap();
+    await press(page, 'CONTINUE');
+    await page.getByRole('button', { name: 'Online Banking' }).tap();
+    await expect(page.getByText('Select Your Bank')).toBeVisible();
+    return () => press(page, 'Back');
+  },
+  async "the review of a parcel's courier"(page, sandbox, user) {
+    const orders = await sandbox.orders(user, 'active_with_parcel');
+    const id = orders.find(({ parcelId }) => parcelId)?.parcelId ?? 0;
+    await sandbox.change(`parcels/${id}`, { status: 'delivered' });
+    await openScreen(page, 'OnDemandParcelDetails', { id });
+    await press(page, 'RATING');
+    await stars(page, 5);
+    await page.getByLabel('Write Your Review').fill('He sang');
+    return async () => {
+      await expect(page.getByLabel('Write Your Review')).toHaveValue('He sang');
+      await press(page, 'Cancel');
+    };
+  },
+};
+
+for (const [what, occupy] of Object.entries(occupations)) {
+  test(`a rating waits for the end of ${what}`, async ({ page, sandbox }) => {
+    const { user, deliver } = await newDiner(sandbox);
+    await openAs(page, user);
+    const finish = await occupy(page, sandbox, user);
+    await deliver();
+    const news = page.getByText(/^Your order \d+ has been Delivered$/);
+    await expect(news).toBeVisible();
+    await expect(news).toBeHidden();
+    await expect(page.getByRole('heading', { name: 'Rate Courier' })).toBeHidden();
+    await finish();
+    await expect(page.getByRole('heading', { name: 'Rate Courier' })).toBeVisible();
+  });
+}
+
 test('food that was picked up has no rider, and its rating reaches the order and the reviews', async ({
   page,
   sandbox,
@@ -113,6 +156,8 @@ test('food that was picked up has no rider, and its rating reaches the order and
   await sandbox.next({ path: '/orders/details/getOrderForRatingById', userId: user.id, delayMs: 1500 });
   await page.getByRole('button', { name: 'RATING' }).tap();
   await stars(page, 4);
+  await expect(page.getByRole('heading', { name: 'Rate Courier' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeDisabled();
   await page.getByRole('textbox').fill('Worth the walk');
   await expect(page.getByRole('heading', { name: 'Rate Shop & Items' })).toBeVisible();
   const dish = page.getByRole('group', { name: 'Teh Tarik' });

@@ -64,7 +64,13 @@ export function OrderRating() {
         </View>
       )}
       {isRidersTurn ? (
-        <RiderStep orderId={orderId} order={order} answer={answer} onRated={goOnWithRestaurant} />
+        <RiderStep
+          orderId={orderId}
+          order={order}
+          isKnown={Boolean(data)}
+          answer={answer}
+          onRated={goOnWithRestaurant}
+        />
       ) : (
         <RestaurantStep orderId={orderId} order={order} answer={answer} onRated={leave} />
       )}
@@ -86,7 +92,7 @@ function useLeave() {
 
 /**
  * Lets the customer begin while the order is still loading. If it has no rider, the answer so far counts for the
- * restaurant.
+ * restaurant. So it can't be sent yet.
  */
 const unknownOrder: OrderRatingInfo = {
   info: {

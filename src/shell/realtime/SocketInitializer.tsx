@@ -10,6 +10,7 @@ import { alertEmitter } from '@/core/utils/emitters';
 import { showToast } from '@/core/utils/showToast';
 import { closeTracking } from '@/features/tracking/closeTracking';
 import { navigate, navigationRef } from '../navigation/navigationRef';
+import { openRating } from '../navigation/openRating';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 import { makeUpForLoss } from './makeUpForLoss';
 
@@ -32,6 +33,7 @@ export function SocketInitializer() {
       hideSnackbar,
       resetTo: (route) => navigationRef.resetRoot({ index: 0, routes: [{ name: route }] }),
       navigate,
+      openRating,
       closeTracking: (orderId) => closeTracking(orderId, navigationRef),
       refreshFigures: () => refreshFigures(ownId),
     });

@@ -62,6 +62,8 @@ export type EventContext = {
   /** Makes it the only screen of the root stack. */
   resetTo: (route: 'Main' | 'Block') => void;
   navigate: (target: Target) => void;
+  /** Waits while the customer pays or fills something in. */
+  openRating: (orderId: Id) => void;
   closeTracking: (orderId: Id) => void;
   /** Asks the backend for the numbers of carts and ongoing orders, among others. */
   refreshFigures: () => void;

@@ -33,6 +33,7 @@ function effectsOf(message: SocketEvent, { before = [] as Action[], cache = new 
     hideSnackbar: note('hide snackbar'),
     resetTo: note('reset to'),
     navigate: ({ name, params }) => effects.push(`open ${name} ${JSON.stringify(params)}`),
+    openRating: note('open rating'),
     closeTracking: note('close tracking'),
     refreshFigures: note('refresh figures'),
   });
@@ -78,12 +79,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
   [
     'ORDER_UPDATE',
     { order_id: 90, status: 'delivered' },
-    [
-      ...refreshOrder,
-      'toast success: Your order 90 has been Delivered',
-      ...lowerCounters,
-      'open OrderRating {"orderId":90}',
-    ],
+    [...refreshOrder, 'toast success: Your order 90 has been Delivered', ...lowerCounters, 'open rating 90'],
   ],
   [
     'ORDER_UPDATE',

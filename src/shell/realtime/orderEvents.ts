@@ -71,7 +71,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
       case 'delivered':
         announce(order_id, status, context);
         lowerCounters(context);
-        return context.navigate({ name: 'OrderRating', params: { orderId: order_id } });
+        return context.openRating(order_id);
       case 'cancelled':
         context.showAlert(cancelledAlert(order_id, cancel_reason, () => context.closeTracking(order_id)));
         return lowerCounters(context);

@@ -22,6 +22,7 @@ type Props = {
   hint: string;
   answer: Answer;
   tags: RatingTag[];
+  canSubmit?: boolean;
   isSending: boolean;
   onSubmit: () => void;
   /** Shown below the review, once stars are chosen. */
@@ -31,10 +32,21 @@ type Props = {
 /**
  * Stars, tags and review for the rider or for the restaurant. Tags and review appear once stars are chosen.
  */
-export function RatingForm({ picture, name, hint, answer, tags, isSending, onSubmit, children }: Props) {
+export function RatingForm({
+  picture,
+  name,
+  hint,
+  answer,
+  tags,
+  canSubmit = true,
+  isSending,
+  onSubmit,
+  children,
+}: Props) {
   const t = useTranslate();
   const { bottom } = useSafeAreaInsets();
   const { rating } = answer;
+  const isReady = canSubmit && rating > 0;
 
   return (
     <>
@@ -73,9 +85,9 @@ export function RatingForm({ picture, name, hint, answer, tags, isSending, onSub
       </ScreenScroll>
       <Press
         aria-label="Submit"
-        disabled={rating === 0}
+        disabled={!isReady}
         onPress={onSubmit}
-        style={[commonStyles.fabButton, { marginBottom: bottom }, rating === 0 && styles.disabled]}
+        style={[commonStyles.fabButton, { marginBottom: bottom }, !isReady && styles.disabled]}
       >
         <Icon name="chevron-right" size={32} color={colors.white} />
       </Press>

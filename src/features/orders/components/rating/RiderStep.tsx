@@ -9,9 +9,16 @@ import { type OrderRatingInfo, useAddRiderRating } from '../../ratingApi';
 import { RatingForm } from './RatingForm';
 import type { Answer } from './useAnswer';
 
-type Props = { orderId: number; order: OrderRatingInfo; answer: Answer; onRated: () => void };
+type Props = {
+  orderId: number;
+  order: OrderRatingInfo;
+  /** Whether the order has loaded. */
+  isKnown: boolean;
+  answer: Answer;
+  onRated: () => void;
+};
 
-export function RiderStep({ orderId, order: { info, tags }, answer, onRated }: Props) {
+export function RiderStep({ orderId, order: { info, tags }, isKnown, answer, onRated }: Props) {
   const t = useTranslate();
   const { mutateAsync: addRating } = useAddRiderRating();
   const { isRunning, run } = useOneRun();
@@ -33,6 +40,7 @@ export function RiderStep({ orderId, order: { info, tags }, answer, onRated }: P
       hint={t('orderRating.riderFeedback')}
       answer={answer}
       tags={tags.rider}
+      canSubmit={isKnown}
       isSending={isRunning}
       onSubmit={() => run(submit)}
     />
