@@ -82,6 +82,8 @@ export function MapView(props: MapViewProps): ReactNode {
       if (locked) handler?.disable();
       else handler?.enable();
     }
+    // The arrow keys move it.
+    map.getContainer().tabIndex = locked ? -1 : 0;
   }, [map, locked]);
 
   useImperativeHandle(ref, () => ({
@@ -100,6 +102,8 @@ export function MapView(props: MapViewProps): ReactNode {
         <div
           ref={frame}
           data-testid="map"
+          role="application"
+          aria-label="Map"
           style={{ flex: 1, isolation: 'isolate', background: mapColors.land }}
         />
       </View>

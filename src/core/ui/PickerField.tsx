@@ -14,7 +14,7 @@ export function PickerField({ onPress, ...props }: Props) {
   const label = props.label ?? props['aria-label'];
   return (
     <Press aria-label={`${label} ${props.value ?? ''}`} onPress={() => withoutKeyboard(onPress)}>
-      <CustomTextInput {...props} editable={false} />
+      <CustomTextInput {...props} editable={false} tabIndex={-1} />
     </Press>
   );
 }
