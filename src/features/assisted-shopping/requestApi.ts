@@ -66,7 +66,10 @@ export const useGetParcelWeightPricesQuery = () =>
 /** Returns the new order's id. */
 export async function createRuvoTandleOrder(request: RuvoTandleCreateRequest): Promise<number | undefined> {
   print('Ruvotandle order payload', request);
-  const { data } = await post<{ id?: number; parcelId?: number }>('/ruvotandle/create', request);
+  const { data } = await post<{ id?: number | null; parcelId?: number | null }>(
+    '/ruvotandle/create',
+    request,
+  );
   queryClient.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrders('on-going') });
-  return data?.id ?? data?.parcelId;
+  return data?.id ?? data?.parcelId ?? undefined;
 }

@@ -4,6 +4,14 @@ import { createElement, type ReactNode } from 'react';
 import { queryClient } from '@/core/api/queryClient';
 import { usePrice } from './usePrice';
 
+const focus = { isInFront: true, return: () => {} };
+jest.mock('@/core/utils/routes', () => ({
+  useAppNavigation: () => ({ isFocused: () => focus.isInFront }),
+  useWhenInFront: () => (goOn: () => void) => {
+    focus.return = goOn;
+  },
+}));
+
 type Price = { total?: number };
 
 /** The backend answers when the test says so. */
@@ -83,4 +91,15 @@ test('a fixed price needs no request', async () => {
   const { hook, total } = open({ km: 1, isFixed: true });
   expect([total(), hook.result.current.isPending]).toEqual([5, false]);
   expect(await hook.result.current.confirmPrice()).toEqual({ total: 5 });
+});
+
+test('a failure is not told over another screen: the price is asked for again on return', async () => {
+  const screen = open({ km: 1 });
+  focus.isInFront = false;
+  await screen.answer(1, new Error('Down'));
+  expect(screen.tell).not.toHaveBeenCalled();
+  focus.isInFront = true;
+  act(() => void focus.return());
+  await screen.answer(1, { total: 10 });
+  await waitFor(() => expect(screen.total()).toBe(10));
 });

@@ -6,6 +6,7 @@ import { printingFailure } from '@/core/api/printingFailure';
 import { queryClient } from '@/core/api/queryClient';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { ringgit } from '@/core/utils/money';
+import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 
 type Options<Request extends object, Price extends object> = {
@@ -32,6 +33,8 @@ type Options<Request extends object, Price extends object> = {
 export function usePrice<Request extends object, Price extends object>(options: Options<Request, Price>) {
   const { request, ask, totalOf, initialPrice, isQuiet = false, isPaused = false } = options;
   const t = useTranslate();
+  const navigation = useAppNavigation();
+  const whenInFront = useWhenInFront();
   const { tell = showFailure } = options;
 
   const query = queryOptions({
@@ -44,7 +47,7 @@ export function usePrice<Request extends object, Price extends object>(options: 
         return price;
       } catch (failure) {
         // Nobody waits for an overtaken price.
-        if (!isQuiet && !signal.aborted) tell(failure);
+        if (!isQuiet && !signal.aborted) tellOrAskLater(failure);
         throw failure;
       }
     },
@@ -56,6 +59,12 @@ export function usePrice<Request extends object, Price extends object>(options: 
   if (data && data !== last) setLast(data);
   const price = ask ? (data ?? last) : initialPrice;
   const [isConfirming, setIsConfirming] = useState(false);
+
+  /** Over another screen, nobody would know what has failed. */
+  function tellOrAskLater(failure: unknown) {
+    if (navigation.isFocused()) tell(failure);
+    else whenInFront(() => refetch({ cancelRefetch: false }));
+  }
 
   function showFailure(failure: unknown) {
     showToast('error', t('common.error'), failureText(failure, 'Failed to calculate price'));

@@ -56,13 +56,14 @@ export function OrderFacts({ order }: { order: RuvoTandleParcel }) {
 }
 
 const styles = StyleSheet.create({
-  link: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  link: { maxWidth: '75%', flexDirection: 'row', alignItems: 'center', gap: 4 },
   linkText: {
     minWidth: 0,
     flexShrink: 1,
     color: colors.primary,
     fontFamily: fonts.medium,
     fontSize: fontSizes.base,
+    textAlign: 'right',
     textDecorationLine: 'underline',
   },
 });
