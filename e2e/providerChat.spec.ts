@@ -159,6 +159,27 @@ test('an offer that is changed or withdrawn meanwhile is not paid, however old i
   expect(await sandbox.requests(user.id, CREATE)).toEqual([]);
 });
 
+test('an offer is booked once, and a toast says for when', async ({ page, sandbox }) => {
+  const user = await openChat(page, sandbox, { walletBalance: 200 });
+  await write(sandbox, user, { title: 'Two new taps' });
+  await checkOutOffer(page);
+  await sandbox.next({ path: CREATE, userId: user.id, lose: true });
+  await press(page, 'Checkout');
+  await expectToast(page, 'Please check your internet connection.');
+  await press(page, 'Back');
+  const time = page.getByRole('button', { name: 'Date And Time' });
+  const [booked] = /\w+, .* [AP]M/.exec((await time.getAttribute('aria-label')) ?? '') ?? [];
+  await time.tap();
+  await press(page, 'Next month');
+  await press(page, / 15, \d+$/);
+  await press(page, 'Confirm');
+  await expect(time).not.toHaveAccessibleName(new RegExp(`${booked}`));
+  await press(page, 'Next');
+  await press(page, 'Checkout');
+  await expectToast(page, `Your visit on ${booked} is booked.`);
+  expect(await sandbox.requests(user.id, CREATE)).toHaveLength(1);
+});
+
 test('an offer stays booked when the chat could not be told, and is told again', async ({
   page,
   sandbox,

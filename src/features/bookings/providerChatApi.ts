@@ -37,7 +37,7 @@ export async function fetchOffer(
   for (let page = 1; ; page += 1) {
     const { data } = await fetchServiceChatMessages(userId, providerId, page);
     if (!data) throw new Error();
-    const offer = data.records.find(({ id }) => id === messageId)?.offerDetails;
+    const offer = data.records.find(({ id }) => Number(id) === messageId)?.offerDetails;
     if (offer) showInChat({ messageId, providerId, offer }, userId);
     if (offer || page * PAGE_SIZE >= data.total) return offer;
   }
@@ -65,7 +65,7 @@ async function sendMark({ messageId, providerId, offer }: BookedOffer, userId: n
     await post(url, { message: JSON.stringify(offer), receiverId: providerId });
     await storage.removeItem(markKey(userId, messageId));
   } catch (failure) {
-    print('An error occurred while updating chat message.', failure);
+    print('An error occurred while updating chat message.', (failure as Error).message);
   }
 }
 
@@ -80,7 +80,7 @@ async function withMark(row: ServiceChatMessage, userId: number, providerId: num
 
 function showInChat({ messageId, providerId, offer }: BookedOffer, userId: number): void {
   const change = (row: ServiceChatMessage): ServiceChatMessage =>
-    row.id === messageId ? { ...row, message: JSON.stringify(offer), offerDetails: offer } : row;
+    Number(row.id) === messageId ? { ...row, message: JSON.stringify(offer), offerDetails: offer } : row;
   queryClient.setQueryData<Chat<ServiceChatMessage>>(
     cacheKeys.serviceChat(userId, providerId),
     (chat) => chat && { ...chat, messages: chat.messages.map(change) },
