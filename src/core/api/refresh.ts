@@ -64,10 +64,11 @@ export function refreshOrder(orderId: number, userId: number, cache = queryClien
 export function refreshRestaurant(restaurantId: number, userId: number, cache = queryClient): void {
   cache.invalidateQueries({ queryKey: cacheKeys.restDetails(userId, restaurantId) });
   const isThere = (order: unknown) =>
-    (order as { restaurantInfo?: { id: number } } | null | undefined)?.restaurantInfo?.id === restaurantId;
+    (order as { restaurantInfo?: { id: number } } | null)?.restaurantInfo?.id === restaurantId;
   cache.invalidateQueries({
     queryKey: cacheKeys.orderDetails(),
-    predicate: ({ state }) => isThere(state.data),
+    // An order that is still loading may be there too.
+    predicate: ({ state }) => state.data === undefined || isThere(state.data),
   });
 }
 

@@ -98,7 +98,9 @@ function useClosureAlert(restaurant: RestaurantProfile | null | undefined) {
   useEffect(() => {
     if (!isInFront || message === told.current) return;
     told.current = message;
-    if (!title || !message) return alertEmitter.emit('closeAlert', TOPIC);
+    // The former reason no longer holds.
+    alertEmitter.emit('closeAlert', TOPIC);
+    if (!title || !message) return;
     alertEmitter.emit('showAlert', {
       type: 'info',
       title,
