@@ -80,7 +80,7 @@ export function voucherProblem(
   const uses = orders
     .all(userId)
     .filter(({ status, appliedDiscount }) => appliedDiscount?.id === voucher.id && !isUnused(status));
-  return uses.length >= maxRedeemPerUser ? 'You have used this voucher already.' : undefined;
+  return uses.length >= (maxRedeemPerUser ?? 1) ? 'You have used this voucher already.' : undefined;
 }
 
 function isUnused(status: string): boolean {

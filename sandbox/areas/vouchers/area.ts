@@ -66,7 +66,9 @@ function termsOf({ minCartValue, maxCapped, maxRedeemPerUser, userId }: Voucher)
     minCartValue ? `Your order must come to at least RM ${formatCurrency(minCartValue)}.` : '',
     maxCapped ? `It takes off up to RM ${formatCurrency(maxCapped)}.` : '',
     userId ? 'It is reserved for your account.' : '',
-    maxRedeemPerUser > 1 ? `You can use it ${maxRedeemPerUser} times.` : 'You can use it once.',
+    maxRedeemPerUser && maxRedeemPerUser > 1
+      ? `You can use it ${maxRedeemPerUser} times.`
+      : 'You can use it once.',
     'One voucher for each order. It has no cash value.',
   ].filter(Boolean);
 }

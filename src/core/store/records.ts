@@ -89,9 +89,9 @@ export type Voucher = {
   discount: number;
   maxCapped: number | null;
   minCartValue: number | null;
-  maxRedeemCount?: number;
-  maxRedeemPerUser?: number;
-  isParcelDiscount?: number;
+  maxRedeemCount?: number | null;
+  maxRedeemPerUser?: number | null;
+  isParcelDiscount?: number | null;
   restaurantId: number | null;
   restaurantName: string | null;
   imageUrl: string | null;
@@ -118,9 +118,9 @@ export type AppliedVoucher = Pick<
 export type TimeSlot = {
   /** Ready to show. For "Now", which the app adds, the other fields are missing. */
   timeSlot: string;
-  slotISODate?: string;
+  slotISODate?: string | null;
   /** Sent with the order instead of `slotISODate` when the backend provides it. */
-  fullDate?: string;
+  fullDate?: string | null;
 };
 
 /** A place picked on a map, found by search or taken from the device's position. */

@@ -43,19 +43,19 @@ export type EinvoiceRecord = {
   dateAdded: string;
   /** Address of the document, once it is issued. */
   invoiceUrl: string | null;
-  totalItems?: number;
-  totalPrice?: number;
-  restaurantName?: string;
-  address?: string;
-  parcelTotalPrice?: number;
-  senderAddress?: string;
-  recipientAddress?: string;
-  otaTotalPrice?: number;
-  otaProviderName?: string;
-  serviceTotalPrice?: number;
-  serviceName?: string;
-  providerName?: string;
-  serviceAddress?: string;
+  totalItems?: number | null;
+  totalPrice?: number | null;
+  restaurantName?: string | null;
+  address?: string | null;
+  parcelTotalPrice?: number | null;
+  senderAddress?: string | null;
+  recipientAddress?: string | null;
+  otaTotalPrice?: number | null;
+  otaProviderName?: string | null;
+  serviceTotalPrice?: number | null;
+  serviceName?: string | null;
+  providerName?: string | null;
+  serviceAddress?: string | null;
 };
 
 type Search = {

@@ -64,7 +64,7 @@ export type ParcelOrder = {
 export type OrderSummary = FoodOrderSummary | ParcelOrderRow;
 
 export type FoodOrderSummary = {
-  typeOfOrder?: 'food';
+  typeOfOrder?: 'food' | null;
   id: number;
   /** "local" is a cart. */
   status: FoodOrderStatus;

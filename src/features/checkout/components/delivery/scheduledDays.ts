@@ -7,13 +7,13 @@ import { path } from '@/core/utils/path';
 import { isLater } from '../../foodBasket';
 import { useCheckout } from '../../useCheckout';
 
-type ScheduleDay = { dateLabel?: string; isToday?: number; timeSlots?: TimeSlot[] | null };
+type ScheduleDay = { dateLabel?: string | null; isToday?: number | null; timeSlots?: TimeSlot[] | null };
 
 /** A day for which a restaurant takes orders. */
 export type Day = {
   /** Identifies the chosen day. */
   key: string;
-  date?: string;
+  date?: string | null;
   isToday: boolean;
   slots: TimeSlot[];
 };
