@@ -2,7 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 import { api } from './client';
 import type { ApiResponse } from './types';
 
-export type RequestOptions = Pick<AxiosRequestConfig, 'anyStatus' | 'token' | 'params'>;
+export type RequestOptions = Pick<AxiosRequestConfig, 'anyStatus' | 'token' | 'params' | 'timeout'>;
 
 /** Returns the whole reply of the main backend, with `data` null when it is missing. Refusals reject. */
 export async function get<Data>(url: string, options?: RequestOptions): Promise<ApiResponse<Data | null>> {
@@ -22,7 +22,7 @@ export async function del<Data>(url: string, options?: RequestOptions): Promise<
 }
 
 function withData<Data>(reply: ApiResponse<Data>): ApiResponse<Data | null> {
-  return { ...reply, data: withoutEmptyRows(reply.data ?? null) };
+  return { ...withoutEmptyRows(reply), data: withoutEmptyRows(reply.data ?? null) };
 }
 
 /** Screens trust the rows of a list. One that came as null would take the whole list down. */

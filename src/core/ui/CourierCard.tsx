@@ -11,12 +11,12 @@ import { Picture } from './Picture';
 import { Press } from './Press';
 
 type Props = {
-  name: string | undefined;
+  name: string | null | undefined;
   photo: string | null | undefined;
   /** Below the name, such as the vehicle. */
   details: string[];
   rating?: number;
-  phoneNumber: string | undefined;
+  phoneNumber: string | null | undefined;
   /** Number of messages that the customer has not read. */
   unreadCount: number;
   onChat: () => void;

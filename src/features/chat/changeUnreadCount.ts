@@ -3,7 +3,7 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { ChatRoutes } from './routes';
 
-type Counted = { pendingChatReadCount?: number };
+type Counted = { pendingChatReadCount?: number | null };
 
 /** Changes the number of unread messages on the tracking screen of an order or parcel. */
 export function changeUnreadCount(

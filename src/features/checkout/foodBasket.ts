@@ -1,8 +1,8 @@
 import type { TimeSlot } from '@/core/store/records';
-import { roundToSen } from '@/core/utils/money';
+import { amountIn, roundToSen } from '@/core/utils/money';
 import { toMenuItem } from '@/features/restaurant/cartLines';
 import type { OrderMenuLine } from '@/features/restaurant/types';
-import type { FoodCostReply, FoodCostRequest } from './types';
+import type { FoodCostReply, FoodCostRequest, FoodCosts } from './types';
 
 export type Discounted = Pick<FoodCostReply, 'totalPayable' | 'maxDiscountPrice' | 'priceByRedeemedPoints'>;
 
@@ -55,6 +55,19 @@ export function toOrderPayload(priced: FoodCostRequest, { slot, addressId }: Pla
     menuData: menuData.map(({ ordersMenuId, ...menuItem }) => menuItem),
   };
 }
+
+/** Amounts may come as text, and charges and discounts that do not apply may be missing. An order has a total. */
+export const toFoodPrice = (costs: FoodCosts): FoodCostReply => ({
+  totalMenuItem: amountIn(costs.totalMenuItem) ?? 0,
+  deliveryCharges: amountIn(costs.deliveryCharges) ?? 0,
+  riderTip: amountIn(costs.riderTip) ?? 0,
+  minCartDiff: amountIn(costs.minCartDiff) ?? 0,
+  cutleryPrice: amountIn(costs.cutleryPrice) ?? 0,
+  voucherDiscountPrice: amountIn(costs.voucherDiscountPrice) ?? 0,
+  maxDiscountPrice: amountIn(costs.maxDiscountPrice) ?? 0,
+  priceByRedeemedPoints: amountIn(costs.priceByRedeemedPoints) ?? 0,
+  totalPayable: amountIn(costs.totalPayable) ?? Number.NaN,
+});
 
 /** What vouchers are measured by: neither they nor points count against their minimum. */
 export const beforeDiscounts = (price: Discounted) =>

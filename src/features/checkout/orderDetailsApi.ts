@@ -5,11 +5,26 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { get } from '@/core/api/requests';
 import { path } from '@/core/utils/path';
+import { withAmount } from '@/features/restaurant/cartLines';
 import type { OrderMenuLine } from '@/features/restaurant/types';
-import type { FoodOrder } from './types';
+import { toFoodPrice } from './foodBasket';
+import type { FoodCosts, FoodOrder } from './types';
 
-export const fetchOrderDetails = async (orderId: number) =>
-  (await get<FoodOrder>(path`/orders/getOrderByOrderId/${orderId}`)).data;
+type Lines = Pick<FoodOrder, 'menuData' | 'deletedMenuData'>;
+type FoodOrderReply = Omit<FoodOrder, keyof FoodCosts | keyof Lines> &
+  FoodCosts & { [Name in keyof Lines]?: Lines[Name] | null };
+
+export async function fetchOrderDetails(orderId: number): Promise<FoodOrder | null> {
+  const { data: order } = await get<FoodOrderReply>(path`/orders/getOrderByOrderId/${orderId}`);
+  return (
+    order && {
+      ...order,
+      ...toFoodPrice(order),
+      menuData: order.menuData?.map(withAmount) ?? [],
+      deletedMenuData: order.deletedMenuData ?? [],
+    }
+  );
+}
 
 /** A cart or an order. Not kept in the cache, so that no screen starts from an old copy. */
 export const orderDetailsQuery = (orderId: number) =>
@@ -24,8 +39,8 @@ export const useGetOrderDetailsQuery = (orderId: number) => useQuery(orderDetail
 /** For a line that was saved with a new quantity. Spares loading the cart again. */
 export function noteLine(orderId: number, saved: OrderMenuLine): void {
   queryClient.setQueryData(orderDetailsQuery(orderId).queryKey, (order) => {
-    const menuData = order?.menuData?.map((line) => (line.id === saved.id ? saved : line));
-    return order && { ...order, menuData: menuData?.filter(({ quantity }) => quantity > 0) };
+    const menuData = order?.menuData.map((line) => (line.id === saved.id ? saved : line));
+    return order && menuData && { ...order, menuData: menuData.filter(({ quantity }) => quantity > 0) };
   });
 }
 

@@ -49,7 +49,7 @@ export async function hasSameDishes(orderId: number, { body }: FoodPurchase): Pr
       .map(({ menuId, quantity }) => `${menuId} ${quantity}`)
       .sort()
       .join();
-  const ordered = [...(order.menuData ?? []), ...(order.deletedMenuData ?? [])];
+  const ordered = [...order.menuData, ...order.deletedMenuData];
   return dishesOf(ordered) === dishesOf(body.menuData);
 }
 

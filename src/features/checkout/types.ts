@@ -15,7 +15,7 @@ export type FoodOrderStatus =
 export type OrderType = 'delivery' | 'pickup';
 
 /** A cart or an order. Amounts are ringgit; dates are UTC. */
-export type FoodOrder = Partial<FoodCostReply> & {
+export type FoodOrder = FoodCostReply & {
   id: number;
   status: FoodOrderStatus;
   orderType: OrderType;
@@ -25,11 +25,11 @@ export type FoodOrder = Partial<FoodCostReply> & {
   /** Ready to show. */
   formattedScheduleTime: string;
   /** Minutes. Only meaningful while the rider is on the way. */
-  estimatedDeliveredTime?: number | string;
+  estimatedDeliveredTime?: number | string | null;
   /** 1 while the customer may cancel. */
   showCancelButton: number;
   /** One entry per status so far, oldest first. `time` is ready to show. */
-  timeLogs?: { id: number; status: FoodOrderStatus; time: string }[];
+  timeLogs?: { id: number; status: FoodOrderStatus; time: string }[] | null;
   paymentMethodName: string;
   note: string;
   isRated: number;
@@ -38,7 +38,7 @@ export type FoodOrder = Partial<FoodCostReply> & {
   proofImages: { status: string; imageUrl: string }[];
   /** Number of vouchers that fit the order. */
   discounts: number;
-  pointsUsedByOrder?: number;
+  pointsUsedByOrder?: number | null;
   appliedDiscount: AppliedDiscount | null;
   restaurantInfo: OrderRestaurant;
   userInfo: {
@@ -51,9 +51,9 @@ export type FoodOrder = Partial<FoodCostReply> & {
   };
   /** Missing until a rider has taken the order. */
   riderInfo?: OrderRider | null;
-  menuData?: OrderMenuLine[];
+  menuData: OrderMenuLine[];
   /** Lines that were removed after the order was placed. */
-  deletedMenuData?: OrderMenuLine[];
+  deletedMenuData: OrderMenuLine[];
 };
 
 export type AppliedDiscount = {
@@ -80,16 +80,16 @@ export type OrderRestaurant = {
 };
 
 export type OrderRider = {
-  name?: string;
-  phoneNumber?: string;
-  profileImage?: string;
-  vehicleNumber?: string;
-  avgRating?: number;
-  lat?: number;
-  lng?: number;
+  name?: string | null;
+  phoneNumber?: string | null;
+  profileImage?: string | null;
+  vehicleNumber?: string | null;
+  avgRating?: number | null;
+  lat?: number | null;
+  lng?: number | null;
   /** Number of orders that the rider has at once. */
-  pickedOrderCount?: number;
-  pendingChatReadCount?: number;
+  pickedOrderCount?: number | null;
+  pendingChatReadCount?: number | null;
 };
 
 /** A cart in the list of carts. */
@@ -110,7 +110,7 @@ export type SavedBasketLine = {
   imgURL?: string | null;
   quantity: number;
   /** Price of the whole line. */
-  commissionedPrice?: number;
+  commissionedPrice?: number | null;
 };
 
 /** Asks for the price of an order. */
@@ -131,7 +131,7 @@ export type FoodCostRequest = {
   riderTip: number;
 };
 
-/** What an order costs. Charges and discounts that do not apply may be missing in orders and replies. */
+/** What an order costs. Charges and discounts that do not apply are 0. */
 export type FoodCostReply = {
   totalMenuItem: number;
   deliveryCharges: number;
@@ -144,6 +144,9 @@ export type FoodCostReply = {
   priceByRedeemedPoints: number;
   totalPayable: number;
 };
+
+/** The same as it comes in a reply. */
+export type FoodCosts = { [Name in keyof FoodCostReply]?: number | string | null };
 
 /** Places an order. */
 export type FoodOrderPayload = {

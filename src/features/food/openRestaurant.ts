@@ -9,7 +9,7 @@ type Tapped = {
   headerImage?: string | null;
   openingTime?: string | null;
   isOpen?: number | null;
-  bannerId?: number;
+  bannerId?: number | null;
 };
 
 /** Use it for every link to a restaurant: it also tells the backend where the customer came from. */

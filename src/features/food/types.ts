@@ -41,16 +41,16 @@ export type RestaurantDiscount = { id: number; type: Voucher['type']; title: str
 
 /** A food banner opens a restaurant, a service banner a category of services. */
 export type Banner = {
-  id?: number;
-  bannerId?: number;
-  name?: string;
-  profileUrl?: string;
-  imageUrl?: string;
-  image?: string;
-  restaurantId?: number;
-  isOpen?: number;
+  id?: number | null;
+  bannerId?: number | null;
+  name?: string | null;
+  profileUrl?: string | null;
+  imageUrl?: string | null;
+  image?: string | null;
+  restaurantId?: number | null;
+  isOpen?: number | null;
   openingTime?: string | null;
-  categoryId?: number;
+  categoryId?: number | null;
 };
 
 export type FoodTag = { id: number; name: string; icon: string };

@@ -5,7 +5,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 
-type Props = { name: string | undefined; photo: string | null | undefined };
+type Props = { name: string | null | undefined; photo: string | null | undefined };
 
 /** Who has brought an order, below its address. */
 export function DeliveredBy({ name, photo }: Props) {

@@ -82,7 +82,7 @@ function Order({ order }: { order: FoodOrder }) {
         </OrderSection>
         <OrderCharges rows={detailsCharges(order, t)} total={order.totalPayable} />
         <OrderInformation order={order} onInvoice={requestInvoice} />
-        {!!deletedMenuData?.length && (
+        {deletedMenuData.length > 0 && (
           <OrderSection sign={note} title={t('foodOrderDetails.removedItem')} color={colors.danger}>
             <OrderLines lines={deletedMenuData} areRemoved />
           </OrderSection>

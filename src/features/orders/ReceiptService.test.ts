@@ -14,6 +14,7 @@ const usualFood: object = {
   riderInfo: { name: 'Devi' },
   restaurantInfo: { name: 'Satay Pak Din' },
   menuData: [dish],
+  deletedMenuData: [],
   totalMenuItem: 24,
   deliveryCharges: 4,
   cutleryPrice: 0,

@@ -1,4 +1,11 @@
+import { amountIn } from '@/core/utils/money';
 import type { LocalOrderMenuItem, OrderMenuLine } from './types';
+
+/** A line as it is read from a reply, in which amounts may come as text. */
+export const withAmount = (line: OrderMenuLine): OrderMenuLine => ({
+  ...line,
+  commissionedPrice: amountIn(line.commissionedPrice) ?? 0,
+});
 
 /** Turns a line that was received into what the app sends. */
 export function toMenuItem(line: OrderMenuLine): LocalOrderMenuItem {

@@ -15,6 +15,7 @@ import {
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
 import { showToast } from '@/core/utils/showToast';
+import { withAmount } from './cartLines';
 import type { LocalOrder, LocalOrderUpdate, OrderMenuLine } from './types';
 
 export type LocalOrderSummary = { id: number; itemsCount: number; totalPayable: number };
@@ -37,7 +38,10 @@ export function useGetCheckLocalOrderExistQuery(restaurantId: number) {
 export const cartItemsQuery = (orderId: number) =>
   queryOptions({
     queryKey: cacheKeys.cartItems(orderId),
-    queryFn: async () => (await get<OrderMenuLine[]>(path`/orders/getCartMenuItems/${orderId}`)).data,
+    queryFn: async () => {
+      const { data: lines } = await get<OrderMenuLine[]>(path`/orders/getCartMenuItems/${orderId}`);
+      return lines?.map(withAmount) ?? null;
+    },
     gcTime: 0,
   });
 

@@ -7,6 +7,7 @@ test.each([
   [{ description: '', menuDescription: 'Sour' }, ''],
   [{ description: null, menuDescription: 'Sour' }, 'Sour'],
   [{ desc: 'Under <b class="x">5</b> minutes, 3 < 4' }, 'Under 5 minutes, 3 < 4'],
+  [{ desc: 'Fish &amp; chips, &lt;b&gt; &#39;hot&#x27; &co;' }, "Fish & chips, <b> 'hot' &co;"],
   [{ desc: 5 }, ''],
   [{}, ''],
 ])('%j is described as "%s"', (texts, description) => {

@@ -1,8 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { api } from '@/core/api/client';
-import { post } from '@/core/api/requests';
-import type { ApiResponse } from '@/core/api/types';
+import { get, post } from '@/core/api/requests';
 import { path } from '@/core/utils/path';
 import type { FoodSearchResults } from '@/features/food/types';
 import { withRecommended } from './components/menu/withRecommended';
@@ -41,11 +39,9 @@ async function fetchMenu(restaurantId: number) {
 /** Dishes that the search ranks first. If it fails or takes too long, the menu is shown without them. */
 async function fetchRanking(restaurantId: number): Promise<number[]> {
   try {
-    const { data } = await api.get<ApiResponse<FoodSearchResults>>('/algolia-search/menu-items', {
-      params: { restaurantId },
-      timeout: RANKING_TIMEOUT,
-    });
-    return data.data.menus.slice(0, RECOMMENDED).map(menuIdOf);
+    const search = { params: { restaurantId }, timeout: RANKING_TIMEOUT };
+    const { data } = await get<FoodSearchResults>('/algolia-search/menu-items', search);
+    return data?.menus.slice(0, RECOMMENDED).map(menuIdOf) ?? [];
   } catch {
     return [];
   }

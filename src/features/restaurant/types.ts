@@ -21,8 +21,8 @@ export type RestaurantMenuCategory = {
 
 /** Dishes from the menu have `menuId`, those from the search `id`. */
 export type RestaurantMenuItem = {
-  menuId?: number;
-  id?: number;
+  menuId?: number | null;
+  id?: number | null;
   name: string;
   /** The description has one of three names and may contain HTML. */
   description?: string | null;
@@ -49,7 +49,7 @@ export type MenuItemDetail = {
   /** Absent while the stock is unlimited; null counts as 0. */
   remainingQuantity?: number | null;
   /** Preselected when a line of the cart is edited. */
-  cancelResolutionId?: number;
+  cancelResolutionId?: number | null;
   /** A list, or that list as JSON text. */
   menuTags?: MenuTag[] | string | null;
   options: MenuOptionGroup[];
@@ -112,7 +112,7 @@ export type RestaurantReview = {
 
 export type ReviewedMenuItem = {
   menuId?: number | null;
-  id?: number;
+  id?: number | null;
   menuName: string;
   menuImage: string | null;
   soldCount: number;
@@ -151,13 +151,13 @@ export type OrderMenuLine = {
   menuImageURL: string;
   /** The chosen options, ready to show. */
   optionsName: string;
-  menuOptions?: { menuOptionDetailId: number }[];
-  addons?: { addonId: number; name: string }[];
+  menuOptions?: { menuOptionDetailId: number }[] | null;
+  addons?: { addonId: number; name: string }[] | null;
   quantity: number;
   /** Price of the whole line. */
   commissionedPrice: number;
   /** Only in lines that were removed. */
-  price?: number;
+  price?: number | null;
   /** Anything but 1: the dish can no longer be ordered. */
   menuisActive: number;
   /** Absent while the stock is unlimited; 0 when the dish has run out; null while nobody knows. */

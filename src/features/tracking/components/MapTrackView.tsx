@@ -64,7 +64,11 @@ export function MapTrackView({ order }: { order: FoodOrder }) {
             <StopsPill stopsCount={stopsCount} onPress={() => setAreStopsShown(true)} />
           )}
           {isPicked ? (
-            <ArrivalCard estimate={estimatedDeliveredTime} cardWidth={CARD_WIDTH} cardHeight={CARD_HEIGHT} />
+            <ArrivalCard
+              estimate={estimatedDeliveredTime ?? undefined}
+              cardWidth={CARD_WIDTH}
+              cardHeight={CARD_HEIGHT}
+            />
           ) : (
             <AcceptedStatusCard
               title="Heading to restaurant"

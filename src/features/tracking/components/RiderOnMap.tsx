@@ -12,7 +12,7 @@ type Props = {
   orderId: number;
   /** The rider's position in the order's record. */
   position: Point;
-  profileImage?: string;
+  profileImage?: string | null;
 };
 
 /** The rider's marker. It listens to new positions itself, so that the rest of the map is not drawn again. */

@@ -54,7 +54,7 @@ export function StatusView({ order }: { order: FoodOrder }) {
           <ValueRow label={t('trackOrder.orderId')} value={String(id)} />
           <ValueRow label={t('trackOrder.orderTime')} value={formatDate(order.dateAdded, 'hh:mm a')} />
         </OrderSection>
-        {!!deletedMenuData?.length && (
+        {deletedMenuData.length > 0 && (
           <OrderSection sign={note} title={t('trackOrder.removedItems')} color={colors.danger}>
             <OrderLines lines={deletedMenuData} areRemoved />
           </OrderSection>

@@ -8,11 +8,11 @@ type Charge = { label: string; value: string };
 /** All charges of an order, and how it was paid. */
 export function trackingCharges(order: FoodOrder, t: Translate): Charge[] {
   const { appliedDiscount: discount, menuData } = order;
-  const { minCartDiff = 0, cutleryPrice = 0, priceByRedeemedPoints = 0, riderTip = 0 } = order;
+  const { minCartDiff, cutleryPrice, priceByRedeemedPoints, riderTip } = order;
   const isDelivered = order.orderType === 'delivery';
   const saved = discount?.savedPrice ?? 0;
   const cap = discount?.maxCapped ?? 0;
-  const count = t('trackOrder.items_plural', { count: menuData?.length ?? 0 });
+  const count = t('trackOrder.items_plural', { count: menuData.length });
 
   const rows: [label: string, value: string, isShown: boolean][] = [
     [`${t('trackOrder.subtotal')} (${count})`, ringgit(order.totalMenuItem), true],

@@ -17,10 +17,8 @@ type Options = {
   reOrder: boolean;
 };
 
-const NO_LINES: OrderMenuLine[] = [];
-
 /** The dishes that are about to be ordered. What has run out goes, and the customer is told. */
-export function useOrderLines(stored = NO_LINES, { cart, reOrder }: Options) {
+export function useOrderLines(stored: OrderMenuLine[], { cart, reOrder }: Options) {
   const t = useTranslate();
   const whenInFront = useWhenInFront();
   const { deleteCart, isDeleting } = useDeleteCart(cart);

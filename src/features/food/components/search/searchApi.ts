@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { api } from '@/core/api/client';
+import { get } from '@/core/api/requests';
 import type { Coordinates } from '../../restaurantsApi';
 import type { FoodSearchResults } from '../../types';
 
@@ -35,6 +35,8 @@ async function searchFood({ searchText, ...search }: FoodSearch): Promise<FoodSe
     cityId: search.cityId || null,
     restId: restId || null,
   };
-  const { data: reply } = await api.get(url, { params });
-  return { restaurants: [], menus: [], ...(reply?.data ?? reply) };
+  const reply = await get<Partial<FoodSearchResults>>(url, { params });
+  // Some replies hold the lists themselves.
+  const { restaurants, menus } = reply.data ?? (reply as Partial<FoodSearchResults>);
+  return { restaurants: restaurants ?? [], menus: menus ?? [] };
 }

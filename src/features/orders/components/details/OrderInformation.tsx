@@ -10,7 +10,7 @@ type Props = { order: FoodOrder; onInvoice?: () => void };
 
 export function OrderInformation({ order, onInvoice }: Props) {
   const t = useTranslate();
-  const { id, dateAdded, cutleryPrice = 0, note } = order;
+  const { id, dateAdded, cutleryPrice, note } = order;
   return (
     <OrderSection sign={noteSign} title={t('foodOrderDetails.orderDetails')}>
       <ValueRow label={t('foodOrderDetails.orderId')} value={String(id)} />

@@ -7,18 +7,12 @@ type Charge = { label: string; detail?: string; value: string };
 
 /** All charges of an order, and how it was paid. */
 export function detailsCharges(order: FoodOrder, t: Translate): Charge[] {
-  const {
-    appliedDiscount: discount,
-    menuData,
-    minCartDiff = 0,
-    riderTip = 0,
-    pointsUsedByOrder = 0,
-    priceByRedeemedPoints = 0,
-  } = order;
+  const { appliedDiscount: discount, menuData, minCartDiff, riderTip, priceByRedeemedPoints } = order;
+  const pointsUsed = order.pointsUsedByOrder ?? 0;
   const saved = discount?.savedPrice ?? 0;
   const cap = discount?.maxCapped ?? 0;
-  const count = `(${menuData?.length ?? 0} ${t('foodOrderDetails.items')})`;
-  const points = `-${pointsUsedByOrder} ${t('foodOrderDetails.points')}`;
+  const count = `(${menuData.length} ${t('foodOrderDetails.items')})`;
+  const points = `-${pointsUsed} ${t('foodOrderDetails.points')}`;
 
   const rows: [label: string, value: string, isShown: boolean][] = [
     [t('foodOrderDetails.shippingFee'), ringgit(order.deliveryCharges), true],
@@ -28,7 +22,7 @@ export function detailsCharges(order: FoodOrder, t: Translate): Charge[] {
     ['Applied Discount', discount ? getDiscountTitle(discount) : '', discount !== null],
     [t('foodOrderDetails.discount'), `-${ringgit(saved)}`, saved > 0],
     ['Max Capped', ringgit(cap), cap > 0],
-    [t('foodOrderDetails.pointsUsed'), points, pointsUsedByOrder > 0],
+    [t('foodOrderDetails.pointsUsed'), points, pointsUsed > 0],
     [t('foodOrderDetails.pointsDiscount'), `-${ringgit(priceByRedeemedPoints)}`, priceByRedeemedPoints > 0],
     [t('foodOrderDetails.paymentMethod'), order.paymentMethodName.toUpperCase(), true],
   ];

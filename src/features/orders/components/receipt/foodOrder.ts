@@ -6,9 +6,8 @@ import { item, row, section } from './parts';
 import { orderDate } from './times';
 
 export function generateFoodOrderHTML(order: FoodOrder) {
-  const { id, orderType, userInfo, riderInfo, restaurantInfo, cutleryPrice = 0, note } = order;
-  const menuData = order.menuData ?? [];
-  const deletedMenuData = order.deletedMenuData ?? [];
+  const { id, orderType, userInfo, riderInfo, restaurantInfo, cutleryPrice, note } = order;
+  const { menuData, deletedMenuData } = order;
   return html`
     ${
       orderType === 'delivery' &&

@@ -11,7 +11,8 @@ type Row = [label: string, amount: number | undefined];
 export function generatePaymentSummaryHTML(order: FoodOrder | ParcelOrder): Markup {
   const discount = 'restaurantInfo' in order ? order.appliedDiscount : null;
   const [first, ...charges] = 'restaurantInfo' in order ? foodCharges(order) : parcelCharges(order);
-  const { voucherDiscountPrice = 0, priceByRedeemedPoints = 0, pointsUsedByOrder = 0 } = order;
+  const { voucherDiscountPrice = 0, priceByRedeemedPoints = 0 } = order;
+  const pointsUsed = order.pointsUsedByOrder ?? 0;
   const saved = discount?.savedPrice || voucherDiscountPrice;
   return html`
     ${[first, ...charges.filter(([, amount = 0]) => amount > 0)].map(([label, amount]) =>
@@ -20,7 +21,7 @@ export function generatePaymentSummaryHTML(order: FoodOrder | ParcelOrder): Mark
     ${discount && row('Applied Discount', getDiscountTitle(discount) || 'Discount Applied', 'deduction')}
     ${saved > 0 && row('restaurantInfo' in order ? 'Discount' : 'Voucher Discount', `-${ringgit(saved)}`, 'deduction')}
     ${priceByRedeemedPoints > 0 && row('Points Redeemed', `-${ringgit(priceByRedeemedPoints)}`, 'deduction')}
-    ${pointsUsedByOrder > 0 && row(`Points Used: ${pointsUsedByOrder} pts`, '', 'note')}
+    ${pointsUsed > 0 && row(`Points Used: ${pointsUsed} pts`, '', 'note')}
     <div class="row total">
       <span>TOTAL PAID</span><span>${ringgit('restaurantInfo' in order ? order.totalPayable : order.totalPrice)}</span>
     </div>`;
@@ -28,7 +29,7 @@ export function generatePaymentSummaryHTML(order: FoodOrder | ParcelOrder): Mark
 
 function foodCharges(order: FoodOrder): Row[] {
   return [
-    [`Subtotal (${order.menuData?.length ?? 0} items)`, order.totalMenuItem],
+    [`Subtotal (${order.menuData.length} items)`, order.totalMenuItem],
     ['Delivery Charges', order.deliveryCharges],
     ['Cutlery Charges', order.cutleryPrice],
     ['Min Cart Difference', order.minCartDiff],
