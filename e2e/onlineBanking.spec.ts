@@ -28,6 +28,8 @@ test('each top-up at a bank fills the wallet and leads there', async ({ page, sa
     await expect(page.getByRole('heading', { name: 'VuzezuZed' })).toBeVisible();
     await expect(page.getByText(balance).last()).toBeVisible();
   }
+  await page.goBack();
+  await expect(page.getByText('More Services')).toBeVisible();
 });
 
 test('a declined payment leaves the wallet as it was', async ({ page, sandbox }) => {

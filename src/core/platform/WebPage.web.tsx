@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { dropFrameSteps } from './back';
 import { isWebLink } from './isWebLink';
 import { hook } from './sandboxHook';
 import type { WebPageProps } from './types';
@@ -82,6 +83,8 @@ export function WebPage(props: WebPageProps): ReactNode {
     // `src` returns the complete address, as the page will report it.
     start(node.src || 'about:blank');
   }, [url, html, scripts]);
+
+  useEffect(() => dropFrameSteps, []);
 
   useImperativeHandle(ref, () => ({
     run(script) {

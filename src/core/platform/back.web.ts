@@ -18,8 +18,25 @@ window.addEventListener('pageshow', () => {
   if (history.state !== IN_APP) history.pushState(IN_APP, '', '/');
 });
 
+let isDroppingSteps = false;
+
+/**
+ * The browser keeps the steps of a frame that is gone: Back would take them first, and nothing would happen. So we go
+ * once to the first entry, which skips them, and return.
+ */
+export function dropFrameSteps(): void {
+  if (history.state !== IN_APP) return;
+  isDroppingSteps = true;
+  navigation.back();
+}
+
 window.addEventListener('popstate', () => {
   if (history.state === IN_APP) return;
+  if (isDroppingSteps) {
+    isDroppingSteps = false;
+    history.forward();
+    return;
+  }
   const systemDialog = document.querySelector('dialog[open]');
   systemDialog?.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
   if (systemDialog || pressBack()) history.forward();
