@@ -2,13 +2,15 @@ import { borderRadius, colors } from '@/core/config/theme';
 
 /**
  * Outlines the focused element for keyboard users. Text fields show focus by their border, and overlays are
- * no stop of their own. `:where` has no weight, so any component's style wins.
+ * no stop of their own. Tabs fill their bar, which would cut an outline off. `:where` has no weight, so any
+ * component's style wins.
  */
 export function drawFocusRing(): void {
   const style = document.createElement('style');
   style.textContent = `
     :where(:focus-visible) { outline: 2px solid ${colors.primaryDark}; outline-offset: 2px; border-radius: ${borderRadius.md}px; }
     :where(input, textarea, [tabindex='-1']) { outline: none; }
+    :where([role='tab']) { outline-offset: -2px; }
   `;
   document.head.append(style);
 }
