@@ -4,8 +4,7 @@ import { replyText } from '@/core/api/failureText';
 import { Refusal } from '@/core/api/Refusal';
 import { refreshWallet } from '@/core/api/refresh';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
-import { useUserId } from '@/core/store/currentUser';
-import { store } from '@/core/store/store';
+import { isSignedIn, useUserId } from '@/core/store/currentUser';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
@@ -45,7 +44,7 @@ export function RedeemVoucher() {
       const amount = await redeemVoucher({ userId, voucherCode });
       refreshWallet(userId);
       // Another user may have signed in meanwhile.
-      if (store.getState().auth.user?.id !== userId) return;
+      if (!isSignedIn(userId)) return;
       const text = `${ringgit(amount)} has been added to your VuzezuZed wallet`;
       showToast('success', 'Success', text, 3000);
       setCode('');

@@ -1,6 +1,6 @@
 import { queryClient } from '@/core/api/queryClient';
 import { refreshCustomer } from '@/core/api/refresh';
-import { store } from '@/core/store/store';
+import { isSignedIn } from '@/core/store/currentUser';
 import { payer } from '@/features/wallet/payer';
 
 /** Loads what lost messages may have changed. A running payment ends first: what is paid must not change under it. */
@@ -12,7 +12,7 @@ export function makeUpForLoss(userId: number, { wasOffline = false } = {}): void
     });
     return;
   }
-  if (store.getState().auth.user?.id !== userId) return;
+  if (!isSignedIn(userId)) return;
   refreshCustomer(userId);
   // Restaurants and prices on screen may have changed too.
   if (wasOffline) queryClient.refetchQueries({ type: 'active', stale: true }, { cancelRefetch: false });

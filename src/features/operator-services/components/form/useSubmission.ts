@@ -1,8 +1,7 @@
 import { handleApiError } from '@/core/api/handleApiError';
 import { Refusal } from '@/core/api/Refusal';
 import { useUploadMultipleFiles } from '@/core/api/uploadFiles';
-import { useUserId } from '@/core/store/currentUser';
-import { store } from '@/core/store/store';
+import { isSignedIn, useUserId } from '@/core/store/currentUser';
 import { bookingsTab } from '@/core/utils/bookingsTab';
 import { useServicesNavigation } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
@@ -21,20 +20,19 @@ export function useSubmission(form: DynamicFormConfig) {
   const { isRunning, run } = useOneRun();
 
   async function send(answers: Answers) {
-    const isSameUser = () => store.getState().auth.user?.id === userId;
     let refused = 'Failed to upload files';
     try {
       const uploads = collectFilesToUpload(form.fields, answers);
       const files = uploads.map(({ file }) => file);
       const stored = files.length > 0 ? await upload({ serviceId: form.serviceId, files }) : null;
       const addresses = mapUploadedFilesToFields(uploads, stored?.data?.files);
-      if (!isSameUser()) return;
+      if (!isSignedIn(userId)) return;
       refused = 'Failed to submit form';
       await apply(toApplication(form, { ...answers, ...addresses }));
-      if (isSameUser()) showResult('Submitted Successfully!', form.serviceName, openStatus);
+      if (isSignedIn(userId)) showResult('Submitted Successfully!', form.serviceName, openStatus);
     } catch (failure) {
       const failed = 'Failed to submit form. Please try again.';
-      if (isSameUser()) handleApiError(failure, failure instanceof Refusal ? refused : failed);
+      if (isSignedIn(userId)) handleApiError(failure, failure instanceof Refusal ? refused : failed);
     }
   }
 
