@@ -80,7 +80,8 @@ export function usePrice<Request extends object, Price extends object>(options: 
     try {
       const newest = await queryClient.fetchQuery(query);
       if (totalOf(newest) === totalOf(price)) return newest;
-      showToast('error', t('common.error'), `The total has changed to ${ringgit(totalOf(newest))}.`, 4000);
+      const text = `The total has changed to ${ringgit(totalOf(newest))}.`;
+      whenInFront(() => showToast('error', t('common.error'), text, 4000));
     } catch (failure) {
       if (isQuiet && !isCancelledError(failure)) tell(failure);
     } finally {

@@ -4,7 +4,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { alertEmitter } from '@/core/utils/emitters';
-import { useAppNavigation } from '@/core/utils/routes';
+import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import {
@@ -20,6 +20,7 @@ export function useCancelParcel(parcelId: number) {
   const navigation = useAppNavigation();
   const userId = useUserId();
   const { isRunning, run } = useOneRun();
+  const whenInFront = useWhenInFront();
 
   function ask() {
     alertEmitter.emit('showAlert', {
@@ -36,8 +37,8 @@ export function useCancelParcel(parcelId: number) {
     } catch (failure) {
       // The answer may have got lost. The parcel itself tells what has become of it.
       if ((await readStatus(parcelId)) !== 'cancelled') {
-        showToast('error', t('common.error'), failureText(failure, 'Failed to cancel this order.'));
-        return;
+        const text = failureText(failure, 'Failed to cancel this order.');
+        return whenInFront(() => showToast('error', t('common.error'), text));
       }
     }
     refreshParcels(userId);
