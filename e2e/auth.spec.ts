@@ -110,7 +110,9 @@ test('a guest comes in and may sign in later', async ({ page, sandbox }) => {
 });
 
 test('a code opens the account that holds the phone number', async ({ page, sandbox }) => {
-  const { id, phoneNumber = '' } = await sandbox.customer({ isPhoneVerified: 1 });
+  const customer = await sandbox.customer({ isPhoneVerified: 1 });
+  const { id } = customer;
+  const phoneNumber = String(customer.phoneNumber);
   await page.clock.install();
   await openLogin(page);
   await press(page, 'CONTINUE WITH PHONE');
@@ -170,7 +172,9 @@ for (const { name, variant, button, opens } of [
 
 for (const way of ['SMS', 'Email'] as const) {
   test(`a password is reset by ${way}, once for a double tap`, async ({ page, sandbox }) => {
-    const { id, email, phoneNumber = '' } = await sandbox.customer({ isPhoneVerified: 1 });
+    const customer = await sandbox.customer({ isPhoneVerified: 1 });
+    const { id, email } = customer;
+    const phoneNumber = String(customer.phoneNumber);
     await openLogin(page, { rememberedCredentials: JSON.stringify({ email, password: 'old one' }) });
     await expect(field(page, 'Password')).toHaveValue('old one');
     await page.getByRole('link', { name: 'Forgot password' }).tap();

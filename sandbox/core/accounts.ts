@@ -11,8 +11,9 @@ export type Account = {
 };
 
 /** Fields of the user record that other areas provide. */
-type Figures = Partial<
-  Record<'walletBalance' | 'rewardPoints' | 'rewardAmount' | 'basketCount' | 'onGoingOrdersCount', number>
+type Figures = Pick<
+  User,
+  'walletBalance' | 'rewardPoints' | 'rewardAmount' | 'basketCount' | 'onGoingOrdersCount'
 >;
 
 type FigureSource = {

@@ -122,7 +122,7 @@ call<Update>('POST /customer/update', 'guest', ({ body, user }) => {
   if (!isSameUser(body.id, user.id)) refuse('This belongs to another account.');
   if (isGuest(user.id)) return;
   const { lat, lng, name, gender, dateOfBirth, profileUrl, password } = body;
-  if (lat !== undefined && lng !== undefined)
+  if (typeof lat === 'number' && typeof lng === 'number')
     changeUser(user.id, { lat, lng, address: addressAt({ lat, lng }) });
   if (name !== undefined) changeUser(user.id, { name, gender, dateOfBirth });
   if (profileUrl) changeUser(user.id, { profileUrl });

@@ -24,7 +24,7 @@ function toReply({
   const restaurant = restaurants.get(restaurantId, userId);
   const { id, name, address, lat, lng, rudStatusRestaurantClose } = restaurant;
   const { isOpen, closureType, formattedOpeningTime } = openState(restaurant);
-  const { phoneNumber = '', profileUrl = '', ...customer } = userRecord(userId);
+  const customer = userRecord(userId);
   const charges = roundToSen(order.totalPayable + order.maxDiscountPrice + order.priceByRedeemedPoints);
   return {
     ...order,
@@ -42,8 +42,8 @@ function toReply({
     },
     userInfo: {
       name: customer.name,
-      phoneNumber,
-      profileUrl,
+      phoneNumber: customer.phoneNumber ?? '',
+      profileUrl: customer.profileUrl ?? '',
       ...(destination ?? homeOf(customer)),
     },
     menuData: lines.map((line) => toMenuLine(line, userId)),
@@ -55,6 +55,6 @@ function toReply({
 }
 
 /** The town's centre for customers without an address. */
-function homeOf({ address = '', lat = TOWN_CENTRE.lat, lng = TOWN_CENTRE.lng }: Partial<User>) {
-  return { address, lat, lng };
+function homeOf({ address, lat, lng }: User) {
+  return { address: address ?? '', lat: lat ?? TOWN_CENTRE.lat, lng: lng ?? TOWN_CENTRE.lng };
 }

@@ -73,7 +73,7 @@ function stepsTo(status: ParcelStatus): ParcelStatus[] {
 }
 
 function toParcel({ userId, date, to, recipientName, riderTip = 0, fields }: Demo): Omit<Parcel, 'id'> {
-  const { name, phoneNumber = '' } = getAccount(userId).user;
+  const { name, phoneNumber } = getAccount(userId).user;
   const [start] = places;
   const end = places.find(({ id }) => id === to) ?? start;
   const ordered = {
@@ -83,7 +83,7 @@ function toParcel({ userId, date, to, recipientName, riderTip = 0, fields }: Dem
     voucherCodeId: null,
     paymentTypeName: 'vuzezuzed',
     senderName: name,
-    senderPhone: phoneNumber,
+    senderPhone: phoneNumber ?? '',
     senderAddress: start.address,
     senderLat: start.lat,
     senderLng: start.lng,

@@ -28,5 +28,5 @@ for (const booking of bookings.all(AINA)) {
 const earned = rewardHistory
   .all(AINA)
   .reduce((sum, { type, points }) => sum + (type === 'received' ? points : -points), 0);
-const { rewardPoints = 0 } = userRecord(AINA);
-addToHistory(AINA, rewardPoints - earned, daysFromNow(-21, '21:00'), { orderType: 'pointsConversion' });
+const points = userRecord(AINA).rewardPoints ?? 0;
+addToHistory(AINA, points - earned, daysFromNow(-21, '21:00'), { orderType: 'pointsConversion' });

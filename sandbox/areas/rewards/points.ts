@@ -16,9 +16,11 @@ export const rewardHistory = new Records<Omit<RewardHistoryItem, 'formattedDate'
 /** What the points were earned or spent on. */
 type About = Pick<RewardHistoryItem, 'orderType'> & Partial<RewardHistoryItem>;
 
+const pointsOf = (userId: number) => (isGuest(userId) ? 0 : (userRecord(userId).rewardPoints ?? 0));
+
 /** How much of a sum the customer's points can pay, and how many that takes. */
 export function payWithPoints(userId: number, sum: number) {
-  const { rewardPoints = 0 } = isGuest(userId) ? {} : userRecord(userId);
+  const rewardPoints = pointsOf(userId);
   const worth = worthOfPoint(userId);
   const priceByRedeemedPoints = Math.min(sum, roundToSen(rewardPoints * worth));
   return {
@@ -36,7 +38,7 @@ export function changePoints(userId: number, difference: number, about: About): 
 
 /** Sends no event: the reply has the new figures. */
 export function convertPoints(userId: number, points: number) {
-  const { rewardPoints = 0 } = userRecord(userId);
+  const rewardPoints = pointsOf(userId);
   if (!Number.isInteger(points) || points < 1) refuse('Please choose how many points to convert.');
   if (points > rewardPoints) refuse('You do not have that many points.');
   const left = movePoints(userId, -points, { orderType: 'pointsConversion' });

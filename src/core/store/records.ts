@@ -7,29 +7,29 @@ export type User = {
   id: number;
   email: string;
   name: string;
-  phoneNumber?: string;
-  isPhoneVerified?: number;
-  isEmailVerified?: number | boolean;
-  profileUrl?: string;
+  phoneNumber?: string | null;
+  isPhoneVerified?: number | null;
+  isEmailVerified?: number | boolean | null;
+  profileUrl?: string | null;
   dateOfBirth?: string | null;
   gender?: string | null;
-  cityId?: number;
-  cityName?: string;
-  lat?: number;
-  lng?: number;
-  address?: string;
-  isBlocked?: number;
-  blockedReason?: string;
-  'auth-token'?: string;
-  walletBalance?: number;
-  rewardPoints?: number;
+  cityId?: number | null;
+  cityName?: string | null;
+  lat?: number | null;
+  lng?: number | null;
+  address?: string | null;
+  isBlocked?: number | null;
+  blockedReason?: string | null;
+  'auth-token'?: string | null;
+  walletBalance?: number | null;
+  rewardPoints?: number | null;
   /** Worth of the points in ringgit. */
-  rewardAmount?: number;
+  rewardAmount?: number | null;
   /** Carts and ongoing orders together. */
-  basketCount?: number;
-  onGoingOrdersCount?: number;
-  userName?: string;
-  profileImage?: string;
+  basketCount?: number | null;
+  onGoingOrdersCount?: number | null;
+  userName?: string | null;
+  profileImage?: string | null;
 };
 
 export const GUEST_ID = -1;
@@ -38,21 +38,21 @@ export type PaymentMethodOption = {
   pId: number;
   code: string;
   name: string;
-  description?: string;
-  icon?: string;
+  description?: string | null;
+  icon?: string | null;
 };
 
 export type UserSettings = {
   lastOrderRating: number | null;
   stripeSettings?: { publisherKey: string } | null;
-  paymentMethods?: PaymentMethodOption[];
+  paymentMethods?: PaymentMethodOption[] | null;
   googlePay: string;
   applePay: string;
-  appIcon?: string;
+  appIcon?: string | null;
   razorPaySettings?: {
     key: string;
-    currency?: string;
-    theme?: object;
+    currency?: string | null;
+    theme?: object | null;
     method: Record<'card' | 'fpx' | 'netbanking' | 'upi' | 'wallet', boolean | number>;
   };
   orderResolutionOptions: { id: number; optionName: string }[];
@@ -60,10 +60,10 @@ export type UserSettings = {
   settings: {
     CONTACT_NUMBER: string;
     /** Whole ringgit, as text. */
-    RM_PER_THOUSAND_POINTS?: string;
+    RM_PER_THOUSAND_POINTS?: string | null;
     maxRestaurantCoverageInKM: number;
     allowedDeliveryRangeInKM: number;
-    maximumParcelDeliveryRangeInKM?: number;
+    maximumParcelDeliveryRangeInKM?: number | null;
   };
 };
 

@@ -14,7 +14,7 @@ import { useAppNavigation } from '@/core/utils/routes';
 
 type Props = {
   /** Missing until it is known. */
-  partner?: { name?: string; photo?: string | null };
+  partner?: { name?: string | null; photo?: string | null };
   /** More buttons, beside the one for help. */
   children?: ReactNode;
 };

@@ -69,7 +69,7 @@ function Messages<Message extends OrderChatMessage>({ chat, notice, renderOffer 
         ref={list}
         data={[...messages].reverse()}
         keyExtractor={({ id }) => String(id)}
-        getItemType={({ type }) => type}
+        getItemType={({ type }) => type ?? undefined}
         renderItem={({ item }) => (
           <View style={styles.row}>
             {(item.type === 'offer' && renderOffer?.(item)) || (

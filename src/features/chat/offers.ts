@@ -19,14 +19,14 @@ export type ChatOffer = {
 /** A message to or from a provider. Rows with `offerDetails` have the type "offer". */
 export type ServiceChatMessage = OrderChatMessage & { offerDetails?: ChatOffer };
 
-type Message = { type?: ChatMessageType; message: string; offerDetails?: unknown };
+type Message = { type?: ChatMessageType | null; message: string; offerDetails?: unknown };
 
 /**
  * The offer in a message, wherever it is: in a field of its own, or as JSON text. Users can type such a text
  * too, so it may hold anything: values that could not be shown are left out.
  */
-export function readOffer({ type = 'normal', message, offerDetails }: Message): ChatOffer | undefined {
-  if (type !== 'offer' && type !== 'normal') return undefined;
+export function readOffer({ type, message, offerDetails }: Message): ChatOffer | undefined {
+  if (type && type !== 'offer' && type !== 'normal') return undefined;
   const offer = offerDetails ?? parse(message);
   if (!isRecord(offer) || !offer.serviceId || !('price' in offer)) return undefined;
   const fields = Object.entries(offer).filter(([, value]) => isSimple(value));

@@ -4,7 +4,7 @@ import type { Screens } from '@/core/utils/routes';
 export type ChatRoutes = {
   OrderChat: { orderId: number; isParcel?: boolean; trackingNumber?: string; parcelId?: number };
   /** Sends a place to the rider of an order or, without one, to a provider. */
-  SelectLocation: { receiverId?: number; order?: ChatRoutes['OrderChat'] };
+  SelectLocation: { receiverId?: number | null; order?: ChatRoutes['OrderChat'] };
 };
 
 export const chatScreens: Screens<ChatRoutes> = {

@@ -8,20 +8,20 @@ export type OrderChatMessage = {
   /** For pictures and links, this is their address. */
   message: string;
   senderId: number;
-  receiverType?: string;
+  receiverType?: string | null;
   dateAdded: string;
-  type?: ChatMessageType;
+  type?: ChatMessageType | null;
   /** Still being sent. */
   isOptimistic?: boolean;
 };
 
 export type OrderChatInfo = {
-  riderId?: number;
-  riderName?: string;
-  riderPhone?: string;
-  riderProfileImage?: string;
+  riderId?: number | null;
+  riderName?: string | null;
+  riderPhone?: string | null;
+  riderProfileImage?: string | null;
   /** Name of the restaurant, for food orders. */
-  restName?: string;
+  restName?: string | null;
 };
 
 export type OrderChatSendRequest = {
@@ -30,7 +30,7 @@ export type OrderChatSendRequest = {
   receiverType: 'rider';
   orderId: number;
   /** Missing when a place is sent before the rider is known. */
-  receiverId?: number;
+  receiverId?: number | null;
   orderType: 'food' | 'parcel';
   /** Missing for texts. */
   type?: 'image' | 'link';
@@ -44,16 +44,16 @@ export type ServiceChatSendRequest = {
   receiverType: 'provider';
   receiverId: number;
   type: 'normal' | 'image' | 'link';
-  userName?: string;
-  userProfile?: string;
+  userName?: string | null;
+  userProfile?: string | null;
 };
 
 /** A chat with a provider, as listed. */
 export type ServiceConversation = {
   customerId: number;
   providerId: number;
-  providerName?: string;
-  providerProfileURL?: string;
+  providerName?: string | null;
+  providerProfileURL?: string | null;
   /** The last message, or a word such as "Photo". */
   message: string;
   type: ChatMessageType;

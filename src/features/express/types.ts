@@ -15,7 +15,7 @@ export type ParcelVehicle = {
 
 export type ParcelPriceRequest = {
   userId: number;
-  cityId?: number;
+  cityId?: number | null;
   weight: null;
   declaredValue: null;
   expressDelivery: false;
@@ -41,7 +41,7 @@ export type ParcelPriceBreakdown = {
 };
 
 export type ParcelOrderPayload = {
-  cityId?: number;
+  cityId?: number | null;
   userId: number;
   paymentTypeId: number;
   paymentTypeName: string;

@@ -18,7 +18,7 @@ export function useGetVouchersQuery(restaurantId: number | null) {
 
 type VoucherSearch = {
   user_id: number | undefined;
-  city_id: number | undefined;
+  city_id: number | null | undefined;
   restaurantId: number | null;
 };
 

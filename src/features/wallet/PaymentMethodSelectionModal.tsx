@@ -17,7 +17,7 @@ type Props = {
   onClose: () => void;
   onMethodSelected: (code: string) => void;
   selectedMethod?: string | null;
-  paymentMethods?: PaymentMethodOption[];
+  paymentMethods: PaymentMethodOption[] | null | undefined;
   title?: string;
   /** Codes of methods that are shown but cannot be chosen. */
   disabledMethods?: string[];
@@ -33,13 +33,13 @@ export function PaymentMethodSelectionModal({
   onClose,
   onMethodSelected,
   selectedMethod,
-  paymentMethods = [],
+  paymentMethods,
   title = 'Select Payment Method',
   disabledMethods = [],
   shouldDisplayCod = true,
 }: Props) {
   const settings = useAppSelector(({ auth }) => auth.settings);
-  const methods = useOfferedMethods(paymentMethods, { shouldDisplayCod, isOpen: visible });
+  const methods = useOfferedMethods(paymentMethods ?? [], { shouldDisplayCod, isOpen: visible });
 
   function select(code: string) {
     onMethodSelected(code);

@@ -79,7 +79,13 @@ test.each<[string, Record<string, unknown>, string[]]>([
   [
     'ORDER_UPDATE',
     { order_id: 90, status: 'delivered' },
-    [...refreshOrder, 'toast success: Your order 90 has been Delivered', ...lowerCounters, 'open rating 90'],
+    [
+      ...refreshOrder,
+      'toast success: Your order 90 has been Delivered',
+      ...lowerCounters,
+      'hide snackbar',
+      'open rating 90',
+    ],
   ],
   [
     'ORDER_UPDATE',

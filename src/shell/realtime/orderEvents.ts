@@ -71,6 +71,8 @@ export const orderEvents: EventHandlers<OrderKinds> = {
       case 'delivered':
         announce(order_id, status, context);
         lowerCounters(context);
+        // A last message from the rider would lie over the rating.
+        context.hideSnackbar();
         return context.openRating(order_id);
       case 'cancelled':
         context.showAlert(cancelledAlert(order_id, cancel_reason, () => context.closeTracking(order_id)));

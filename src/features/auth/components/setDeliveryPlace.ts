@@ -2,7 +2,7 @@ import { setLocation } from '@/core/store/authSlice';
 import { setLastLocation } from '@/core/store/lastLocationSlice';
 import { store } from '@/core/store/store';
 
-type Place = { lat?: number | null; lng?: number | null; address?: string };
+type Place = { lat?: number | null; lng?: number | null; address?: string | null };
 
 export const GUEST_PLACE: Place = { lat: 7.096635140592902, lng: 110.67279409759195 };
 

@@ -5,7 +5,11 @@ import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 
-type Props = { orderId: number; title: string | undefined; riderProfileImage: string | undefined };
+type Props = {
+  orderId: number;
+  title: string | null | undefined;
+  riderProfileImage: string | null | undefined;
+};
 
 /** Says which order the chat is about. */
 export function ChatOrder({ orderId, title, riderProfileImage }: Props) {

@@ -9,7 +9,7 @@ import type { useChat } from '../useChat';
 /** Sends texts and photos to the rider of an order. */
 export function useSendToRider(
   { orderId, isParcel, parcelId }: ChatRoutes['OrderChat'],
-  riderId: number | undefined,
+  riderId: number | null | undefined,
   chat: ReturnType<typeof useChat<OrderChatMessage>>,
 ) {
   const senderId = useUserId();

@@ -5,7 +5,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 
 type Props = {
-  picture: string | undefined;
+  picture: string | null | undefined;
   /** Shown when there is no picture, or when it cannot be loaded. */
   initials: string;
   size: number;

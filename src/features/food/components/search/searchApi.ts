@@ -8,7 +8,7 @@ export const SHORTEST_SEARCH = 3;
 
 type FoodSearch = Coordinates & {
   userId: number | undefined;
-  cityId: number | undefined;
+  cityId: number | null | undefined;
   /** Searches only this restaurant's menu. */
   restId: number | undefined;
   searchText: string;

@@ -23,7 +23,8 @@ export function ConversionForm({ onDone }: { onDone: (amount: number) => void })
   const { isConverting, convert } = useConvertRewardsToWallet();
   const [points, setPoints] = useState(0);
 
-  const { id = GUEST_ID, rewardPoints = 0, rewardAmount } = user ?? {};
+  const { id = GUEST_ID, rewardAmount } = user ?? {};
+  const rewardPoints = user?.rewardPoints ?? 0;
   const worthOf = (some: number) => ringgit(worthOfPoints(some, rate));
   const amount = worthOfPoints(points, rate);
   const canConvert = amount > 0 && points <= rewardPoints;
