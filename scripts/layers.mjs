@@ -73,6 +73,7 @@ function targetOf(file, start, rest) {
 
 function faultOf(file, target) {
   const [from, to] = [file, target].map((path) => ORDER.findIndex((layer) => path.startsWith(`${layer}/`)));
+  if (file.startsWith('features/') && from < 0) return 'add the new area to ORDER in scripts/layers.mjs';
   if (to > from) return `${ORDER[from]} does not know ${ORDER[to]}`;
   const [, owner] = /^(features\/[^/]+\/)components\//.exec(target) ?? [];
   if (owner && !file.startsWith(owner)) return 'the components of a feature are its own';

@@ -19,7 +19,7 @@ export function BookingDetails() {
   const query = useGetBookingDetailsQuery(item.id);
 
   return (
-    <PanelPage header={<HomeHeader title="Booking Details" screen="BookingDetails" />}>
+    <PanelPage header={<HomeHeader title="Booking Details" />}>
       <Loaded
         query={query}
         failed="Failed to load booking details."

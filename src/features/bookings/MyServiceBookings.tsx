@@ -25,7 +25,7 @@ export function MyServiceBookings() {
     <PanelPage
       header={
         <>
-          <HomeHeader title="My Bookings" screen="MyServiceBookings" />
+          <HomeHeader title="My Bookings" />
           <MyTabBar
             navigationState={navigationState}
             jumpTo={(key) => setIndex(routes.findIndex((route) => route.key === key))}

@@ -27,7 +27,7 @@ export function PreCheckout() {
 
   const place = latitude !== null && longitude !== null ? { address, latitude, longitude } : null;
   return (
-    <PanelPage header={<HomeHeader title="Checkout" screen="preCheckout" />} enableKeyboardAvoiding>
+    <PanelPage header={<HomeHeader currentStep={1} />} enableKeyboardAvoiding>
       <ScreenScroll contentContainerStyle={styles.page}>
         <SectionTitle title="Enter your Information" />
         <VisitTimeField date={date} onChange={(time) => change({ date: time })} />

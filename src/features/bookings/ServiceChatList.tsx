@@ -13,7 +13,7 @@ const FAILED = "We couldn't load your conversations. Please try again.";
 export function ServiceChatList() {
   const query = useGetServiceConversationsQuery();
   return (
-    <PanelPage header={<HomeHeader title="Chats" screen="ServiceChatList" />}>
+    <PanelPage header={<HomeHeader title="Chats" />}>
       <PagedList
         query={query}
         keyExtractor={({ customerId, providerId }) => `${customerId}-${providerId}`}

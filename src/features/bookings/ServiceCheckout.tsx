@@ -35,7 +35,7 @@ export function ServiceCheckout() {
   const { book, isBooking } = useBooking({ confirmPrice, refresh });
 
   return (
-    <PanelPage header={<HomeHeader title="Checkout" screen="serviceCheckout" currentStep={2} />}>
+    <PanelPage header={<HomeHeader currentStep={2} />}>
       <ScreenScroll contentContainerStyle={styles.page}>
         <View style={cardStyles.card}>
           <ExpressAddressOption title="Service Address" address={address} />

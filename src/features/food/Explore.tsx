@@ -5,6 +5,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { HomeHeader } from '@/core/ui/HomeHeader';
+import { CartButton } from '@/core/ui/header/CartButton';
 import { SearchButton } from '@/core/ui/header/SearchButton';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { SectionTitle } from '@/core/ui/SectionTitle';
@@ -47,7 +48,7 @@ export function Explore() {
     <PanelPage
       header={
         <>
-          <HomeHeader />
+          <HomeHeader buttons={<CartButton />} />
           <SearchButton
             label={t('explore.searchPlaceholder')}
             onPress={() => navigation.navigate('Search')}

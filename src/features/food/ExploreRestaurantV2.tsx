@@ -1,5 +1,6 @@
 import { useAppSelector } from '@/core/store/store';
 import { HomeHeader } from '@/core/ui/HomeHeader';
+import { CartButton } from '@/core/ui/header/CartButton';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { useAppNavigation } from '@/core/utils/routes';
 import { Banners, BannersSkeleton } from './components/Banners';
@@ -20,7 +21,7 @@ export function ExploreRestaurantV2() {
   const banners = useGetNearbyBanners({ userId, ...coordinates });
 
   return (
-    <PanelPage header={<HomeHeader />}>
+    <PanelPage header={<HomeHeader buttons={<CartButton />} />}>
       <NearbyRestaurantList coordinates={coordinates} onRefresh={banners.refetch}>
         {tags.isLoading ? (
           <CategoriesSkeleton />

@@ -1,6 +1,8 @@
 import { HomeHeader } from '@/core/ui/HomeHeader';
+import { CartButton } from '@/core/ui/header/CartButton';
+import { HeaderButton } from '@/core/ui/header/HeaderButton';
 import { PanelPage } from '@/core/ui/PanelPage';
-import { useParams } from '@/core/utils/routes';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useStateOf } from '@/core/utils/useStateOf';
 import { FoodTagRail } from './components/FoodTagRail';
 import { NearbyRestaurantList } from './components/restaurants/NearbyRestaurantList';
@@ -9,13 +11,26 @@ import { useCoordinates } from './useCoordinates';
 
 /** Nearby restaurants, filtered by a food tag. */
 export function FoodCategory() {
+  const navigation = useAppNavigation();
   const { categoryId } = useParams('FoodCategory');
   const [selectedId, setSelectedId] = useStateOf<number | undefined>([categoryId], () => categoryId);
   const coordinates = useCoordinates();
   const tags = useGetFoodTagsQuery();
 
   return (
-    <PanelPage header={<HomeHeader title="Categories" screen="foodCategory" />}>
+    <PanelPage
+      header={
+        <HomeHeader
+          title="Categories"
+          buttons={
+            <>
+              <HeaderButton label="Search" icon="magnify" onPress={() => navigation.navigate('Search')} />
+              <CartButton />
+            </>
+          }
+        />
+      }
+    >
       <NearbyRestaurantList
         coordinates={coordinates}
         selectedCategoryId={selectedId}

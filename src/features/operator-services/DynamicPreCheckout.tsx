@@ -11,7 +11,7 @@ export function DynamicPreCheckout() {
   const { draft, serviceId, zavitoFormConfig } = useParams('DynamicPreCheckout');
   const query = useGetZavitoServiceDetailsQuery(zavitoFormConfig ? 0 : serviceId);
   return (
-    <PanelPage header={<HomeHeader screen="preCheckout" />} enableKeyboardAvoiding>
+    <PanelPage header={<HomeHeader currentStep={1} />} enableKeyboardAvoiding>
       <Loaded
         query={{ ...query, data: zavitoFormConfig ?? query.data }}
         failed={<MissingService failure={query.error} onRetry={query.refetch} />}

@@ -22,7 +22,7 @@ export function DynamicServiceStatus() {
   );
 
   return (
-    <PanelPage header={<HomeHeader screen="serviceCheckout" currentStep={2} />}>
+    <PanelPage header={<HomeHeader currentStep={2} />}>
       <ScreenScroll contentContainerStyle={styles.content}>
         <View style={[styles.disc, !picture && styles.tintedDisc]}>
           {picture ? (

@@ -12,7 +12,7 @@ export function ZavitoServiceDetails() {
   const { id, name } = useParams('ZavitoServiceDetails');
   const query = useGetZavitoServiceDetailsByIdQuery(id);
   return (
-    <PanelPage header={<HomeHeader screen="zavitoServiceDetails" title={query.data?.name || name} />}>
+    <PanelPage header={<HomeHeader title={query.data?.name || name} />}>
       <Loaded
         query={query}
         skeleton={<ServiceDetailsSkeleton />}

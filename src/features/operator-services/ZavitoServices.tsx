@@ -27,7 +27,7 @@ export function ZavitoServices() {
   const isFiltered = Boolean(sort.apiValue || companyName);
 
   return (
-    <PanelPage header={<HomeHeader screen="zavitoServices" title="Zavito Services" />}>
+    <PanelPage header={<HomeHeader title="Zavito Services" />}>
       <PagedList
         query={query}
         keyExtractor={({ id }) => String(id)}

@@ -16,7 +16,7 @@ export function AllCategories() {
     <PanelPage
       header={
         <>
-          <HomeHeader title="All Categories" screen="AllCategories" />
+          <HomeHeader title="All Categories" />
           <SearchButton
             label="Search for the services you require"
             onPress={() => navigation.navigate('ServicesSearch')}

@@ -18,7 +18,7 @@ export function AllServices() {
     <PanelPage
       header={
         <>
-          <HomeHeader title="All Services" screen="allServices" />
+          <HomeHeader title="All Services" />
           <SearchButton label="Search services" onPress={() => navigation.navigate('ServicesSearch')} />
         </>
       }

@@ -21,7 +21,7 @@ export function CategoryDetails() {
     <PanelPage
       header={
         <>
-          <HomeHeader title={`${name} Category`} screen="serviceCategory" />
+          <HomeHeader title={`${name} Category`} />
           <SearchButton
             label="Search services in this category"
             onPress={() => navigation.navigate('ServicesSearch')}

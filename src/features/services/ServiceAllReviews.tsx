@@ -12,7 +12,7 @@ export function ServiceAllReviews() {
   const { service: page } = useParams('ServiceAllReviews');
   const reviews = useGetProviderReviewsQuery(page.service);
   return (
-    <PanelPage header={<HomeHeader title="All Reviews" screen="allReviews" />}>
+    <PanelPage header={<HomeHeader title="All Reviews" />}>
       <PagedList
         query={reviews}
         renderItem={renderReview}

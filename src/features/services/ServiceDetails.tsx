@@ -11,7 +11,7 @@ export function ServiceDetails() {
   const { id, name } = useParams('ServiceDetails');
   const query = useServiceDetailsQuery(id);
   return (
-    <PanelPage header={<HomeHeader screen="serviceDetails" title={query.data?.service.name || name} />}>
+    <PanelPage header={<HomeHeader title={query.data?.service.name || name} />}>
       <Loaded
         query={query}
         skeleton={<ServiceDetailsSkeleton />}

@@ -3,6 +3,7 @@ import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { disc } from '@/core/ui/disc';
 import { HomeHeader } from '@/core/ui/HomeHeader';
+import { LocateButton } from '@/core/ui/header/LocateButton';
 import { Icon } from '@/core/ui/Icon';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { Press } from '@/core/ui/Press';
@@ -14,7 +15,7 @@ import { ServiceAds } from './components/home/ServiceAds';
 /** The first tab of the services area. */
 export function Services() {
   return (
-    <PanelPage header={<HomeHeader screen="services" />}>
+    <PanelPage header={<HomeHeader buttons={<LocateButton />} />}>
       <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.page}>
         <CategoryTiles />
         <OperatedServices />
