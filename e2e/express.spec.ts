@@ -419,7 +419,7 @@ test('the tracking tells of new messages until they are read', async ({ page, sa
   await expect(page.getByRole('button', { name: /NEW MESSAGE/ })).toBeHidden();
 });
 
-test('the tracking follows a parcel that another courier takes over', async ({ page, sandbox }) => {
+test('tracking and chat follow a parcel that another courier takes over', async ({ page, sandbox }) => {
   const { user, id, open } = await openParcel(page, sandbox, 'LiveTracking', 'out_for_delivery');
   const takeOver = (riderId: number, status: string) => sandbox.change(`parcels/${id}`, { riderId, status });
   await takeOver(1, 'rider_accepted');
@@ -439,6 +439,11 @@ test('the tracking follows a parcel that another courier takes over', async ({ p
     orderId: String(trackingNumber),
   });
   await expect(page.getByText('Hafiz Yusof')).toBeVisible();
+
+  await press(page, /^3 NEW MESSAGES/);
+  await expect(page.getByText('HAFIZ YUSOF')).toBeVisible();
+  await takeOver(1, 'rider_accepted');
+  await expect(page.getByText('AMIR HAKIM')).toBeVisible();
 });
 
 test('a status that changed without a connection shows in the list', async ({ page, sandbox }) => {

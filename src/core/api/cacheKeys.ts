@@ -46,7 +46,8 @@ export const cacheKeys = {
   /** Without a search it reaches all of that customer's lists. */
   einvoiceRecords: (userId: number, ...search: OrderSearch) =>
     ['einvoiceRecords', userId, ...search] as const,
-  chatInfo: (orderId: number, type: 'food' | 'parcel') => ['chatInfo', orderId, type] as const,
+  /** Without an order it reaches every chat. */
+  chatInfo: (...order: [] | [orderId: number, type: 'food' | 'parcel']) => ['chatInfo', ...order] as const,
   /** Without a type, it matches both. */
   chat: (orderId: number, ...type: [] | ['food' | 'parcel']) => ['chat', orderId, ...type] as const,
   route: (from?: Point, to?: Point) => ['route', from, to] as const,

@@ -18,6 +18,7 @@ const followed: unknown[] = [
   'bookingDetails',
   'ruvoTandleOrderDetails',
   'chat',
+  'chatInfo',
   'serviceChat',
 ] satisfies (keyof typeof cacheKeys)[];
 
@@ -58,6 +59,12 @@ export function refreshOrderLists(userId: number, cache = queryClient): void {
 export function refreshOrder(orderId: number, userId: number, cache = queryClient): void {
   refreshOrderLists(userId, cache);
   cache.invalidateQueries({ queryKey: cacheKeys.orderDetails(orderId) });
+  refreshPartner(cache);
+}
+
+/** The rider of an open chat may be another one with each step. */
+function refreshPartner(cache: typeof queryClient): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.chatInfo() });
 }
 
 /** Call it when a restaurant has opened or closed. Its orders, and so the carts, hold that too. */
@@ -82,6 +89,7 @@ export function refreshParcelLists(userId: number, cache = queryClient): void {
 export function refreshParcel(parcelId: number, cache = queryClient): void {
   cache.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcelId) });
   cache.invalidateQueries({ queryKey: cacheKeys.parcelTrackingDetails() });
+  refreshPartner(cache);
 }
 
 export function refreshBooking(bookingId: number, userId: number, cache = queryClient): void {

@@ -42,8 +42,8 @@ function effectsOf(message: SocketEvent, { before = [] as Action[], cache = new 
 
 const lowerCounters = ['auth/decrementBasketCount', 'auth/decrementOnGoingOrdersCount'];
 const refreshLists = 'refresh myOrders 7';
-const refreshOrder = [refreshLists, 'refresh orderDetails 90'];
-const refreshParcel = ['refresh parcelDetails 12', 'refresh parcelTrackingDetails'];
+const refreshOrder = [refreshLists, 'refresh orderDetails 90', 'refresh chatInfo'];
+const refreshParcel = ['refresh parcelDetails 12', 'refresh parcelTrackingDetails', 'refresh chatInfo'];
 
 test.each<[string, Record<string, unknown>, string[]]>([
   ['USER_BLOCKED', { user_id: 8, is_blocked: 1 }, []],
