@@ -215,7 +215,7 @@ test('what is no longer offered is chosen anew before anything is paid', async (
 test('each open checkout keeps its own choices', async ({ page, sandbox }) => {
   const choose = () => chooseTime(page, '9:30 AM');
   const { user } = await openCheckout(page, sandbox, { method: 'VuzezuZed', choose });
-  await sandbox.fillCart(user, 50, [{ menuId: 5001, options: [] }]);
+  await sandbox.fillCart(user, 50, [{ menuId: 5001, options: [101] }]);
   await openAbove(page, 'Restaurant', { id: 50 });
   await press(page, /CHECKOUT$/);
   await confirmation(page).tap();

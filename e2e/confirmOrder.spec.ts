@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { FoodCostRequest } from '@/features/checkout/types';
-import { expect, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
+import { expect, homeTab, openAs, openScreen, reconnect, type Sandbox, test } from './sandbox';
 
 /** RM 13.90 and RM 10.90. Restaurant 42 delivers for RM 3.50. */
 const DISHES = [
@@ -164,8 +164,7 @@ test('an earlier order leaves out a dish whose option has left the menu, and kee
 
   const path = `/orders/getOrderByOrderId/${id}`;
   await sandbox.next({ path, userId: user.id, status: 500, times: 3 });
-  await page.context().setOffline(true);
-  await page.context().setOffline(false);
+  await reconnect(page);
   await expect.poll(async () => (await sandbox.requests(user.id, path)).length).toBe(4);
   await expect(button(page, 'Less')).toHaveCount(1);
   await expect(page.getByRole('switch')).toBeChecked();

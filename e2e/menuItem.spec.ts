@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { OrderMenuLine } from '@/features/restaurant/types';
-import { doubleTap, expect, homeTab, openAs, test } from './sandbox';
+import { doubleTap, expect, homeTab, openAs, reconnect, test } from './sandbox';
 
 const add = (page: Page) => page.getByRole('button', { name: 'ADD TO CART' });
 const choose = async (page: Page, ...names: string[]) => {
@@ -126,8 +126,7 @@ test('a dish keeps its choices when it is loaded again or refused, and can be ad
   await openAs(page, user, '/menu/4203');
   await choose(page, 'Medium');
   await sandbox.change('dishes/4203', { userId: user.id, minCommissionedPrice: 12 });
-  await page.context().setOffline(true);
-  await page.context().setOffline(false);
+  await reconnect(page);
   await expect(page.getByText('RM 12.00')).toBeVisible();
   const refusal = { status: 'ERROR', message: 'This dish has just run out.' };
   await sandbox.next({ path: '/orders/update/local/menudata', userId: user.id, body: refusal });

@@ -141,6 +141,14 @@ export async function openAbove<Name extends keyof RootRoutes>(
   await page.evaluate(([name, params]) => window.__sandbox.openScreen(name, params), [name, params] as const);
 }
 
+/** Loses the network for a moment. Screens then load their records again. */
+export const reconnect = (page: Page) =>
+  page.evaluate(() => {
+    for (const isThere of [false, true]) {
+      window.__sandbox.setNetwork({ isConnected: isThere, isInternetReachable: isThere });
+    }
+  });
+
 /** Visible while one of the main tabs is in front. */
 export function homeTab(page: Page): Locator {
   return page.getByRole('button', { name: 'Home', exact: true });

@@ -21,6 +21,7 @@ export type Checkout = {
   scheduledDate: string | null;
   scheduledTime: TimeSlot | null;
   userAddress: DeliveryAddress | null;
+  usePoints: boolean;
   /** The dishes that the payment page was opened for, as text. Without them it leads back to the confirmation. */
   confirmedDishes: string | null;
 };
@@ -32,6 +33,7 @@ export const NOTHING_CHOSEN: Checkout = {
   scheduledDate: null,
   scheduledTime: null,
   userAddress: null,
+  usePoints: false,
   confirmedDishes: null,
 };
 

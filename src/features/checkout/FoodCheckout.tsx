@@ -68,6 +68,7 @@ export function FoodCheckout() {
 
   useReloadOfChanges(id);
   const isInFront = useIsFocused();
+  // The dishes have changed since, or the order was placed elsewhere. The confirmation shows what is true now.
   const isOutdated = checkout.confirmedDishes === null && !isPlacing && !isBought;
   const backToConfirmation = useEffectEvent(() => navigation.goBack());
   useEffect(() => {

@@ -1,5 +1,5 @@
 import type { OrderMenuLine } from '@/features/restaurant/types';
-import { type FoodBasket, toCostRequest, toOrderPayload, withQuantity } from './foodBasket';
+import { type FoodBasket, toCostRequest, toFoodPrice, toOrderPayload, withQuantity } from './foodBasket';
 
 const line: OrderMenuLine = {
   id: 31,
@@ -84,4 +84,10 @@ test.each([
 test('the amount of a line follows its quantity', () => {
   expect(withQuantity(line, 3)).toMatchObject({ quantity: 3, commissionedPrice: 18 });
   expect(withQuantity({ ...line, quantity: 0 }, 3)).toMatchObject({ commissionedPrice: 36 });
+});
+
+test('amounts may come as text, and charges may be missing, but not the total', () => {
+  const price = toFoodPrice({ totalMenuItem: '24.80', deliveryCharges: null });
+  expect(price).toMatchObject({ totalMenuItem: 24.8, deliveryCharges: 0, cutleryPrice: 0 });
+  expect(price.totalPayable).toBeNaN();
 });

@@ -41,7 +41,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   const dispatch = useAppDispatch();
   const { id, reOrder = false } = useParams('ConfirmOrder');
   const userId = useUserId();
-  const { isPlaced, voucher, ...checkout } = useCheckout();
+  const { isPlaced, voucher, usePoints, choose, ...checkout } = useCheckout();
   const restaurant = order.restaurantInfo;
   const cart = { orderId: id, restaurantId: restaurant.id, userId };
 
@@ -59,7 +59,6 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   });
   const misfit = useMisfit(restaurant, outdated);
   const [edited, setEdited] = useState<OrderMenuLine | null>(null);
-  const [usePoints, setUsePoints] = useState(false);
 
   const { price, isPending, isKnown, confirmPrice, isConfirming } = useFoodPrice({
     request: toCostRequest({
@@ -90,7 +89,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   function closeEditor(isChanged: boolean) {
     if (edited && isChanged) {
       release(edited);
-      setUsePoints(false);
+      choose({ usePoints: false });
       reload();
     }
     setEdited(null);
@@ -141,7 +140,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
               price={price}
               lineCount={lines.length}
               usePoints={usePoints}
-              onUsePointsChange={setUsePoints}
+              onUsePointsChange={(usePoints) => choose({ usePoints })}
               hasFittingVouchers={order.discounts > 0}
               onVoucherPress={chooseVoucher}
             />
