@@ -1,6 +1,7 @@
 import { changeUser } from '@/core/store/authSlice';
 import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
+import { amountsIn } from '@/core/utils/money';
 import { apiEndpoints } from './endpoints';
 
 /**
@@ -14,5 +15,5 @@ export async function refreshFigures(userId: number): Promise<void> {
   if (!reply?.data) return;
   const { walletBalance, rewardPoints, rewardAmount, basketCount, onGoingOrdersCount } = reply.data;
   const figures = { walletBalance, rewardPoints, rewardAmount, basketCount, onGoingOrdersCount };
-  store.dispatch(changeUser({ id: userId, ...figures }, askedAt));
+  store.dispatch(changeUser({ id: userId, ...amountsIn(figures) }, askedAt));
 }

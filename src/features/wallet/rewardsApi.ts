@@ -11,6 +11,7 @@ import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { changeUser } from '@/core/store/authSlice';
 import type { User } from '@/core/store/records';
 import { store } from '@/core/store/store';
+import { amountsIn } from '@/core/utils/money';
 import { path } from '@/core/utils/path';
 
 export type RewardHistoryItem = {
@@ -65,7 +66,8 @@ export function useConvertRewardsToWallet() {
   const { mutate } = useMutation({
     mutationKey: CONVERSION,
     mutationFn: convertRewardsToWallet,
-    onSuccess: ({ data }, { user_id }) => store.dispatch(changeUser({ ...data, id: user_id })),
+    onSuccess: ({ data }, { user_id }) =>
+      store.dispatch(changeUser({ ...amountsIn(data ?? {}), id: user_id })),
     onError(failure, { user_id }) {
       handleApiError(failure, 'Your points could not be converted. Please try again.');
       // The answer may be lost although the points were converted.
