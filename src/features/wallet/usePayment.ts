@@ -1,4 +1,4 @@
-import { useUserId } from '@/core/store/currentUser';
+import { isSignedIn, useUserId } from '@/core/store/currentUser';
 import { store } from '@/core/store/store';
 import { useAppNavigation } from '@/core/utils/routes';
 import { useShared } from '@/core/utils/Shared';
@@ -33,9 +33,13 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
   async function press(subject: Subject, goOn: (pay: Pay<Purchase>) => void): Promise<void> {
     const { user } = store.getState().auth;
     if (!user) return;
-    const isSignedIn = () => store.getState().auth.user?.id === user.id;
-    const isInFront = () => isSignedIn() && navigation.isFocused();
-    const current: Press<Purchase> = { sale: checkout, subject, user, isSignedIn, isInFront };
+    const current: Press<Purchase> = {
+      sale: checkout,
+      subject,
+      user,
+      isSignedIn: () => isSignedIn(user.id),
+      isInFront: () => isSignedIn(user.id) && navigation.isFocused(),
+    };
 
     /** While the customer thinks, the button does not wait. */
     async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer> {
@@ -53,7 +57,7 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
       const open = await keptPurchases.of<Purchase>(user.id, checkout.kind);
       if (payer.get() === user.id) return;
       if (open.length && !(await run(current, () => settle(open)))) return;
-      if (!isInFront()) return;
+      if (!current.isInFront()) return;
       goOn(async (prepare) => void (await run(current, () => payFor(prepare))));
     } catch (error) {
       tellUnprepared(error);
@@ -65,7 +69,7 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
     current: Press<Purchase>,
     work: () => Promise<Ending<Purchase> | null>,
   ): Promise<boolean> {
-    const { user, isSignedIn } = current;
+    const { user } = current;
     if (payer.get() === user.id) return false;
     let ending: Ending<Purchase> | null;
     try {
@@ -76,7 +80,7 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
     }
     if (!ending) return true;
     const finish = (kept: KeptPurchase<Purchase>) => run(current, () => send(current, kept));
-    if (isSignedIn()) await conclude(current, ending, finish);
+    if (current.isSignedIn()) await conclude(current, ending, finish);
     return false;
   }
 

@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   },
   second: { backgroundColor: colors.white, borderWidth: 1, borderColor: colors.line },
   secondLabel: { color: colors.textMain },
-  note: { color: colors.textMuted, fontSize: fontSizes.sm, lineHeight: 20, textAlign: 'center' },
+  note: { color: colors.textMuted, fontSize: fontSizes.base, lineHeight: 20, textAlign: 'center' },
 });
