@@ -441,9 +441,9 @@ test('tracking and chat follow a parcel that another courier takes over', async 
   await expect(page.getByText('Hafiz Yusof')).toBeVisible();
 
   await press(page, /^3 NEW MESSAGES/);
-  await expect(page.getByText('HAFIZ YUSOF')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'HAFIZ YUSOF' })).toBeVisible();
   await takeOver(1, 'rider_accepted');
-  await expect(page.getByText('AMIR HAKIM')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'AMIR HAKIM' })).toBeVisible();
 });
 
 test('a status that changed without a connection shows in the list', async ({ page, sandbox }) => {
