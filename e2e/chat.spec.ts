@@ -225,7 +225,7 @@ test('a place goes to the chat that it was picked for', async ({ page, sandbox }
   await press(page, 'Back');
   await press(page, 'Back');
   await press(page, 'SEND LOCATION');
-  await expect(page.getByRole('link', { name: /maps/ })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'q=3.139,101.6869' })).toBeVisible();
   const sent = await sandbox.requests(user.id, '/chats/create');
   const receiver = { orderId: food.orderId, orderType: 'food', receiverId: expect.any(Number) };
   expect(sent).toMatchObject([{ body: receiver }]);

@@ -95,7 +95,7 @@ test('an application arrives as it was confirmed, and ends with a voucher code',
   const user = await start(page, sandbox);
   await openForm(page, FIBRE);
   await page.getByLabel('Full name').fill('Aina');
-  await page.getByLabel('Phone number').fill('+60 12-345 678');
+  await page.getByLabel('Phone number').fill('\u202a+60 12-345 678\u202c');
   await page.getByLabel('Email').first().fill('aina');
   await button(page, 'Use my location').tap();
   await expect(page.getByText('Jalan Damansara, 50566 Kuala Lumpur')).toBeVisible();
