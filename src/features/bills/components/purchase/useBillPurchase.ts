@@ -7,24 +7,17 @@ import { queryClient } from '@/core/api/queryClient';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
-import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useWhileShown } from '@/core/utils/useWhileShown';
 import { choosePaymentMethod } from '@/features/wallet/choosePaymentMethod';
 import { type Pay, usePayment } from '@/features/wallet/usePayment';
-import {
-  billingAndTopupPayment,
-  checkBalance,
-  findPurchases,
-  getProviderProductDetails,
-  hasPurchaseFailed,
-  isAvailable,
-} from '../../billsApi';
+import { billingAndTopupPayment, checkBalance, findPurchases, hasPurchaseFailed } from '../../billsApi';
 import type { ProductParams } from '../../routes';
 import { totalOf } from '../../totalOf';
-import type { BillingPaymentRequest, BillingProduct } from '../../types';
+import type { BillingPaymentRequest } from '../../types';
 import { boughtText, type SellerName, sellers, textsOf } from './sellers';
+import { useNewestProduct } from './useNewestProduct';
 
 /** What the customer has put together on a purchase screen. */
 type BillOrder = {
@@ -56,6 +49,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
   const { info, convenienceFee } = product;
   const { label, closed } = sellers[seller];
   const texts = textsOf(seller, t);
+  const { isUnchanged, reload } = useNewestProduct(product);
   const presses = useRef(0);
   const [reviewed, setReviewed] = useState<{ order: BillOrder; pay: Pay<BillPurchase> } | null>(null);
 
@@ -82,7 +76,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
     onPressedBought: ({ seller: soldBy, body }) =>
       showToast('success', 'Success', boughtText(soldBy, body.paymentTypeId, t)),
     leave: () => navigation.reset({ index: 0, routes: [{ name: 'Main', params: { screen: 'Wallet' } }] }),
-    reload: () => loadProduct().catch(() => {}),
+    reload,
   });
 
   const showError = (text: string, visibleFor?: number) => showToast('error', 'Error', text, visibleFor);
@@ -120,36 +114,9 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
       title: texts.methods,
       methods: methods.filter(({ code }) => code !== 'COD'),
       onChoose: (method) =>
-        pay(async () => ((await isStillSold(confirmed)) ? toPayment(method, confirmed) : null)),
+        pay(async () => ((await isUnchanged(confirmed.price)) ? toPayment(method, confirmed) : null)),
     });
   }
-
-  /** The customer pays only what the review has shown. */
-  async function isStillSold({ price }: BillOrder): Promise<boolean> {
-    const change = changeIn(await loadProduct(), price);
-    if (change) showError(change, 4000);
-    return change === null;
-  }
-
-  function changeIn(newest: BillingProduct | null, price: number): string | null {
-    if (!newest || !isAvailable(newest)) return t('providerUnavailable');
-    const total = totalOf({ amount: price, convenienceFee: newest.convenienceFee });
-    if (total !== totalOf({ amount: price, convenienceFee }))
-      return `The total has changed to ${ringgit(total)}.`;
-    const [options, former] = [newest.info, info].map((one) => JSON.stringify(one.denomination_options));
-    return options === former ? null : 'The amounts to choose from have changed. Please choose again.';
-  }
-
-  /** The product as it is now, which the screen shows from then on. */
-  async function loadProduct(): Promise<BillingProduct | null> {
-    const newest = await getProviderProductDetails(product.source);
-    if (newest) show(newest);
-    return newest;
-  }
-
-  const show = useWhileShown((newest: BillingProduct) =>
-    navigation.setParams({ info: newest.info, convenienceFee: newest.convenienceFee }),
-  );
 
   function toPayment(method: string, { price, phoneNumber, extra }: BillOrder) {
     const amount = totalOf({ amount: price, convenienceFee });
