@@ -1,11 +1,11 @@
 import { Keyboard } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { store } from '@/core/store/store';
+import { ExpressPage } from '@/core/ui/ExpressPage';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { useAppNavigation } from '@/core/utils/routes';
-import { ExpressPage } from '@/features/express/ExpressPage';
 import { HelpStoreForm } from './components/request/HelpStoreForm';
 import { getFirstValidationError } from './components/request/requestRules';
 

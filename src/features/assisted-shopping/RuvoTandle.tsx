@@ -1,9 +1,9 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { resetHelpStore } from '@/core/store/helpStoreSlice';
 import { useAppDispatch } from '@/core/store/store';
+import { ExpressPage, RoundButton } from '@/core/ui/ExpressPage';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { useAppNavigation } from '@/core/utils/routes';
-import { ExpressPage, RoundButton } from '@/features/express/ExpressPage';
 import { HelpStore } from './components/request/HelpStore';
 
 /** The way in: whoever accepts the terms starts a new request. */

@@ -13,8 +13,8 @@ import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { handleNavigate } from '@/core/utils/phoneApps';
 import { useAppNavigation } from '@/core/utils/routes';
-import { InfoCard } from './components/InfoCard';
-import { OptionRow } from './components/OptionRow';
+import { ChosenOption } from './components/ChosenOption';
+import { HeadedCard } from './components/HeadedCard';
 import { RuvoTandleOrderbar } from './components/RuvoTandleOrderbar';
 import { SizePrices } from './components/request/SizePrices';
 import { usePlaceRequest } from './components/request/usePlaceRequest';
@@ -40,7 +40,7 @@ export function RuvoTandleHelpStoreCheckout() {
       <Header heading={t('confirmOrder.header.title')} showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll bounces={false} contentContainerStyle={styles.content}>
         <RuvoTandleOrderbar />
-        <OptionRow
+        <ChosenOption
           icon="map-marker-outline"
           label={t('ruvoTandle.options.collectionPoint')}
           action={{
@@ -52,30 +52,30 @@ export function RuvoTandleHelpStoreCheckout() {
           <CustomText style={styles.value}>
             {selectedCollectionPoint ?? t('ruvoTandle.options.selectCollectionPoint')}
           </CustomText>
-        </OptionRow>
-        <OptionRow icon="message-text-outline" label="Contact Preference">
+        </ChosenOption>
+        <ChosenOption icon="message-text-outline" label="Contact Preference">
           <CustomText style={styles.value}>How can we contact you regarding this order?</CustomText>
           <ChoiceChips
             options={CONTACT_CHOICES}
             value={contactPreference}
             onChange={(value) => dispatch(setHelpStoreDetails({ contactPreference: value }))}
           />
-        </OptionRow>
+        </ChosenOption>
         <SizePrices />
         {zavitoProtection && (
-          <InfoCard
+          <HeadedCard
             icon="shield-check-outline"
             title={t('ruvoTandle.checkout.zavitoProtection')}
             aside={<CustomText style={styles.price}>RM 10.00</CustomText>}
           >
             <CustomText style={styles.text}>Added safety coverage for your parcel</CustomText>
-          </InfoCard>
+          </HeadedCard>
         )}
-        <InfoCard icon="information-outline" title="Important Information">
+        <HeadedCard icon="information-outline" title="Important Information">
           <CustomText style={styles.text}>
             {`Final price is based on actual parcel dimensions upon arrival. ${t('ruvoTandle.checkout.finalPaymentNote')}`}
           </CustomText>
-        </InfoCard>
+        </HeadedCard>
       </ScreenScroll>
       <ScreenFooter
         primaryLabel={t(isGuest ? 'common.loginToPlaceOrder' : 'expressCheckout.placeOrder')}

@@ -22,7 +22,7 @@ import { OrderFacts } from './components/details/OrderFacts';
 import { PaymentDetails } from './components/details/PaymentDetails';
 import { RuvoTandleOrderDetailsSkeleton } from './components/details/RuvoTandleOrderDetailsSkeleton';
 import { stepsOf } from './components/details/stepsOf';
-import { InfoCard } from './components/InfoCard';
+import { HeadedCard } from './components/HeadedCard';
 import { useGetRuvoTandleOrderDetailsQuery } from './ordersApi';
 import { fetchAddonPrices } from './paymentApi';
 import { isPaymentPending, showsPayment } from './status';
@@ -78,10 +78,10 @@ function Order({ details: { parcel, timeLogs, bundleItems }, onRefresh }: OrderP
         <View style={styles.cards}>
           {bundled.length > 0 && <BundledItems items={bundled} />}
           {(video || images.length > 0) && (
-            <InfoCard icon="image-multiple-outline" title="Media">
+            <HeadedCard icon="image-multiple-outline" title="Media">
               {video && <InspectionVideo url={video} />}
               {images.length > 0 && <Gallery images={images} />}
-            </InfoCard>
+            </HeadedCard>
           )}
         </View>
       </ScreenScroll>

@@ -10,7 +10,7 @@ import { Header } from '@/core/ui/Header';
 import { Loaded } from '@/core/ui/Loaded';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useGetCountries } from './billsApi';
-import { ChoiceRow } from './components/choice/ChoiceRow';
+import { PictureRow } from './components/choice/PictureRow';
 import { useOpenProduct } from './components/choice/useOpenProduct';
 import type { BillingCountry } from './types';
 
@@ -48,7 +48,7 @@ export function CountrySelection() {
             data={countries}
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item: country }) => (
-              <ChoiceRow
+              <PictureRow
                 picture={country.imageURL}
                 isRound
                 name={country.name}

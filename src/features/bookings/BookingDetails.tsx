@@ -9,7 +9,7 @@ import { useGetBookingDetailsQuery } from './bookingsApi';
 import { BillingCard } from './components/details/BillingCard';
 import { BookingActions } from './components/details/BookingActions';
 import { BookingDetailsSkeleton } from './components/details/BookingDetailsSkeleton';
-import { InformationCard } from './components/details/InformationCard';
+import { BookingInformation } from './components/details/BookingInformation';
 import { ProviderCard } from './components/details/ProviderCard';
 
 /** A booking of a provider. Applications for services of the operator are shown by `DynamicServiceStatus`. */
@@ -31,7 +31,7 @@ export function BookingDetails() {
           <>
             <ScreenScroll contentContainerStyle={styles.page}>
               <ProviderCard booking={booking} />
-              <InformationCard booking={booking} />
+              <BookingInformation booking={booking} />
               <BillingCard booking={booking} />
             </ScreenScroll>
             <BookingActions booking={booking} />

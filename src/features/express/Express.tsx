@@ -6,11 +6,11 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { cardFrame } from '@/core/ui/cardFrame';
 import { disc } from '@/core/ui/disc';
+import { ExpressPage } from '@/core/ui/ExpressPage';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation } from '@/core/utils/routes';
-import { ExpressPage } from './ExpressPage';
 
 /** Start page of the express area: sending a parcel, or shopping with assistance. */
 export function Express() {

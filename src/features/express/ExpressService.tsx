@@ -2,10 +2,10 @@ import { useLayoutEffect } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { resetParcelState } from '@/core/store/onDemandParcelSlice';
 import { useAppDispatch } from '@/core/store/store';
+import { ExpressPage, RoundButton } from '@/core/ui/ExpressPage';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { useAppNavigation } from '@/core/utils/routes';
 import { OnDemandParcel } from './components/request/OnDemandParcel';
-import { ExpressPage, RoundButton } from './ExpressPage';
 
 /** First step of sending a parcel. Each visit starts a new request. */
 export function ExpressService() {

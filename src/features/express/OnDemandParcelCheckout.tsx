@@ -7,13 +7,16 @@ import { GUEST_ID } from '@/core/store/records';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { CustomText } from '@/core/ui/CustomText';
+import { ExpressAddressOption } from '@/core/ui/ExpressAddressOption';
+import { ExpressPage } from '@/core/ui/ExpressPage';
+import { OrderSection } from '@/core/ui/OrderSection';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { TotalRow } from '@/core/ui/TotalRow';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
-import { OrderSection } from '@/features/tracking/OrderSection';
+import { ExpressPaymentOption } from '@/features/wallet/ExpressPaymentOption';
 import { usePrice } from '@/features/wallet/usePrice';
 import { BusyNotice } from './components/checkout/BusyNotice';
 import { Charges } from './components/checkout/Charges';
@@ -21,9 +24,6 @@ import { subjectOf, toParcelOrder, toPriced } from './components/checkout/parcel
 import { useParcelPayment } from './components/checkout/useParcelPayment';
 import { PackageLine } from './components/PackageLine';
 import { shownAddress } from './components/parcelPoints';
-import { ExpressAddressOption } from './ExpressAddressOption';
-import { ExpressPage } from './ExpressPage';
-import { ExpressPaymentOption } from './ExpressPaymentOption';
 import { calculateExpressCost } from './parcelCheckoutApi';
 import type { ParcelPriceBreakdown } from './types';
 

@@ -9,7 +9,7 @@ import { FREE_DELIVERY_FROM, type MarketplaceSellerGroup } from '../cartRules';
 import type { MarketplaceCartLine } from '../types';
 import { Card } from './Card';
 import { ItemIcon } from './ItemIcon';
-import { QuantityStepper } from './QuantityStepper';
+import { ProductQuantity } from './ProductQuantity';
 import { SellerName } from './SellerName';
 import { feeText } from './SummaryCard';
 
@@ -62,7 +62,7 @@ function Line({ line, onQuantityChange, onRemove }: Changes & { line: Marketplac
         </View>
         <View style={styles.row}>
           <CustomText style={styles.amount}>{ringgit(price * qty)}</CustomText>
-          <QuantityStepper quantity={qty} onChange={(quantity) => onQuantityChange(id, quantity)} />
+          <ProductQuantity quantity={qty} onChange={(quantity) => onQuantityChange(id, quantity)} />
         </View>
       </View>
     </View>

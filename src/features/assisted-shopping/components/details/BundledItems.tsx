@@ -4,13 +4,13 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { ringgit } from '@/core/utils/money';
 import type { RuvoTandleBundleItem } from '../../types';
-import { InfoCard } from '../InfoCard';
+import { HeadedCard } from '../HeadedCard';
 
 /** The other orders in the same bag. */
 export function BundledItems({ items }: { items: RuvoTandleBundleItem[] }) {
   const t = useTranslate();
   return (
-    <InfoCard
+    <HeadedCard
       icon="package-variant-closed"
       title={t('ruvoTandle.details.bundledItemsTitle')}
       aside={<CustomText style={styles.count}>{items.length}</CustomText>}
@@ -27,7 +27,7 @@ export function BundledItems({ items }: { items: RuvoTandleBundleItem[] }) {
           <CustomText style={styles.price}>{ringgit(totalPrice)}</CustomText>
         </View>
       ))}
-    </InfoCard>
+    </HeadedCard>
   );
 }
 

@@ -7,9 +7,9 @@ import { MapMarker, MapView } from '@/core/platform/MapView';
 import type { Point } from '@/core/platform/types';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
+import { OrderSection } from '@/core/ui/OrderSection';
 import { Press } from '@/core/ui/Press';
 import { handleNavigate } from '@/core/utils/phoneApps';
-import { OrderSection } from '@/features/tracking/OrderSection';
 import type { RuvoTandleParcel } from '../../types';
 import { pointOf } from '../warehousePoint';
 

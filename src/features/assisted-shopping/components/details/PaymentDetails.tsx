@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
+import { OrderSection } from '@/core/ui/OrderSection';
 import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit } from '@/core/utils/money';
-import { OrderSection } from '@/features/tracking/OrderSection';
 import type { RuvoTandleParcel } from '../../types';
 import { FactRow } from '../FactRow';
 

@@ -6,7 +6,7 @@ import type { PaymentMethodOption } from '@/core/store/records';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { PaymentMethodSelectionModal } from '@/features/wallet/PaymentMethodSelectionModal';
-import { OptionRow } from '../OptionRow';
+import { ChosenOption } from '../ChosenOption';
 
 type Props = {
   method: PaymentMethodOption | undefined;
@@ -19,7 +19,7 @@ export function PaymentMethodRow({ method, methods, onChoose }: Props) {
   const t = useTranslate();
   const [isChoosing, setIsChoosing] = useState(false);
   return (
-    <OptionRow
+    <ChosenOption
       icon="credit-card-outline"
       label={t('ruvoTandle.options.paymentMethod')}
       action={{ label: t('ruvoTandle.options.change'), onPress: () => setIsChoosing(true) }}
@@ -37,7 +37,7 @@ export function PaymentMethodRow({ method, methods, onChoose }: Props) {
         selectedMethod={method?.code}
         paymentMethods={methods}
       />
-    </OptionRow>
+    </ChosenOption>
   );
 }
 

@@ -9,14 +9,14 @@ import { Press } from '@/core/ui/Press';
 import { Repeat } from '@/core/ui/Repeat';
 import { Skeleton } from '@/core/ui/Skeleton';
 import { useGetParcelWeightPricesQuery } from '../../requestApi';
-import { InfoCard } from '../InfoCard';
+import { HeadedCard } from '../HeadedCard';
 
 /** What storing a parcel will cost, once it has been weighed. */
 export function SizePrices() {
   const { data: prices = [], isLoading } = useGetParcelWeightPricesQuery();
   const [isChartOpen, setIsChartOpen] = useState(false);
   return (
-    <InfoCard
+    <HeadedCard
       icon="cube-outline"
       title="Storage Pricing by Size"
       aside={
@@ -46,7 +46,7 @@ export function SizePrices() {
         </View>
       ))}
       <ImageViewerModel isVisible={isChartOpen} onClose={() => setIsChartOpen(false)} imageUri={sizechart} />
-    </InfoCard>
+    </HeadedCard>
   );
 }
 

@@ -10,7 +10,7 @@ import { Loaded } from '@/core/ui/Loaded';
 import { SearchBar } from '@/core/ui/SearchBar';
 import { type ProviderFilter, useGetProvidersQuery } from '../../billsApi';
 import type { ProductParams } from '../../routes';
-import { ChoiceRow } from './ChoiceRow';
+import { PictureRow } from './PictureRow';
 import { useOpenProduct } from './useOpenProduct';
 
 type Props = {
@@ -45,7 +45,7 @@ export function ProviderList({ filter, isGameTopup, errorText, onOpen }: Props) 
             data={providers.filter(({ name }) => name?.toLowerCase().includes(wanted))}
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item: { code, name, imageUrl } }) => (
-              <ChoiceRow
+              <PictureRow
                 picture={imageUrl}
                 name={name}
                 onPress={() =>

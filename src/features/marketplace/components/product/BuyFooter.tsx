@@ -7,7 +7,7 @@ import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { ringgit } from '@/core/utils/money';
 import type { MarketplaceProduct } from '../../types';
-import { QuantityStepper } from '../QuantityStepper';
+import { ProductQuantity } from '../ProductQuantity';
 
 /** The demonstration sells nothing: the quantity only changes the amount shown. */
 export function BuyFooter({ product: { price, inStock } }: { product: MarketplaceProduct }) {
@@ -17,7 +17,7 @@ export function BuyFooter({ product: { price, inStock } }: { product: Marketplac
     <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>
       <View style={styles.row}>
         <CustomText style={styles.label}>Qty</CustomText>
-        <QuantityStepper quantity={quantity} onChange={setQuantity} />
+        <ProductQuantity quantity={quantity} onChange={setQuantity} />
       </View>
       <View style={styles.row}>
         <Press disabled={!inStock} style={[styles.button, styles.add]}>

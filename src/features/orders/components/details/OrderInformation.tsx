@@ -1,9 +1,9 @@
 import noteSign from '@/assets/visuals/note.png';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { OrderSection } from '@/core/ui/OrderSection';
 import { ValueRow } from '@/core/ui/ValueRow';
 import { formatDate } from '@/core/utils/times';
 import type { FoodOrder } from '@/features/checkout/types';
-import { OrderSection } from '@/features/tracking/OrderSection';
 import { InvoiceRow } from '../../InvoiceRow';
 
 type Props = { order: FoodOrder; onInvoice?: () => void };

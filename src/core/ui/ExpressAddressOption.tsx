@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import locationAddress from '@/assets/visuals/locationAddress.png';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
-import { CustomText } from '@/core/ui/CustomText';
-import { Picture } from '@/core/ui/Picture';
+import { CustomText } from './CustomText';
+import { Picture } from './Picture';
 
 type Props = {
   title: string;

@@ -7,9 +7,9 @@ import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ringgit } from '@/core/utils/money';
-import { choosePaymentMethod } from '@/features/wallet/choosePaymentMethod';
-import { getPlatformSpecificPaymentMethod } from '@/features/wallet/getPlatformSpecificPaymentMethod';
-import { PaymentMethodSelectionModal } from '@/features/wallet/PaymentMethodSelectionModal';
+import { choosePaymentMethod } from './choosePaymentMethod';
+import { getPlatformSpecificPaymentMethod } from './getPlatformSpecificPaymentMethod';
+import { PaymentMethodSelectionModal } from './PaymentMethodSelectionModal';
 
 type Props = {
   /** Code of the chosen method. */

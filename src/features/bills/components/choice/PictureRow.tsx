@@ -8,7 +8,7 @@ import { Press } from '@/core/ui/Press';
 type Props = { picture: string; name: string; detail?: string; isRound?: boolean; onPress: () => void };
 
 /** A country or provider to choose. */
-export function ChoiceRow({ picture, name, detail, isRound = false, onPress }: Props) {
+export function PictureRow({ picture, name, detail, isRound = false, onPress }: Props) {
   return (
     <Press onPress={onPress} style={styles.row}>
       <Picture

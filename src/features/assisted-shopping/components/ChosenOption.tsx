@@ -13,7 +13,7 @@ type Props = {
 };
 
 /** A choice that belongs to an order, with a small button to change or use it. */
-export function OptionRow({ icon, label, action, children }: Props) {
+export function ChosenOption({ icon, label, action, children }: Props) {
   return (
     <View style={styles.row}>
       <Icon name={icon} size={22} color={colors.primary} />

@@ -8,7 +8,7 @@ import { Icon, type IconName } from '@/core/ui/Icon';
 type Props = { icon: IconName; title: string; aside?: ReactNode; children: ReactNode };
 
 /** A framed part of a page with a heading. */
-export function InfoCard({ icon, title, aside, children }: Props) {
+export function HeadedCard({ icon, title, aside, children }: Props) {
   return (
     <View style={styles.card}>
       <View style={styles.head}>

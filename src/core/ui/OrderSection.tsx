@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
-import { CustomText } from '@/core/ui/CustomText';
-import { disc } from '@/core/ui/disc';
-import { Icon, type IconName } from '@/core/ui/Icon';
-import { Picture } from '@/core/ui/Picture';
+import { CustomText } from './CustomText';
+import { disc } from './disc';
+import { Icon, type IconName } from './Icon';
+import { Picture } from './Picture';
 
 type Props = {
   /** A single-colour picture, or an icon. */

@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
-import { Container } from '@/core/ui/Container';
-import { CustomText } from '@/core/ui/CustomText';
-import { disc } from '@/core/ui/disc';
-import { Icon, type IconName } from '@/core/ui/Icon';
-import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
+import { Container } from './Container';
+import { CustomText } from './CustomText';
+import { disc } from './disc';
+import { Icon, type IconName } from './Icon';
+import { Press } from './Press';
 
 type Props = {
   title: string;

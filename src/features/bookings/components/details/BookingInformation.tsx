@@ -11,7 +11,7 @@ import type { ServiceBooking } from '../../types';
 import { StatusPill } from '../StatusPill';
 import { cardStyles } from './cardStyles';
 
-export function InformationCard({ booking }: { booking: ServiceBooking }) {
+export function BookingInformation({ booking }: { booking: ServiceBooking }) {
   const { id, status, serviceName, categoryName, subCategoryName, bookingTime, issueDetails, note } = booking;
   const service = serviceName || [categoryName, subCategoryName].filter(Boolean).join(' - ');
   const navigation = useServicesNavigation();

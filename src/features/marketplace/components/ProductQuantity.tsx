@@ -7,7 +7,7 @@ import { Press } from '@/core/ui/Press';
 type Props = { quantity: number; onChange: (quantity: number) => void };
 
 /** Minus ends at 1; plus has no end. */
-export function QuantityStepper({ quantity, onChange }: Props) {
+export function ProductQuantity({ quantity, onChange }: Props) {
   const isLeast = quantity <= 1;
   return (
     <View style={styles.stepper}>
