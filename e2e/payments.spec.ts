@@ -131,15 +131,29 @@ test('who was charged for nothing hears of it at the next starts, without pressi
   await pressTopup(page);
   await byCard(page).tap();
   await press(page, 'Pay, then close');
-  await press(page, 'Back');
+  await page.getByRole('radio', { name: 'RM 50.00' }).tap();
+  await press(page, 'CONTINUE');
+  await press(page, 'PAY AGAIN');
+  await byCard(page).tap();
+  await press(page, 'Pay, then close');
+  await expect(page.getByText('Payment failed or canceled')).toBeVisible();
+
+  const confirmed = page.getByText('Your payment for your top-up is confirmed.');
+  const second = page.getByText(/^You have already paid RM 50.00/);
   await page.reload();
   await expect(page.getByText(alreadyPaid)).toBeVisible();
-  await press(page, 'Close sheet');
-  await page.reload();
   await press(page, 'FINISH IT');
-  await expect(page.getByText('Your payment for your top-up is confirmed.')).toBeVisible();
+  await expect(confirmed).toBeVisible();
   await press(page, 'OK');
-  await expect(page.getByText('RM 21.50')).toBeVisible();
+  await expect(second).toBeVisible();
+  await press(page, 'Close sheet');
+
+  await page.reload();
+  await expect(second).toBeVisible();
+  await press(page, 'FINISH IT');
+  await expect(confirmed).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('RM 71.50')).toBeVisible();
 });
 
 test('the next user on this phone is not asked about the payments of the one before', async ({

@@ -79,15 +79,17 @@ async function askAndFinish(shops: Shops, kept: KeptPurchase): Promise<void> {
   await whilePaying(user.id, () => finish(shop, kept as KeptPurchase<Body>, user));
 }
 
+/** Ends when the customer has read the outcome: the next question must not cover it. */
 async function finish(sale: Shop<Body>, kept: KeptPurchase<Body>, user: User): Promise<void> {
   const sending = { sale, user, isSignedIn: () => isSignedIn(user.id) };
   const ending = await send(sending, kept);
   refreshWallet(user.id);
   if (ending.end === 'bought') {
-    tellBought(kept.subject.words);
+    const read = tellBought(kept.subject.words);
     if (ending.refund) tellRefund(ending.refund);
     await sale.onBought?.(kept.purchase);
-    return returnDoubles(sending, kept);
+    await returnDoubles(sending, kept);
+    return read;
   }
   if (ending.end === 'refunded') return tellRefund(ending.message);
   if (ending.end === 'refused' || ending.end === 'unanswered') {

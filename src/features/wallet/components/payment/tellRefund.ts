@@ -1,5 +1,8 @@
 import { alertEmitter } from '@/core/utils/emitters';
 
-export function tellRefund(message: string): void {
-  alertEmitter.emit('showAlert', { type: 'error', title: 'ZAVITO', message });
+/** Resolves once the customer has read it. */
+export function tellRefund(message: string): Promise<void> {
+  return new Promise((onOk) =>
+    alertEmitter.emit('showAlert', { type: 'error', title: 'ZAVITO', message, onOk }),
+  );
 }
