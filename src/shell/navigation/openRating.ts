@@ -14,29 +14,36 @@ const UNDISTURBED: string[] = [
 /** Between two steps of a payment, none seems to run for a moment. */
 const QUIET_MS = 500;
 
-const waiting: number[] = [];
+const waiting = new Set<number>();
 let timer: ReturnType<typeof setTimeout>;
 
 /** Opens the rating of an order that has arrived, as soon as the customer is free for it. */
 export function openRating(orderId: number): void {
-  waiting.push(orderId);
+  const isOpen = openScreens().some(({ name, params }) => {
+    const { orderId: rated }: { orderId?: number } = params ?? {};
+    return name === 'OrderRating' && rated === orderId;
+  });
+  if (!isOpen) waiting.add(orderId);
   openWhenFree();
 }
 
 function openWhenFree(): void {
   clearTimeout(timer);
-  if (waiting.length === 0 || isBusy()) return;
+  const [orderId] = waiting;
+  if (orderId === undefined || isBusy()) return;
   timer = setTimeout(() => {
-    const [orderId] = waiting.splice(0, 1);
+    waiting.delete(orderId);
     navigate({ name: 'OrderRating', params: { orderId } });
   }, QUIET_MS);
 }
 
-function isBusy(): boolean {
-  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  const isUndisturbed = state?.routes.some(({ name }) => UNDISTURBED.includes(name)) ?? false;
-  return isUndisturbed || isBottomSheetOpen.get() || payer.get() !== null;
-}
+const isBusy = () =>
+  payer.get() !== null ||
+  isBottomSheetOpen.get() ||
+  openScreens().some(({ name }) => UNDISTURBED.includes(name));
+
+const openScreens = (): { name: string; params?: object }[] =>
+  (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
 
 payer.subscribe(openWhenFree);
 isBottomSheetOpen.subscribe(openWhenFree);
