@@ -8,7 +8,7 @@ import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { isBruneiCountry } from '@/core/utils/appCountry';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { getPlatformSpecificPaymentMethod } from '@/features/wallet/getPlatformSpecificPaymentMethod';
+import { usePaymentMethod } from '@/features/wallet/usePaymentMethod';
 import { PaymentMethodRow } from './components/payment/PaymentMethodRow';
 import { PaymentSummary } from './components/payment/PaymentSummary';
 import { NO_CHOICES, type PaymentChoices, possibleChoices } from './components/payment/paymentChoices';
@@ -31,7 +31,9 @@ export function RuvoTandleHelpStorePayment() {
     );
   const [wanted, setWanted] = useState(NO_CHOICES);
   const choices = possible(wanted);
-  const { method, methods, chooseMethod } = useMethod();
+  const [chosenMethod, setChosenMethod] = useState<string | null>(null);
+  const method = usePaymentMethod(chosenMethod);
+  const methods = useMethods();
   const { price, isPending, isPaying, confirm } = useOrderPayment(choices, method?.code);
 
   return (
@@ -39,7 +41,7 @@ export function RuvoTandleHelpStorePayment() {
       <Header heading={t('confirmOrder.header.title')} showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll bounces={false}>
         <RuvoTandleOrderbar />
-        <PaymentMethodRow method={method} methods={methods} onChoose={chooseMethod} />
+        <PaymentMethodRow method={method} methods={methods} onChoose={setChosenMethod} />
         <ServiceAddons
           prices={addonPrices}
           others={others}
@@ -58,17 +60,9 @@ export function RuvoTandleHelpStorePayment() {
   );
 }
 
-/** A method that is no longer offered counts as none. */
-function useMethod() {
+/** Banks in Brunei do not take part in online banking. */
+function useMethods() {
   const { settings, appCountryCode } = useAppSelector(({ auth }) => auth);
-  const [chosenCode, chooseMethod] = useState<string | null>(null);
-  const all = (settings?.paymentMethods ?? []).map((method) =>
-    getPlatformSpecificPaymentMethod(method, settings),
-  );
-  return {
-    method: all.find(({ code }) => code === chosenCode),
-    // Banks in Brunei do not take part in online banking.
-    methods: isBruneiCountry(appCountryCode) ? all.filter(({ code }) => code !== 'fpx') : all,
-    chooseMethod,
-  };
+  const methods = settings?.paymentMethods ?? [];
+  return isBruneiCountry(appCountryCode) ? methods.filter(({ code }) => code !== 'fpx') : methods;
 }

@@ -8,8 +8,8 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ringgit } from '@/core/utils/money';
 import { choosePaymentMethod } from './choosePaymentMethod';
-import { getPlatformSpecificPaymentMethod } from './getPlatformSpecificPaymentMethod';
 import { PaymentMethodSelectionModal } from './PaymentMethodSelectionModal';
+import { usePaymentMethod } from './usePaymentMethod';
 
 type Props = {
   /** Code of the chosen method. */
@@ -24,8 +24,7 @@ type Props = {
 export function ExpressPaymentOption({ payment, onChoose, shouldDisplayCod = true, usesDialog }: Props) {
   const { user, settings } = useAppSelector(({ auth }) => auth);
   const [isChoosing, setIsChoosing] = useState(false);
-  const found = settings?.paymentMethods?.find(({ code }) => code === payment);
-  const method = found && getPlatformSpecificPaymentMethod(found, settings);
+  const method = usePaymentMethod(payment);
 
   function change() {
     if (usesDialog) setIsChoosing(true);

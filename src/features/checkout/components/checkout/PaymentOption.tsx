@@ -9,7 +9,7 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ringgit } from '@/core/utils/money';
 import { choosePaymentMethod } from '@/features/wallet/choosePaymentMethod';
-import { getPlatformSpecificPaymentMethod } from '@/features/wallet/getPlatformSpecificPaymentMethod';
+import { usePaymentMethod } from '@/features/wallet/usePaymentMethod';
 import { useCheckout } from '../../useCheckout';
 
 const BADGES: Record<string, IconName | undefined> = {
@@ -22,11 +22,9 @@ const BADGES: Record<string, IconName | undefined> = {
 /** The chosen payment method. A press lets the customer choose another. */
 export function PaymentOption() {
   const t = useTranslate();
-  const settings = useAppSelector(({ auth }) => auth.settings);
   const balance = useAppSelector(({ auth }) => auth.user?.walletBalance);
   const { paymentMethod, isSelfPickup, choose } = useCheckout();
-  const found = settings?.paymentMethods?.find(({ code }) => code === paymentMethod);
-  const method = found && getPlatformSpecificPaymentMethod(found, settings);
+  const method = usePaymentMethod(paymentMethod);
   const openMethods = () =>
     choosePaymentMethod({
       // Food that is picked up can't be paid in cash.
