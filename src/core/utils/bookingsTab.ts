@@ -1,7 +1,14 @@
 import type { NavigationState, PartialState, TabNavigationState } from '@react-navigation/native';
 import { newKey } from './newKey';
 
-const TABS = ['ServicesHome', 'AllCategories', 'ServicesSearch', 'MyServiceBookings', 'ServiceChatList'];
+/** The tabs of the services area, in their order. */
+export const SERVICE_TABS = [
+  'ServicesHome',
+  'AllCategories',
+  'ServicesSearch',
+  'MyServiceBookings',
+  'ServiceChatList',
+] as const;
 
 /**
  * The services area with its bookings tab in front, as a route for `reset`. Back then leaves the area instead
@@ -9,18 +16,18 @@ const TABS = ['ServicesHome', 'AllCategories', 'ServicesSearch', 'MyServiceBooki
  * into one that is not.
  */
 export function bookingsTab(params?: ReactNavigation.ServicesParamList['MyServiceBookings']) {
-  const routes = TABS.map((name) => ({
+  const routes = SERVICE_TABS.map((name) => ({
     name,
     key: `${name}-${newKey()}`,
     params: undefined as typeof params,
   }));
-  const index = TABS.indexOf('MyServiceBookings');
+  const index = SERVICE_TABS.indexOf('MyServiceBookings');
   routes[index].params = params;
   const state: TabNavigationState<Record<string, object | undefined>> = {
     stale: false,
     type: 'tab',
     key: `tab-${newKey()}`,
-    routeNames: TABS,
+    routeNames: [...SERVICE_TABS],
     routes,
     index,
     history: [{ type: 'route', key: routes[index].key }],

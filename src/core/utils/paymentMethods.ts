@@ -6,6 +6,9 @@ import { type PlatformVariant, platformVariant } from '@/core/config/platformVar
  */
 const TYPE_IDS = { cod: 1, razorpay: 2, stripe: 2, google: 2, apple: 2, wallet: 3 } as const;
 
+/** The wallet among the payment methods. */
+export const WALLET_ID = TYPE_IDS.wallet;
+
 export type PaymentHandler = keyof typeof TYPE_IDS;
 
 const phonePayOn = (variant: PlatformVariant) => (variant === 'ios' ? 'apple' : 'google');

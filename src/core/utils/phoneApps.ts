@@ -7,9 +7,11 @@ export async function openDialer(phoneNumber: string): Promise<void> {
   await openWherePossible(`tel:${phoneNumber}`);
 }
 
+export const whatsAppChat = (phoneNumber: string) => `whatsapp://send?phone=${phoneNumber}`;
+
 /** Opens a chat in WhatsApp, if it is installed. */
 export async function openWhatsApp(phoneNumber: string): Promise<void> {
-  await openWherePossible(`whatsapp://send?phone=${phoneNumber}`);
+  await openWherePossible(whatsAppChat(phoneNumber));
 }
 
 /** Opens navigation from the user's position. */

@@ -10,7 +10,7 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 
-/** At home or abroad. */
+/** Whether the phone to top up is in Malaysia or abroad. */
 export function ServiceAreaSelection() {
   const t = useTranslate();
   const navigation = useAppNavigation();

@@ -10,7 +10,7 @@ import { Icon, type IconName } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 
-/** Credit or data. */
+/** First step to a top-up of a phone: whether the customer wants credit or data. */
 export function TopupType() {
   const t = useTranslate();
   const navigation = useAppNavigation();

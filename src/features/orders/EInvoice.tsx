@@ -41,6 +41,7 @@ export function EInvoice() {
   const closeScreen = useCloseScreen();
   const user = useAppSelector(({ auth }) => auth.user);
   const [typed, setTyped] = useState<Partial<EinvoiceForm>>({});
+  // Only shown: the backend has no field for it yet, so nothing stores it.
   const [isDefault, setIsDefault] = useState(false);
   const [openChoice, setOpenChoice] = useState<'entityType' | 'registrationType' | null>(null);
   const { mutateAsync: createEinvoice, isSuccess } = useCreateEinvoice(order?.parcel?.id ?? orderId);

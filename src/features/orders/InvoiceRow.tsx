@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
-import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
+import { RequestNow } from './RequestNow';
 
 /** Leads to the request of an e-invoice, among the rows of an order's information. */
 export function InvoiceRow({ onPress }: { onPress: () => void }) {
@@ -10,8 +10,7 @@ export function InvoiceRow({ onPress }: { onPress: () => void }) {
     <Press hitSlop={6} onPress={onPress} style={styles.row}>
       <CustomText style={styles.label}>E-Invoice</CustomText>
       <View style={styles.request}>
-        <CustomText style={styles.requestText}>Request Now</CustomText>
-        <Icon name="chevron-right" size={20} color={colors.primary} />
+        <RequestNow />
       </View>
     </Press>
   );
@@ -20,6 +19,6 @@ export function InvoiceRow({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   label: { color: colors.textMuted, fontSize: fontSizes.base },
-  request: { marginRight: -6, flexDirection: 'row', alignItems: 'center' },
-  requestText: { color: colors.primary, fontFamily: fonts.medium, fontSize: fontSizes.base },
+  /** The arrow has a margin of its own. */
+  request: { marginRight: -6 },
 });

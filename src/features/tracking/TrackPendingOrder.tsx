@@ -14,6 +14,7 @@ import { Icon, type IconName } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { orderPaymentSuccessEmitter } from '@/core/utils/emitters';
+import { whatsAppChat } from '@/core/utils/phoneApps';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
@@ -46,7 +47,8 @@ export function TrackPendingOrder() {
   }
 
   async function contactSupport() {
-    const chat = `whatsapp://send?phone=${contact}`;
+    if (!contact) return;
+    const chat = whatsAppChat(contact);
     try {
       if (await canOpenLink(chat)) await openLink(chat);
       else showToast('error', t('common.error'), 'WhatsApp is not installed on your device');

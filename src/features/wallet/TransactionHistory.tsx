@@ -8,6 +8,7 @@ import { EmptyState } from '@/core/ui/EmptyState';
 import { Header } from '@/core/ui/Header';
 import { ListFilters, type Period } from '@/core/ui/ListFilters';
 import { PagedList } from '@/core/ui/PagedList';
+import { WALLET_ID } from '@/core/utils/paymentMethods';
 import { useAppNavigation } from '@/core/utils/routes';
 import { formatDate } from '@/core/utils/times';
 import { TransactionCard } from './components/transactions/TransactionCard';
@@ -25,7 +26,8 @@ export function TransactionHistory() {
     user_id: userId,
     start_date: formatDate(period.start, 'yyyy-MM-dd'),
     end_date: formatDate(period.end, 'yyyy-MM-dd'),
-    payment_method_id: WALLET,
+    // This lists every transaction.
+    payment_method_id: WALLET_ID,
     transaction_type: type,
   });
 
@@ -57,9 +59,6 @@ export function TransactionHistory() {
     </Container>
   );
 }
-
-/** Id of the wallet among the payment methods. It lists every transaction. */
-const WALLET = 3;
 
 function lastTwoWeeks(): Period {
   const start = new Date();

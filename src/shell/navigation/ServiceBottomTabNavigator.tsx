@@ -4,29 +4,30 @@ import { areaTab, areaTabs } from '@/core/ui/areaTabs';
 import { CountBadge } from '@/core/ui/CountBadge';
 import { CustomTabBar } from '@/core/ui/CustomTabBar';
 import type { IconName } from '@/core/ui/Icon';
+import { SERVICE_TABS } from '@/core/utils/bookingsTab';
 import { useGetUnreadConversationsCount } from '@/features/bookings/conversationsApi';
 import { type ServiceTabs, serviceScreens } from './servicesRoutes';
 
 const Tabs = createBottomTabNavigator<ServiceTabs>();
 
-const tabs: { name: keyof ServiceTabs; title: string; icon: IconName }[] = [
-  { name: 'ServicesHome', title: 'Services', icon: 'home' },
-  { name: 'AllCategories', title: 'Categories', icon: 'view-grid-outline' },
-  { name: 'ServicesSearch', title: 'Search', icon: 'magnify' },
-  { name: 'MyServiceBookings', title: 'Bookings', icon: 'cube-outline' },
-  { name: 'ServiceChatList', title: 'Chat', icon: 'chat-processing-outline' },
-];
+const looks: { [Name in keyof ServiceTabs]: [title: string, icon: IconName] } = {
+  ServicesHome: ['Services', 'home'],
+  AllCategories: ['Categories', 'view-grid-outline'],
+  ServicesSearch: ['Search', 'magnify'],
+  MyServiceBookings: ['Bookings', 'cube-outline'],
+  ServiceChatList: ['Chat', 'chat-processing-outline'],
+};
 
 export function ServiceBottomTabNavigator() {
   const { data: unreadChats = 0 } = useGetUnreadConversationsCount();
   return (
     <Tabs.Navigator {...areaTabs} tabBar={(props) => <CustomTabBar {...props} />}>
-      {tabs.map(({ name, title, icon }) => (
+      {SERVICE_TABS.map((name) => (
         <Tabs.Screen
           key={name}
           name={name}
           component={serviceScreens[name]}
-          options={areaTab(title, icon, (plain) => (
+          options={areaTab(...looks[name], (plain) => (
             <View>
               {plain}
               {name === 'ServiceChatList' && <CountBadge count={unreadChats} />}

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { SERVICE_TABS } from '@/core/utils/bookingsTab';
 import type { Screens } from '@/core/utils/routes';
 import { type BookingsRoutes, bookingsScreens } from '@/features/bookings/routes';
 import { type OperatorServicesRoutes, operatorServicesScreens } from '@/features/operator-services/routes';
@@ -6,7 +7,7 @@ import { type ServicesRoutes, servicesScreens } from '@/features/services/routes
 
 type AreaRoutes = ServicesRoutes & BookingsRoutes & OperatorServicesRoutes;
 
-type TabName = 'ServicesHome' | 'AllCategories' | 'ServicesSearch' | 'MyServiceBookings' | 'ServiceChatList';
+type TabName = (typeof SERVICE_TABS)[number];
 export type ServiceTabs = Pick<AreaRoutes, TabName>;
 
 export type ServicesStackRoutes = {

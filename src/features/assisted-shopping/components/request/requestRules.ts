@@ -61,7 +61,7 @@ export function toCreateRequest(
   };
 }
 
-/** Without a request in progress, the backend wants this one. */
+/** The city that is sent as long as the customer has not chosen one. */
 export const DEFAULT_CITY = 1;
 
 /** The day that was chosen, by the device's clock. */

@@ -1,4 +1,5 @@
 import type { Translate } from '@/core/i18n/useTranslate';
+import { WALLET_ID } from '@/core/utils/paymentMethods';
 import type { BillsRoutes } from '../../routes';
 
 type Seller = {
@@ -47,11 +48,9 @@ export const sellers = {
 
 export type SellerName = keyof typeof sellers;
 
-const WALLET = 3;
-
 /** The name comes from the kept purchase, which another screen may finish. */
 export function boughtText(seller: SellerName, paymentTypeId: number, t: Translate): string {
-  const isPhoneBillByWallet = seller === 'PhoneBillOrder' && paymentTypeId === WALLET;
+  const isPhoneBillByWallet = seller === 'PhoneBillOrder' && paymentTypeId === WALLET_ID;
   return isPhoneBillByWallet ? t('phoneBill.paymentSuccess') : sellers[seller].bought;
 }
 

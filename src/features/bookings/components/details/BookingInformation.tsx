@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
-import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { useServicesNavigation } from '@/core/utils/routes';
 import { formatDate } from '@/core/utils/times';
+import { RequestNow } from '@/features/orders/RequestNow';
 import { canRequestInvoice } from '../../bookingRules';
 import type { ServiceBooking } from '../../types';
 import { StatusPill } from '../StatusPill';
@@ -36,15 +36,7 @@ export function BookingInformation({ booking }: { booking: ServiceBooking }) {
       {!!note && <InfoRow label="Note to Technician" value={note} />}
       {canRequestInvoice(booking) && (
         <Press pressedOpacity={0.7} onPress={requestInvoice}>
-          <InfoRow
-            label="E-Invoice"
-            value={
-              <View style={styles.request}>
-                <CustomText style={styles.requestText}>Request Now</CustomText>
-                <Icon name="chevron-right" size={18} color={colors.primary} />
-              </View>
-            }
-          />
+          <InfoRow label="E-Invoice" value={<RequestNow />} />
         </Press>
       )}
       {!!booking.pin && <Pin pin={booking.pin} />}
@@ -83,8 +75,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   label: { color: colors.textMuted, fontSize: fontSizes.sm },
   value: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base, lineHeight: 20 },
-  request: { flexDirection: 'row', alignItems: 'center' },
-  requestText: { color: colors.primary, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
   pinBox: {
     padding: 16,
     alignItems: 'center',
