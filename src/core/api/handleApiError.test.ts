@@ -1,7 +1,7 @@
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { handleApiError } from './handleApiError';
 
-jest.mock('@/core/utils/showToast');
+jest.mock('@/core/utils/showError');
 
 const request = {};
 
@@ -18,5 +18,5 @@ test.each<[unknown, string]>([
   [{ message: 'Failed', request, response: { status: 400, data: { message: 'Closed.' } } }, 'Closed.'],
 ])('%p is shown as "%s"', (failure, text) => {
   handleApiError(failure, 'Failed to sign in.');
-  expect(showToast).toHaveBeenLastCalledWith('error', 'Error', text);
+  expect(showError).toHaveBeenLastCalledWith(text, undefined);
 });

@@ -1,10 +1,10 @@
-import { showToast } from '@/core/utils/showToast';
+import { type ErrorOptions, showError } from '@/core/utils/showError';
 import { isNetworkError } from './isNetworkError';
 import type { ApiResponse, RequestFailure } from './types';
 
 /** Shows a toast that says why a request failed. */
-export function handleApiError(failure: unknown, fallback: string): void {
-  showToast('error', 'Error', textOf(failure) || fallback);
+export function handleApiError(failure: unknown, fallback: string, options?: ErrorOptions): void {
+  showError(textOf(failure) || fallback, options);
 }
 
 function textOf(failure: unknown): string | undefined {

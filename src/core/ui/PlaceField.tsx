@@ -3,7 +3,7 @@ import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/
 import type { Place } from '@/core/store/serviceCheckoutSlice';
 import { getCurrentLocation } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { useWhileShown } from '@/core/utils/useWhileShown';
 import { CustomText } from './CustomText';
@@ -42,7 +42,7 @@ function PositionButton({ onLocate }: Pick<Props, 'onLocate'>) {
   const navigation = useAppNavigation();
   const { isRunning, run } = useOneRun();
   const report = useWhileShown(onLocate);
-  const complain = useWhileShown(() => showToast('error', 'Error', 'Could not fetch current location.'));
+  const complain = useWhileShown(() => showError('Could not fetch current location.'));
   const locate = () => getCurrentLocation(navigation).then(report, complain);
 
   return (

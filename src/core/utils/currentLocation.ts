@@ -2,7 +2,7 @@ import { platformVariant } from '@/core/config/platformVariant';
 import type { Fix, Point, PositionError } from '@/core/platform/types';
 import { getAddressFromCoordinates } from './geocoding';
 import { LocationService } from './LocationService';
-import { showToast } from './showToast';
+import { showError } from './showError';
 
 type Navigation = { navigate(screen: 'Location', params: { openFromRoot: boolean }): void };
 
@@ -28,7 +28,7 @@ export async function locateUser(navigation: Navigation, signal: AbortSignal) {
   try {
     return await getCurrentLocation(navigation);
   } catch (error) {
-    if (!signal.aborted) showToast('error', 'Error', 'Could not fetch current location.');
+    if (!signal.aborted) showError('Could not fetch current location.');
     throw error;
   }
 }

@@ -1,5 +1,5 @@
 import { chooseImages } from '@/core/utils/photos';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 
 const PROBLEMS = {
   refused: ['Permission Denied', 'Gallery permission is required to select images'],
@@ -10,7 +10,7 @@ const PROBLEMS = {
 export async function pickImageFromGallery(): Promise<string | null> {
   const [photo = null] = await chooseImages(1, (problem) => {
     const [title, text] = PROBLEMS[problem];
-    showToast('error', title, text);
+    showError(text, { title });
   });
   return photo;
 }

@@ -6,7 +6,7 @@ import { Button } from '@/core/ui/Button';
 import { Checkbox } from '@/core/ui/Checkbox';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { login } from './api';
 import { useAuthNavigation } from './authStackRoutes';
@@ -37,7 +37,7 @@ export function Auth() {
   function handleLogin() {
     const entered = { ...credentials, email: credentials.email.trim() };
     const fault = loginFault(entered);
-    if (fault) return showToast('error', 'Error', fault);
+    if (fault) return showError(fault);
     Keyboard.dismiss();
     const request = () => login(entered.email, entered.password);
     run(() => signIn('emailLogin', request, navigation, { ...entered, remember }));

@@ -6,6 +6,7 @@ import { changeUser } from '@/core/store/authSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { OtpCodeInput } from '@/core/ui/OtpCodeInput';
 import { isYes } from '@/core/utils/isYes';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { verifyOTPCode } from './api';
 import { useAuthNavigation, useAuthParams } from './authStackRoutes';
@@ -34,14 +35,15 @@ export function OTPVerification() {
 
   async function handleOtpComplete(code: string) {
     const check = phoneNumber === undefined ? { email } : { phoneNumber, otp_type: 'sms' as const, userId };
-    const fail = (text: string) => showToast('error', t('otpVerification.errorTitle'), text);
-    const wrongCode = t('otpVerification.errorMessage');
     try {
       const reply = await verifyOTPCode({ ...check, code });
       if (!reply.data?.isVerified) throw new Refusal(reply);
     } catch (error) {
       const isDone = error instanceof Refusal && (await isVerifiedAlready().catch(() => false));
-      if (!isDone) return fail(failureText(error, wrongCode));
+      if (!isDone) {
+        const text = failureText(error, t('otpVerification.errorMessage'));
+        return showError(text, { title: t('otpVerification.errorTitle') });
+      }
     }
 
     showToast('success', t('otpVerification.successTitle'), t('otpVerification.successMessage'));

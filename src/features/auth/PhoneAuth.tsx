@@ -8,7 +8,7 @@ import { CountrySelectionModal } from '@/core/ui/CountrySelectionModal';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { countries } from '@/core/utils/countries';
 import { isComplete, isTooShort, readNumber } from '@/core/utils/phoneNumber';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import { checkPhoneAvailibilty, type OtpChannel } from './api';
@@ -32,7 +32,7 @@ export function PhoneAuth() {
     const unknown = t('phoneAuth.registerInstead', 'This number is not linked with any verified account.');
     try {
       const { message, data } = await checkPhoneAvailibilty(phoneNumber.slice(1));
-      if (!data?.userExist) return showToast('error', 'Error', message || unknown);
+      if (!data?.userExist) return showError(message || unknown);
       withoutKeyboard(() => setOpen('channels'));
     } catch (error) {
       const failed = 'Unable to verify phone number. Please try again later.';

@@ -4,7 +4,7 @@ import { failureText } from '@/core/api/failureText';
 import { colors } from '@/core/config/theme';
 import { Button } from '@/core/ui/Button';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { resetPassword } from './api';
 import { useAuthNavigation, useAuthParams } from './authStackRoutes';
@@ -27,13 +27,13 @@ export function ResetPassword() {
       // The user may have left meanwhile.
       if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: 'ResetSuccess' }] });
     } catch (error) {
-      showToast('error', 'Error', failureText(error, 'Failed to update password.'));
+      showError(failureText(error, 'Failed to update password.'));
     }
   }
 
   function handleResetPassword() {
     const fault = newPasswordFault(password, confirmPassword);
-    if (fault) showToast('error', 'Error', fault);
+    if (fault) showError(fault);
     else run(sendPassword);
   }
 

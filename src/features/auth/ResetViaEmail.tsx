@@ -6,7 +6,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { Picture } from '@/core/ui/Picture';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { useAuthNavigation } from './authStackRoutes';
 import { StepScreen } from './components/StepScreen';
@@ -27,7 +27,7 @@ export function ResetViaEmail() {
 
   function handleSendOTP() {
     if (email) run(sendCode);
-    else showToast('error', t('resetViaEmail.error.title'), t('resetViaEmail.error.emailRequired'));
+    else showError(t('resetViaEmail.error.emailRequired'), { title: t('resetViaEmail.error.title') });
   }
 
   return (

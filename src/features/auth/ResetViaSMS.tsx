@@ -9,7 +9,7 @@ import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { countries } from '@/core/utils/countries';
 import { readNumber } from '@/core/utils/phoneNumber';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import type { OtpChannel } from './api';
@@ -41,7 +41,7 @@ export function ResetViaSMS() {
 
   function handleSendOTP() {
     if (digits) setIsChoosing(true);
-    else showToast('error', 'Error', t('forgotPasswordSMS.errors.noPhone'));
+    else showError(t('forgotPasswordSMS.errors.noPhone'));
   }
 
   function handleSelectChannel(channel: OtpChannel) {

@@ -6,7 +6,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
 import { Checkbox } from '@/core/ui/Checkbox';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { login, registerUser } from './api';
 import { useAuthNavigation } from './authStackRoutes';
@@ -41,7 +41,7 @@ export function Signup() {
   function handleSignup() {
     const account = { ...credentials, email: credentials.email.trim(), name: name.trim() };
     const fault = signupFault(account);
-    if (fault) return showToast('error', 'Error', fault);
+    if (fault) return showError(fault);
     Keyboard.dismiss();
     run(() => signIn('emailSignup', () => register(account), navigation, { ...account, remember }));
   }

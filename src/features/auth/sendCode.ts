@@ -2,7 +2,7 @@ import { failureText } from '@/core/api/failureText';
 import { handleApiError } from '@/core/api/handleApiError';
 import { Refusal } from '@/core/api/Refusal';
 import { useDialog } from '@/core/ui/DialogProvider';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { type OtpChannel, sendEmailOTPCode, sendOTPCode } from './api';
 
 /** Returns whether the code was sent. If not, the user has been told. */
@@ -11,7 +11,7 @@ export async function sendCodeToEmail(email: string, failed: string): Promise<bo
     await sendEmailOTPCode({ email });
     return true;
   } catch (error) {
-    showToast('error', 'Error', failureText(error, failed));
+    showError(failureText(error, failed));
     return false;
   }
 }
@@ -28,7 +28,7 @@ export function useSendCodeToPhone(failed: string, options: { tellsReason: boole
       if (error instanceof Refusal) {
         showMessageDialog({ title: 'Error', message: failureText(error, failed, options.refused) });
       } else if (options.tellsReason) handleApiError(error, failed);
-      else showToast('error', 'Error', failed);
+      else showError(failed);
       return false;
     }
   };

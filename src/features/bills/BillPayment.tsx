@@ -8,7 +8,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
 import { amountText, formatCurrency, readAmount } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { BillDetailsPanel } from './components/bill/BillDetailsPanel';
 import { type BillKind, billKinds } from './components/bill/billKinds';
 import { CheckButton } from './components/bill/CheckButton';
@@ -47,15 +47,14 @@ function BillPayment({ screen }: { screen: BillKind }) {
   /** Whether the account can exist. If not, the customer is told. */
   function hasAccount(): boolean {
     if (!isTooShort(account, info.validator)) return true;
-    const text = `Please enter a valid account/mobile number (${min_length}-${max_length} digits)`;
-    showToast('error', 'Error', text);
+    showError(`Please enter a valid account/mobile number (${min_length}-${max_length} digits)`);
     return false;
   }
 
   function goOn() {
     if (!hasAccount()) return;
     const fault = amountFault(price, info.validator) ?? wrongAmount;
-    if (fault) return showToast('error', 'Error', fault);
+    if (fault) return showError(fault);
     begin();
   }
 

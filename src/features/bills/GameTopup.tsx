@@ -7,7 +7,7 @@ import { Header } from '@/core/ui/Header';
 import { formatCurrency } from '@/core/utils/money';
 import { compact } from '@/core/utils/phoneNumber';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useStateOf } from '@/core/utils/useStateOf';
 import { ChoiceTiles } from './components/purchase/ChoiceTiles';
 import { CustomerPhone } from './components/purchase/CustomerPhone';
@@ -38,7 +38,6 @@ export function GameTopup() {
   );
 
   function goOn() {
-    const showError = (text: string) => showToast('error', 'Error', text);
     if (fields.some(({ name }) => !account[name]?.trim())) {
       return showError('Please provide all required account details to proceed');
     }

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { formatCurrency } from '@/core/utils/money';
 import { useParams } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { ChoiceTiles } from './components/purchase/ChoiceTiles';
 import { MobileTopupPage } from './components/purchase/MobileTopupPage';
 import { NumberCard } from './components/purchase/NumberCard';
@@ -37,7 +37,7 @@ export function MobileCredit() {
     const fault = isTooShort(number, validator, code)
       ? `Please enter a valid phone number (${min_length}-${max_length} digits)`
       : amountFault(option?.amount, validator);
-    if (fault) return showToast('error', 'Error', fault);
+    if (fault) return showError(fault);
     begin();
   }
 

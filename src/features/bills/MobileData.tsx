@@ -5,7 +5,7 @@ import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
 import { formatCurrency } from '@/core/utils/money';
 import { useParams, useWhenInFront } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { getDataPackages } from './billsApi';
 import { ChoiceTiles } from './components/purchase/ChoiceTiles';
@@ -41,8 +41,6 @@ export function MobileData() {
         }
       : null,
   );
-
-  const showError = (text: string) => showToast('error', 'Error', text);
 
   function loadPackages() {
     if (isTooShort(number, info.validator, code)) {

@@ -11,7 +11,7 @@ import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { SectionTitle } from '@/core/ui/SectionTitle';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { uploadDisputeProof, useSubmitBookingDisputeMutation } from './afterCareApi';
 import { ProofPhoto } from './components/dispute/ProofPhoto';
@@ -33,12 +33,12 @@ export function Report() {
   async function submit() {
     if (!reason) return;
     if (!details.trim()) {
-      return showToast('error', 'Details required', 'Please share what happened so we can help you.');
+      return showError('Please share what happened so we can help you.', { title: 'Details required' });
     }
     try {
       await submitDispute({ bookingId, reason, details, imageURL: photo ? await upload(photo) : undefined });
     } catch (failure) {
-      return showToast('error', 'Error', replyText(failure, 'Failed to submit dispute.'));
+      return showError(replyText(failure, 'Failed to submit dispute.'));
     }
     // Takes the form's place, so that Back can't send it again.
     showResult('Dispute Submitted', serviceName, () => navigation.replace('ReportConfirmation'));

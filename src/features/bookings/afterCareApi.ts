@@ -7,7 +7,7 @@ import { get, post } from '@/core/api/requests';
 import { uploadPhoto } from '@/core/api/uploadFiles';
 import { useUserId } from '@/core/store/currentUser';
 import { path } from '@/core/utils/path';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { canDispute, canRate } from './bookingRules';
 import { fetchBookingDetails } from './bookingsApi';
 import type { ServiceBooking } from './types';
@@ -46,7 +46,7 @@ export function useRateProviderMutation() {
     mutationFn: rateProvider,
     onError: (failure) => {
       const failed = 'An error occurred while rating the provider.';
-      showToast('error', 'Error', replyText(failure, failed, 'Failed to submit rating.'));
+      showError(replyText(failure, failed, 'Failed to submit rating.'));
     },
     onSettled: (_reply, _failure, { bookingId, userId }) => refreshBooking(bookingId, userId),
   });

@@ -7,6 +7,7 @@ import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { useUserId } from '@/core/store/currentUser';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import type { BookingGroup, ServiceBooking } from './types';
 
@@ -57,7 +58,7 @@ export function useUpdateBookingStatus() {
     onSuccess: () => showToast('success', 'Success', 'Booking cancelled successfully'),
     onError(failure) {
       print('Error updating booking status', failure.message);
-      showToast('error', 'Error', failure.message || 'Failed to cancel booking');
+      showError(failure.message || 'Failed to cancel booking');
     },
     // After a failure too: the answer may be lost although the booking was cancelled.
     onSettled: (_reply, _failure, { bookingId }) => refreshBooking(bookingId, userId),

@@ -12,7 +12,7 @@ import { useMapStart } from '@/core/ui/mapPicker/useMapStart';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
 import { useCloseScreen, useParams } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { useCloseAtEnd } from './components/useCloseAtEnd';
 import { useSendLocation } from './components/useSendLocation';
@@ -38,7 +38,7 @@ export function SelectLocation() {
     } catch (failure) {
       // The backend's message has been shown.
       if (failure instanceof Refusal) close();
-      else showToast('error', 'Error', 'Failed to send location.');
+      else showError('Failed to send location.');
     }
   }
 

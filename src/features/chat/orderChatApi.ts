@@ -5,7 +5,7 @@ import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { uploadPhoto } from '@/core/api/uploadFiles';
 import { path } from '@/core/utils/path';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import { PAGE_SIZE } from './chatPages';
 import type { ChatRoutes } from './routes';
@@ -63,7 +63,7 @@ export function useSendMessage() {
     onSuccess: (_, { orderId, orderType }) => {
       cache.invalidateQueries({ queryKey: cacheKeys.chat(orderId, orderType) });
     },
-    onError: (failure) => showToast('error', 'Error', failureText(failure, NOT_SENT)),
+    onError: (failure) => showError(failureText(failure, NOT_SENT)),
   });
 }
 
@@ -72,7 +72,7 @@ export function useUploadChatImage() {
   return useMutation({
     mutationFn: ({ imageUri, orderId = 0 }: { imageUri: string; orderId?: number }) =>
       uploadPhoto(path`/files/upload/image/chat/images/${orderId}`, imageUri),
-    onError: () => showToast('error', 'Error', NOT_SENT),
+    onError: () => showError(NOT_SENT),
   });
 }
 

@@ -4,7 +4,7 @@ import { failureText } from '@/core/api/failureText';
 import { post } from '@/core/api/requests';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { changeConversations, withSent } from './conversations';
 import { NOT_SENT } from './orderChatApi';
 import type { ServiceChatSendRequest } from './types';
@@ -32,6 +32,6 @@ export function useSendServiceMessage() {
       const dateAdded = data?.dateAdded ?? new Date().toISOString();
       changeConversations(cache, (list) => withSent(list, { ...message, dateAdded }));
     },
-    onError: (failure) => showToast('error', 'Error', failureText(failure, NOT_SENT)),
+    onError: (failure) => showError(failureText(failure, NOT_SENT)),
   });
 }

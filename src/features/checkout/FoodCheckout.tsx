@@ -14,7 +14,7 @@ import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import type { Pay } from '@/features/wallet/usePayment';
 import { CheckoutCard } from './components/checkout/CheckoutCard';
 import { DeliveryAddress } from './components/checkout/DeliveryAddress';
@@ -79,7 +79,7 @@ export function FoodCheckout() {
     const limits = { restaurant, confirmed: orderDetails, user, settings };
     const obstacle = findObstacle(checkout, limits, t);
     if (obstacle === 'unverifiedPhone') return askToVerifyPhone();
-    if (obstacle) return showToast('error', t('common.error'), obstacle.text, obstacle.visibleFor);
+    if (obstacle) return showError(obstacle.text, { visibleFor: obstacle.visibleFor });
     if (!isSelfPickup && !route) return measureAgain();
     askToConfirm(isSelfPickup, scheduledTime, () => place(pay, request, confirmPrice));
   }

@@ -5,7 +5,7 @@ import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { cartItemsQuery, cartsCleared, refreshCarts } from '@/features/restaurant/localOrderApi';
 import type { SavedBasket } from './types';
 
@@ -33,7 +33,7 @@ export function useClearCart() {
     onError() {
       // The carts may be gone although the answer got lost.
       refreshCarts();
-      showToast('error', 'Error', 'Failed to remove orders from your cart.');
+      showError('Failed to remove orders from your cart.');
     },
   });
 }

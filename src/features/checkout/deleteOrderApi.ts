@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { printingFailure } from '@/core/api/printingFailure';
 import { del } from '@/core/api/requests';
 import { path } from '@/core/utils/path';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { cartRemoved, refreshCarts } from '@/features/restaurant/localOrderApi';
 
@@ -24,7 +25,7 @@ export function useDeleteOrder() {
     onError(_, { restaurantId }) {
       // The cart may be gone all the same: the answer got lost, or another phone was quicker.
       refreshCarts(restaurantId);
-      showToast('error', 'Error', 'Failed to remove order.');
+      showError('Failed to remove order.');
     },
   });
 }

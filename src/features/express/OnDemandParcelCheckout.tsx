@@ -15,6 +15,7 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { TotalRow } from '@/core/ui/TotalRow';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation } from '@/core/utils/routes';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { ExpressPaymentOption } from '@/features/wallet/ExpressPaymentOption';
 import { usePrice } from '@/features/wallet/usePrice';
@@ -45,8 +46,7 @@ export function OnDemandParcelCheckout() {
     ask: calculateExpressCost,
     totalOf: ({ totalPrice }) => totalPrice,
     initialPrice: NO_PRICE,
-    tell: (failure) =>
-      showToast('error', t('common.error'), failureText(failure, 'Failed to calculate cost')),
+    tell: (failure) => showError(failureText(failure, 'Failed to calculate cost')),
   });
   const areCouriersBusy = Boolean(price.rudStatusEnabled);
   const { press, isPaying } = useParcelPayment(refresh);
@@ -57,14 +57,12 @@ export function OnDemandParcelCheckout() {
       return navigation.navigate('AuthStack');
     }
     const order = toParcelOrder(draft, customer);
-    if (!order) {
-      return showToast('error', t('common.error'), 'Please add both pickup and receiver address.');
-    }
+    if (!order) return showError('Please add both pickup and receiver address.');
     press(subjectOf(order), (pay) => {
       const { paymentMethod: method } = draft;
       // The chosen method may be missing after the settings were reloaded.
       if (!settings?.paymentMethods?.some(({ code }) => code === method)) {
-        return showToast('error', t('common.error'), 'Please select a payment method');
+        return showError('Please select a payment method');
       }
       if (!customer.isPhoneVerified) return askToVerifyPhone();
       pay(async () => {
@@ -72,7 +70,7 @@ export function OnDemandParcelCheckout() {
         if (!confirmed) return null;
         if (confirmed.rudStatusEnabled) {
           // The notice may be out of sight.
-          showToast('error', t('expressCheckout.busyHeader'), t('expressCheckout.busySubtext'));
+          showError(t('expressCheckout.busySubtext'), { title: t('expressCheckout.busyHeader') });
           return null;
         }
         return { method, amount: confirmed.totalPrice ?? 0, purchase: { body: order } };

@@ -13,7 +13,7 @@ import { PickerField } from '@/core/ui/PickerField';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { InvoiceTerms } from './components/invoice/InvoiceTerms';
 import {
@@ -71,8 +71,8 @@ export function EInvoice() {
 
   async function submit() {
     const problem = validateForm(form);
-    if (problem) return showToast('error', 'Error', problem);
-    if (!user) return showToast('error', 'Error', 'User information not found');
+    if (problem) return showError(problem);
+    if (!user) return showError('User information not found');
     const request = toRequest(form, { orderType: getOrderType(params), orderId, userId: user.id });
     // `useCreateEinvoice` shows the failure.
     await createEinvoice(request).catch(() => {});

@@ -4,7 +4,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
 import { cardFrame } from '@/core/ui/cardFrame';
 import { useAppNavigation } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { ParcelSummary } from './components/parcel/ParcelSummary';
 import { rateCourier } from './rateCourier';
 import type { ParcelOrderSummary, ParcelStatus } from './types';
@@ -27,7 +27,7 @@ export function ExpressOnDemandOrderCard({ order }: { order: ParcelOrderSummary 
 
   function track() {
     if (TRACKABLE.includes(status)) navigation.navigate('LiveTracking', { id: trackingNumber });
-    else showToast('error', 'Error', NOT_YET, 3000);
+    else showError(NOT_YET, { visibleFor: 3000 });
   }
 
   return (

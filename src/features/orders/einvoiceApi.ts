@@ -6,6 +6,7 @@ import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 
 /** "billing" means a bill or top-up, "provider" a service booking. */
@@ -95,7 +96,7 @@ export function useCreateEinvoice(detailsId: number) {
     mutationFn: createEinvoice,
     onSuccess: ({ message }) =>
       showToast('success', 'Success', message || 'E-Invoice request submitted successfully'),
-    onError: (failure) => showToast('error', 'Error', replyText(failure, FAILED, REFUSED)),
+    onError: (failure) => showError(replyText(failure, FAILED, REFUSED)),
     // Also after a failure: the request may have arrived although its answer got lost.
     onSettled(_reply, _failure, { userId, orderType }) {
       queryClient.invalidateQueries({ queryKey: cacheKeys.einvoiceRecords(userId) });

@@ -4,7 +4,7 @@ import { failureText } from '@/core/api/failureText';
 import { queryClient } from '@/core/api/queryClient';
 import { refreshParcelLists } from '@/core/api/refresh';
 import { post } from '@/core/api/requests';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 
 export type ParcelRating = {
   riderId: number;
@@ -25,6 +25,6 @@ export function useAddExpressRiderRating() {
       refreshParcelLists(userId);
       queryClient.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcelId) });
     },
-    onError: (failure) => showToast('error', 'Error', failureText(failure, 'Failed to rate rider.')),
+    onError: (failure) => showError(failureText(failure, 'Failed to rate rider.')),
   });
 }

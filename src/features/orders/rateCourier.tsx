@@ -1,5 +1,5 @@
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import {
   OnDemandParcelRatingContent,
   type RatedParcel,
@@ -12,7 +12,7 @@ export function rateCourier({
   ...parcel
 }: Omit<RatedParcel, 'riderId'> & { riderId: number | null }): void {
   if (!riderId) {
-    showToast('error', 'Error', "This delivery can't be rated now.");
+    showError("This delivery can't be rated now.");
     return;
   }
   BottomSheetUtils.show({

@@ -16,6 +16,7 @@ import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { Skeleton } from '@/core/ui/Skeleton';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { capitalizeWords } from '@/core/utils/words';
@@ -50,7 +51,7 @@ export function AddressDetails() {
   async function handleSave() {
     Keyboard.dismiss();
     const { addressType, label, ...texts } = form;
-    if (!label.trim()) return refuse(t('addressDetails.requiredFields'));
+    if (!label.trim()) return showError(t('addressDetails.requiredFields'));
     if (saved) {
       const update = { addressId: saved.id, address: saved.address, name: label, ...texts };
       return save(
@@ -59,7 +60,7 @@ export function AddressDetails() {
         'Failed to update address details.',
       );
     }
-    if (!picked?.address) return refuse(t('addressDetails.requiredFields'));
+    if (!picked?.address) return showError(t('addressDetails.requiredFields'));
     const added = { address: picked.address, name: label, ...texts, ...picked.location };
     return save(addAddress(added), t('addressDetails.successAdd'), 'Failed to add address.');
   }
@@ -72,7 +73,7 @@ export function AddressDetails() {
       // Also closes the map of a new address, or the list that a saved one was opened from.
       if (navigation.isFocused()) navigation.pop(2);
     } catch {
-      refuse(failure);
+      showError(failure);
     }
   }
 
@@ -165,10 +166,6 @@ export function AddressDetails() {
 /** Stands out from the white cards. */
 function Field(props: ComponentProps<typeof CustomTextInput>) {
   return <CustomTextInput inputColor={colors.card} {...props} />;
-}
-
-function refuse(text: string): void {
-  showToast('error', 'Error', text);
 }
 
 const styles = StyleSheet.create({

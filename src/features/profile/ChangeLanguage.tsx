@@ -21,6 +21,7 @@ import { Press } from '@/core/ui/Press';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation } from '@/core/utils/routes';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { addRequestLanguage } from './accountApi';
 import { CustomSwitch } from './components/language/CustomSwitch';
@@ -57,7 +58,7 @@ export function ChangeLanguage() {
       const title = translate('changeLanguage.toastSuccessTitle');
       showToast('success', title, translate('changeLanguage.toastSuccessText'));
     } catch {
-      showToast('error', translate('common.error'), translate('changeLanguage.toastErrorText'));
+      showError(translate('changeLanguage.toastErrorText'));
     }
   }
 

@@ -9,6 +9,7 @@ import { Header } from '@/core/ui/Header';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation } from '@/core/utils/routes';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { forgetPassword } from '@/features/auth/rememberedSignIn';
@@ -26,8 +27,8 @@ export function ChangePassword() {
   const [confirmPassword, setConfirmPassword] = useState('');
 
   async function handleSubmit() {
-    if (newPassword.length < SHORTEST_PASSWORD) return refuse('Password must be at least 8 characters');
-    if (newPassword !== confirmPassword) return refuse('Passwords do not match');
+    if (newPassword.length < SHORTEST_PASSWORD) return showError('Password must be at least 8 characters');
+    if (newPassword !== confirmPassword) return showError('Passwords do not match');
     if (!userId) return;
     try {
       await updateUser({ id: userId, password: newPassword });
@@ -35,7 +36,7 @@ export function ChangePassword() {
       showToast('success', 'Success', 'Password updated successfully!');
       if (navigation.isFocused()) navigation.goBack();
     } catch {
-      refuse('Failed to update password');
+      showError('Failed to update password');
     }
   }
 
@@ -67,10 +68,6 @@ export function ChangePassword() {
       <ScreenFooter primaryLabel="UPDATE" loading={isRunning} onPrimaryPress={() => run(handleSubmit)} />
     </Container>
   );
-}
-
-function refuse(text: string): void {
-  showToast('error', 'Error', text);
 }
 
 const styles = StyleSheet.create({

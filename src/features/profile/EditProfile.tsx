@@ -18,6 +18,7 @@ import { SheetHeader } from '@/core/ui/SheetHeader';
 import { SheetOptionList } from '@/core/ui/SheetOptionList';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { useAppNavigation } from '@/core/utils/routes';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { formatDate } from '@/core/utils/times';
 import { useOneRun } from '@/core/utils/useOneRun';
@@ -51,7 +52,7 @@ function ProfileForm({ user }: { user: User }) {
   const phone = usePhoneNumber(user);
   const [isPickingDate, setIsPickingDate] = useState(false);
 
-  const fail = (text: string) => showToast('error', t('editProfile.errorTitle'), text);
+  const fail = (text: string) => showError(text, { title: t('editProfile.errorTitle') });
 
   async function handleSave() {
     if (!name?.trim()) return fail(t('editProfile.errorNameEmpty'));

@@ -14,7 +14,7 @@ import { ProfileOption } from '@/core/ui/ProfileOption';
 import { isBruneiCountry } from '@/core/utils/appCountry';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { closeDeletedAccount, closeSession } from '@/features/auth/session';
 import { useDeleteAccount } from './accountApi';
 import { AppVersion } from './components/tab/AppVersion';
@@ -38,8 +38,7 @@ export function Profile() {
       type: 'confirm',
       title: t('profile.logout.title'),
       message: t('profile.logout.message'),
-      onConfirm: () =>
-        closeSession(navigation).catch(() => showToast('error', 'Error', t('profile.logout.error.message'))),
+      onConfirm: () => closeSession(navigation).catch(() => showError(t('profile.logout.error.message'))),
     });
   }
 

@@ -1,13 +1,13 @@
 import { useMutation } from '@tanstack/react-query';
 import { del, post } from '@/core/api/requests';
 import { uploadPhoto } from '@/core/api/uploadFiles';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 
 /** Shows its failure itself. */
 export function useDeleteAccount() {
   return useMutation({
     mutationFn: () => del('/customer/delete'),
-    onError: () => showToast('error', 'Error', 'Failed to delete your account.'),
+    onError: () => showError('Failed to delete your account.'),
   });
 }
 

@@ -10,6 +10,7 @@ import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import type { SavedAddress } from './types';
 
@@ -104,7 +105,7 @@ export function useDeleteAddress() {
     },
     onError(failure) {
       handleFailure('deleting', failure);
-      showToast('error', 'Error', 'Failed to delete this address.');
+      showError('Failed to delete this address.');
     },
   });
 }

@@ -10,7 +10,7 @@ import { Header } from '@/core/ui/Header';
 import { PagedList } from '@/core/ui/PagedList';
 import { formatCurrency, ringgit } from '@/core/utils/money';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { restaurantRoute } from '@/features/food/restaurantRoute';
 import { DiscountCard } from './components/vouchers/DiscountCard';
 import { VoucherCodeForm } from './components/vouchers/VoucherCodeForm';
@@ -38,7 +38,7 @@ export function Discounts() {
     if (!missing) return apply(voucher);
     const minimum = formatCurrency(voucher.minCartValue);
     const text = `This voucher requires a minimum order of RM ${minimum}. Add ${ringgit(missing)} more to use it.`;
-    showToast('error', 'Error', text, 5000);
+    showError(text, { visibleFor: 5000 });
   }
 
   function open({ id, restaurantId, imageUrl }: Voucher) {

@@ -6,7 +6,7 @@ import { showShortMessage } from '@/core/platform/systemMessages';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { isMoreInStock, MAX_QUANTITY, type Stock } from './menuChoices';
 
 type Props = {
@@ -77,7 +77,7 @@ function StepButton({ label, icon, isSmall, disabled, onPress }: StepProps) {
 
 function tellStockLimit() {
   const text = 'You cannot add more items due to limited stock availability.';
-  if (platformVariant === 'ios') showToast('error', 'Error', text);
+  if (platformVariant === 'ios') showError(text);
   else showShortMessage(text);
 }
 

@@ -14,7 +14,7 @@ import {
 } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { withAmount } from './cartLines';
 import type { LocalOrder, LocalOrderUpdate, OrderMenuLine } from './types';
 
@@ -50,9 +50,7 @@ export function useCreateLocalOrder<Order extends { restaurantId: number } = Loc
     mutationFn: (order: Order) => post<{ id: number }>('/orders/add', order),
     onSuccess: (_, { restaurantId }) => cartCreated(restaurantId),
     onError(failure) {
-      if (failure instanceof Refusal) {
-        showToast('error', 'Error', failure.message || 'Failed to place an order.');
-      }
+      if (failure instanceof Refusal) showError(failure.message || 'Failed to place an order.');
     },
   });
 }

@@ -16,7 +16,7 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { orderPaymentSuccessEmitter } from '@/core/utils/emitters';
 import { whatsAppChat } from '@/core/utils/phoneApps';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { WaitingScene } from './components/scenes/WaitingScene';
 import { TopBar } from './components/TopBar';
@@ -43,7 +43,7 @@ export function TrackPendingOrder() {
     const payment = await apiEndpoints.order.checkIsPaymentVerified(intentId).catch(() => null);
     if (payment?.isVerified && payment.orderId) return track(payment.orderId);
     const notYet = 'Payment is still being processed. Please wait a moment and try again.';
-    showToast('error', 'Payment Status', notYet, 3000);
+    showError(notYet, { title: 'Payment Status', visibleFor: 3000 });
   }
 
   async function contactSupport() {
@@ -51,9 +51,9 @@ export function TrackPendingOrder() {
     const chat = whatsAppChat(contact);
     try {
       if (await canOpenLink(chat)) await openLink(chat);
-      else showToast('error', t('common.error'), 'WhatsApp is not installed on your device');
+      else showError('WhatsApp is not installed on your device');
     } catch {
-      showToast('error', t('common.error'), 'Failed to open WhatsApp');
+      showError('Failed to open WhatsApp');
     }
   }
 

@@ -15,6 +15,7 @@ import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { ringgit } from '@/core/utils/money';
 import { useCloseScreen, useParams } from '@/core/utils/routes';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { redeemVoucher } from './topupApi';
@@ -52,7 +53,7 @@ export function RedeemVoucher() {
     } catch (failure) {
       // The answer may be lost although the code was redeemed.
       if (!(failure instanceof Refusal)) refreshWallet(userId);
-      showToast('error', 'Error', replyText(failure, FAILED, REFUSED), 3000);
+      showError(replyText(failure, FAILED, REFUSED), { visibleFor: 3000 });
     }
   }
 

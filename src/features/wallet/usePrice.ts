@@ -4,10 +4,9 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { printingFailure } from '@/core/api/printingFailure';
 import { queryClient } from '@/core/api/queryClient';
-import { useTranslate } from '@/core/i18n/useTranslate';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 
 type Options<Request extends object, Price extends object> = {
   /**
@@ -32,7 +31,6 @@ type Options<Request extends object, Price extends object> = {
 /** The price of a purchase. All amounts on a screen come from its `price`. See the README. */
 export function usePrice<Request extends object, Price extends object>(options: Options<Request, Price>) {
   const { request, ask, totalOf, initialPrice, isQuiet = false, isPaused = false } = options;
-  const t = useTranslate();
   const navigation = useAppNavigation();
   const whenInFront = useWhenInFront();
   const { tell = showFailure } = options;
@@ -67,7 +65,7 @@ export function usePrice<Request extends object, Price extends object>(options: 
   }
 
   function showFailure(failure: unknown) {
-    showToast('error', t('common.error'), failureText(failure, 'Failed to calculate price'));
+    showError(failureText(failure, 'Failed to calculate price'));
   }
 
   /**
@@ -81,7 +79,7 @@ export function usePrice<Request extends object, Price extends object>(options: 
       const newest = await queryClient.fetchQuery(query);
       if (totalOf(newest) === totalOf(price)) return newest;
       const text = `The total has changed to ${ringgit(totalOf(newest))}.`;
-      whenInFront(() => showToast('error', t('common.error'), text, 4000));
+      whenInFront(() => showError(text, { visibleFor: 4000 }));
     } catch (failure) {
       if (isQuiet && !isCancelledError(failure)) tell(failure);
     } finally {

@@ -6,7 +6,7 @@ import type { User } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { isBottomSheetOpen } from '@/core/utils/bottomSheet';
 import { useShared } from '@/core/utils/Shared';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { askAboutPaid } from './components/payment/askAboutPaid';
 import { type KeptPurchase, keptPurchases } from './components/payment/keptPurchases';
 import type { Body, PurchaseKind, Purchases } from './components/payment/purchaseKinds';
@@ -93,6 +93,6 @@ async function finish(sale: Shop<Body>, kept: KeptPurchase<Body>, user: User): P
   }
   if (ending.end === 'refunded') return tellRefund(ending.message);
   if (ending.end === 'refused' || ending.end === 'unanswered') {
-    showToast('error', 'Error', failureText(ending.failure, NOT_CONFIRMED), 5000);
+    showError(failureText(ending.failure, NOT_CONFIRMED), { visibleFor: 5000 });
   }
 }

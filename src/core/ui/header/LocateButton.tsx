@@ -4,7 +4,7 @@ import { setLocation } from '@/core/store/authSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { getCurrentLocation } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { HeaderButton } from './HeaderButton';
 
@@ -20,7 +20,7 @@ export function LocateButton() {
       dispatch(setLocation({ lat: latitude, lng: longitude, tempLocation: address }));
     } catch (error) {
       const { message } = error as { message?: string };
-      showToast('error', 'Error', message || 'Could not fetch current location.');
+      showError(message || 'Could not fetch current location.');
     }
   }
 

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/core/api/endpoints';
 import { Refusal } from '@/core/api/Refusal';
 import { clearUser } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { refreshToken, userSettings } from '../api';
 import { signIn, signInAsGuest } from './signIn';
 import type { SignInName } from './signInWays';
@@ -10,7 +10,7 @@ import type { SignInName } from './signInWays';
 jest.mock('@/core/api/endpoints');
 jest.mock('../api');
 jest.mock('@/core/api/updateDeviceProperties', () => ({ updateDeviceProperties: async () => {} }));
-jest.mock('@/core/utils/showToast');
+jest.mock('@/core/utils/showError');
 jest.mock('@/core/utils/appCountry', () => ({ ensureAppCountryStored: async () => 'BN' }));
 
 const { userDetails } = jest.mocked(apiEndpoints.details);
@@ -71,14 +71,14 @@ test.each([
   ['googleSignup', refused('This e-mail is taken.'), 'Failed to continue with Google.'],
 ] as const)('%s fails and says why: %#', async (name, request, text) => {
   await signIn(name, request, navigation);
-  expect(showToast).toHaveBeenCalledWith('error', 'Error', text);
+  expect(showError).toHaveBeenCalledWith(text, undefined);
   expect([navigation.dispatch.mock.calls, store.getState().auth.user]).toEqual([[], null]);
 });
 
 test('a user who cannot be loaded is not told that the password is wrong', async () => {
   userDetails.mockRejectedValue(new Refusal({ ...ok(null), status: 'ERROR' }));
   await signIn('emailLogin', async () => login, navigation);
-  expect(showToast).toHaveBeenCalledWith('error', 'Error', 'Failed to sign in to an account.');
+  expect(showError).toHaveBeenCalledWith('Failed to sign in to an account.', undefined);
   expect([navigation.dispatch.mock.calls, localStorage.length]).toEqual([[], 0]);
 });
 

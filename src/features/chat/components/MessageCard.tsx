@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { openWebLink } from '@/core/platform/links';
 import { CustomText } from '@/core/ui/CustomText';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { bubble } from './bubble';
 
 type Props = {
@@ -15,8 +15,7 @@ type Props = {
 
 export function MessageCard({ message, timestamp, isSender, isLink = false }: Props) {
   const color = isSender ? colors.white : colors.textMain;
-  const openLink = () =>
-    openWebLink(message).catch(() => showToast('error', 'Error', 'Failed to open link.'));
+  const openLink = () => openWebLink(message).catch(() => showError('Failed to open link.'));
 
   return (
     <View style={[bubble.base, isSender ? bubble.own : bubble.other, styles.card]}>

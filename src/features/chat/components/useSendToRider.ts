@@ -1,5 +1,5 @@
 import { useUserId } from '@/core/store/currentUser';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useSteady } from '@/core/utils/useSteady';
 import { NOT_SENT, useSendMessage, useUploadChatImage } from '../orderChatApi';
 import type { ChatRoutes } from '../routes';
@@ -30,7 +30,7 @@ export function useSendToRider(
 
   /** `useSteady`, because the rider may become known while the photo is being taken. */
   const sendPhoto = useSteady((imageUri: string) => {
-    if (!riderId) return showToast('error', 'Error', NOT_SENT);
+    if (!riderId) return showError(NOT_SENT);
     const row = { message: imageUri, senderId, receiverType: 'rider', type: 'image' } as const;
     const sending = upload({ imageUri, orderId }).then((address) =>
       send({ ...message, message: address, type: 'image' }),

@@ -9,7 +9,8 @@ import { resetHelpStore } from '@/core/store/helpStoreSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { hideToast, showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
+import { hideToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { usePayment } from '@/features/wallet/usePayment';
 import { usePrice } from '@/features/wallet/usePrice';
@@ -44,7 +45,7 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
     totalOf: sumOf,
     initialPrice: known,
     tell: () =>
-      showToast('error', t('ruvoTandle.checkout.error'), t('ruvoTandle.checkout.failedToCalculate')),
+      showError(t('ruvoTandle.checkout.failedToCalculate'), { title: t('ruvoTandle.checkout.error') }),
   });
 
   /** Until the payment has ended, with all its questions. */
@@ -92,7 +93,11 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
       payment: notPaid,
       intent: 'Failed to initialize payment',
       tempOrder: 'Failed to create temp order',
-      purchase: { refused: t('ruvoTandle.checkout.failedToPlaceOrder'), failed: notPaid },
+      purchase: {
+        title: t('ruvoTandle.checkout.error'),
+        refused: t('ruvoTandle.checkout.failedToPlaceOrder'),
+        failed: notPaid,
+      },
     },
     tell: handleApiError,
     onBought: ({ orderId }) =>
@@ -127,7 +132,7 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
   async function prepare(method: string) {
     if (!(await areOngoing(choices.bundleItemIds))) {
       reloadOthers();
-      showToast('error', t('ruvoTandle.checkout.error'), BUNDLE_CHANGED, 4000);
+      showError(BUNDLE_CHANGED, { visibleFor: 4000 });
       return null;
     }
     const returnDefectiveQRUrl = await storeReturnCode();

@@ -5,6 +5,7 @@ import { resetHelpStore } from '@/core/store/helpStoreSlice';
 import { store, useAppDispatch } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { fetchRuvoTandleOrders } from '../../ordersApi';
@@ -51,7 +52,7 @@ export function usePlaceRequest() {
         });
       } catch (failure) {
         const { message } = failure as Partial<Error>;
-        whenInFront(() => showToast('error', t('common.error'), message || 'Failed to place order'));
+        whenInFront(() => showError(message || 'Failed to place order', { title: t('common.error') }));
       }
     });
   }

@@ -27,7 +27,6 @@ export function ProviderList({ filter, isGameTopup, errorText, onOpen }: Props) 
   const [search, setSearch] = useState('');
   const query = useGetProvidersQuery(filter);
   const { isOpening, open } = useOpenProduct({
-    title: 'Error',
     failed: t('fetchProviderError'),
     unavailable: t('providerUnavailable'),
   });

@@ -1,13 +1,13 @@
 import { useWhenInFront } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { getProviderProductDetails, isAvailable } from '../../billsApi';
 import type { BillingProduct, ProductSource } from '../../types';
 
-type Texts = { title: string; failed: string; unavailable: string };
+type Texts = { title?: string; failed: string; unavailable: string };
 
 /** Asks for a provider's product, and goes on only if it can be bought now. */
-export function useOpenProduct(texts: Texts) {
+export function useOpenProduct({ title, failed, unavailable }: Texts) {
   const whenInFront = useWhenInFront();
   const { isRunning, run } = useOneRun();
 
@@ -15,8 +15,8 @@ export function useOpenProduct(texts: Texts) {
     run(async () => {
       const product = await getProviderProductDetails(source).catch(() => null);
       whenInFront(() => {
-        if (!product) return showToast('error', texts.title, texts.failed);
-        if (!isAvailable(product)) return showToast('error', texts.title, texts.unavailable);
+        if (!product) return showError(failed, { title });
+        if (!isAvailable(product)) return showError(unavailable, { title });
         goOn({ ...product, source });
       });
     });

@@ -8,6 +8,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
 import { useAppNavigation } from '@/core/utils/routes';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useWhileShown } from '@/core/utils/useWhileShown';
 import { choosePaymentMethod } from '@/features/wallet/choosePaymentMethod';
@@ -71,15 +72,14 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
         failed: (failure) => (hasAnswer(failure) ? NOT_PROCESSED : NOT_CONFIRMED),
       },
     },
-    tell: (failure, text) => showError(failureText(failure, text), text === NOT_CONFIRMED ? 5000 : undefined),
+    tell: (failure, text) =>
+      showError(failureText(failure, text), { visibleFor: text === NOT_CONFIRMED ? 5000 : undefined }),
     onBought: () => queryClient.invalidateQueries({ queryKey: cacheKeys.billingAndTopupHistory(userId) }),
     onPressedBought: ({ seller: soldBy, body }) =>
       showToast('success', 'Success', boughtText(soldBy, body.paymentTypeId, t)),
     leave: () => navigation.reset({ index: 0, routes: [{ name: 'Main', params: { screen: 'Wallet' } }] }),
     reload,
   });
-
-  const showError = (text: string, visibleFor?: number) => showToast('error', 'Error', text, visibleFor);
 
   function begin() {
     if (!order) return;
@@ -101,7 +101,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
     if (!isCurrent || !navigation.isFocused()) return;
     if (balance === 'unknown') return showError(texts.failed);
     const total = totalOf({ amount: asked.order.price, convenienceFee });
-    if (balance < total) return showError(texts.outOfStock, 5000);
+    if (balance < total) return showError(texts.outOfStock, { visibleFor: 5000 });
     Keyboard.dismiss();
     setReviewed(asked);
   });

@@ -1,7 +1,7 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useWhileShown } from '@/core/utils/useWhileShown';
 import { getProviderProductDetails, isAvailable } from '../../billsApi';
 import type { ProductParams } from '../../routes';
@@ -27,7 +27,7 @@ export function useNewestProduct({ source, info, convenienceFee }: ProductParams
   /** Whether it is still sold as the customer has confirmed it. If not, the customer is told. */
   async function isUnchanged(price: number): Promise<boolean> {
     const change = changeIn(await load(), price);
-    if (change) whenInFront(() => showToast('error', 'Error', change, 4000));
+    if (change) whenInFront(() => showError(change, { visibleFor: 4000 }));
     return change === null;
   }
 

@@ -8,6 +8,7 @@ import { useDialog } from '@/core/ui/DialogProvider';
 import { bookingsTab } from '@/core/utils/bookingsTab';
 import { RatingService } from '@/core/utils/RatingService';
 import { useParams, useServicesNavigation, useWhenInFront } from '@/core/utils/routes';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { formatDate } from '@/core/utils/times';
 import { usePayment } from '@/features/wallet/usePayment';
@@ -113,7 +114,7 @@ export function useBooking({ confirmPrice, refresh }: Price) {
       : { id: [draft.serviceId, draft.date] };
     press({ ...visit, words: `your visit on ${time}` }, (pay) => {
       const obstacle = findObstacle(draft);
-      if (obstacle) showToast('error', 'Error', obstacle);
+      if (obstacle) showError(obstacle);
       else pay(prepare);
     });
   }
@@ -123,4 +124,4 @@ export function useBooking({ confirmPrice, refresh }: Price) {
 
 const VISIT_TIME = 'EEE, dd MMM yyyy, hh:mm a';
 
-const tellAboutPhotos = () => showToast('error', 'Error', 'Your photos could not be sent.');
+const tellAboutPhotos = () => showError('Your photos could not be sent.');

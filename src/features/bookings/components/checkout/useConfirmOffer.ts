@@ -2,7 +2,7 @@ import { useUserId } from '@/core/store/currentUser';
 import { useDialog } from '@/core/ui/DialogProvider';
 import { ringgit } from '@/core/utils/money';
 import { useParams, useServicesNavigation, useWhenInFront } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { priceOfOffer } from '@/features/chat/offers';
 import { type BookedOffer, fetchOffer } from '../../providerChatApi';
 import { useDraft } from '../useDraft';
@@ -34,7 +34,7 @@ export function useConfirmOffer() {
     const orderPrice = priceOfOffer(offer);
     if (orderPrice === draft.orderPrice) return { messageId, providerId, offer };
     change({ orderPrice });
-    showToast('error', 'Error', `The total has changed to ${ringgit(orderPrice)}.`, 4000);
+    showError(`The total has changed to ${ringgit(orderPrice)}.`, { visibleFor: 4000 });
     return null;
   };
 }

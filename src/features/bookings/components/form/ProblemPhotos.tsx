@@ -2,6 +2,7 @@ import { draftIn } from '@/core/store/serviceCheckoutSlice';
 import { store } from '@/core/store/store';
 import { PhotoStrip } from '@/core/ui/PhotoStrip';
 import { captureImage, chooseImages } from '@/core/utils/photos';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useDraft } from '../useDraft';
 
@@ -17,7 +18,7 @@ export function ProblemPhotos() {
   function add(added: string[]) {
     const current = draftIn(store.getState().serviceCheckout, key).problemImages;
     const room = MOST_PHOTOS - current.length;
-    if (room === 0) return showToast('error', 'Error', `You can only upload up to ${MOST_PHOTOS} images`);
+    if (room === 0) return showError(`You can only upload up to ${MOST_PHOTOS} images`);
     if (added.length > room) showToast('info', 'Info', `Only ${room} images were added (max ${MOST_PHOTOS})`);
     keep([...current, ...added].slice(0, MOST_PHOTOS));
   }

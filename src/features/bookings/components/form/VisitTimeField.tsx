@@ -3,7 +3,7 @@ import { colors } from '@/core/config/theme';
 import { DateTimePicker } from '@/core/ui/DateTimePicker';
 import { Icon } from '@/core/ui/Icon';
 import { PickerField } from '@/core/ui/PickerField';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { formatDate } from '@/core/utils/times';
 import { TOO_EARLY } from '../../bookingRules';
 import { getMinimumBookingTime, getProposedTime } from './getMinimumBookingTime';
@@ -18,7 +18,7 @@ export function VisitTimeField({ date, onChange }: Props) {
 
   function choose(time: Date) {
     // The picker may have been open for a while.
-    if (time < getMinimumBookingTime()) return showToast('error', 'Error', TOO_EARLY);
+    if (time < getMinimumBookingTime()) return showError(TOO_EARLY);
     close();
     onChange(time.toISOString());
   }

@@ -3,10 +3,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { apiEndpoints } from '@/core/api/endpoints';
 import { failureText } from '@/core/api/failureText';
-import { useTranslate } from '@/core/i18n/useTranslate';
 import type { DeliveryAddress } from '@/core/store/checkoutSlice';
 import { useAppSelector } from '@/core/store/store';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import type { OrderRestaurant } from '../../types';
 import { useCheckout } from '../../useCheckout';
 
@@ -15,7 +14,6 @@ import { useCheckout } from '../../useCheckout';
  * checkout.
  */
 export function useDeliveryRoute({ lat, lng }: OrderRestaurant, address: DeliveryAddress | null) {
-  const t = useTranslate();
   const { choose } = useCheckout();
   const limits = useAppSelector(({ auth }) => auth.settings?.settings);
   const reach = limits?.maxRestaurantCoverageInKM || Number.POSITIVE_INFINITY;
@@ -30,7 +28,7 @@ export function useDeliveryRoute({ lat, lng }: OrderRestaurant, address: Deliver
   const isTooFar = (data ?? 0) > reach;
   const takeBack = useEffectEvent(() => {
     choose({ userAddress: null });
-    showToast('error', 'Out of Range', 'Restaurant is not delivering to this address', 5000);
+    showError('Restaurant is not delivering to this address', { title: 'Out of Range', visibleFor: 5000 });
   });
   useEffect(() => {
     if (isTooFar) takeBack();
@@ -38,7 +36,7 @@ export function useDeliveryRoute({ lat, lng }: OrderRestaurant, address: Deliver
 
   async function measureAgain() {
     const { error } = await refetch();
-    if (error) showToast('error', t('common.error'), failureText(error, 'Failed to calculate price'));
+    if (error) showError(failureText(error, 'Failed to calculate price'));
   }
 
   const route =

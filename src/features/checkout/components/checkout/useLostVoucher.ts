@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslate } from '@/core/i18n/useTranslate';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import type { FoodCostReply } from '../../types';
 import { useCheckout } from '../../useCheckout';
 import { missingForVoucher } from './orderObstacle';
@@ -11,7 +10,6 @@ import { missingForVoucher } from './orderObstacle';
  * from an order that the customer picks up. `price` is null until it is known.
  */
 export function useLostVoucher(confirmed: FoodCostReply, price: FoodCostReply | null): void {
-  const t = useTranslate();
   const { voucher, isSelfPickup, choose } = useCheckout();
   const isFreeDelivery = voucher?.type === 'free_delivery';
   // Where the delivery is free already, a free delivery saves nothing until a far address is chosen.
@@ -24,12 +22,7 @@ export function useLostVoucher(confirmed: FoodCostReply, price: FoodCostReply | 
   const isLost = savesNothing || (isFreeDelivery && isSelfPickup);
   const remove = useEffectEvent(() => {
     choose({ voucher: null });
-    showToast(
-      'error',
-      t('common.error'),
-      'Your voucher does not apply to this order and has been removed.',
-      4000,
-    );
+    showError('Your voucher does not apply to this order and has been removed.', { visibleFor: 4000 });
   });
   useEffect(() => {
     if (isLost) remove();

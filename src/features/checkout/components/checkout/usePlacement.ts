@@ -7,7 +7,7 @@ import { clearCheckout } from '@/core/store/checkoutSlice';
 import { store } from '@/core/store/store';
 import { RatingService } from '@/core/utils/RatingService';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { orderPlaced, refreshCarts } from '@/features/restaurant/localOrderApi';
 import { type Pay, usePayment } from '@/features/wallet/usePayment';
 import { isLater, toOrderPayload } from '../../foodBasket';
@@ -107,7 +107,7 @@ export function usePlacement(refreshPrice: () => void) {
         isStillPossible({ restaurantId, time: { scheduledDate, scheduledTime }, lines }),
       ]);
       const closed = status && closedText(status, isSelfPickup, t);
-      if (closed) showToast('error', t('common.error'), closed);
+      if (closed) showError(closed);
       if (!price || !isPossible) reloadOrder();
       if (closed || !price || !isPossible) return null;
       const addressId = userAddress?.addressId ?? null;

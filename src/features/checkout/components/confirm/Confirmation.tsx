@@ -11,7 +11,7 @@ import { commonStyles } from '@/core/ui/commonStyles';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ringgit, roundToSen } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { beforeDiscounts, toCostRequest, toFoodPrice } from '../../foodBasket';
 import type { FoodOrder } from '../../types';
@@ -106,8 +106,8 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   }
 
   async function proceed() {
-    if (!lines.length) return showToast('error', 'Error', t('confirmOrder.validation.emptyCart'));
-    if (misfit) return showToast('error', t('common.error'), misfit, 3000);
+    if (!lines.length) return showError(t('confirmOrder.validation.emptyCart'));
+    if (misfit) return showError(misfit, { visibleFor: 3000 });
     const confirmed = isKnown ? price : await confirmPrice();
     if (!confirmed) return;
     confirmDishes();

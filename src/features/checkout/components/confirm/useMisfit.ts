@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { TimeSlot } from '@/core/store/records';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { isLater } from '../../foodBasket';
 import type { OrderRestaurant } from '../../types';
@@ -25,7 +25,7 @@ export function useMisfit(
   const problem = isPlaced ? null : problemOf({ closureType, isOpen, isTimeGone, scheduledTime, outdated });
 
   const hold = useEffectEvent((text: string) => {
-    if (takeBack(() => showToast('error', 'Zavito', text, 5000))) setIsHeld(true);
+    if (takeBack(() => showError(text, { title: 'Zavito', visibleFor: 5000 }))) setIsHeld(true);
   });
   useEffect(() => {
     if (problem) hold(problem);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { store } from '@/core/store/store';
 import { useWhenInFront } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { noteLine } from '../../orderDetailsApi';
 import { removeLines, sendLine, shortageText, unavailableText } from '../lines/lineUpdates';
@@ -32,7 +32,7 @@ export function useOrderLines(stored: OrderMenuLine[], { cart, reOrder }: Option
     },
   });
 
-  const tell = (text: string) => whenInFront(() => showToast('error', 'Zavito', text, 5000));
+  const tell = (text: string) => whenInFront(() => showError(text, { title: 'Zavito', visibleFor: 5000 }));
 
   useUnavailableLines(stored, (gone) => {
     const shortages = findShortages(lines);
@@ -60,7 +60,7 @@ export function useOrderLines(stored: OrderMenuLine[], { cart, reOrder }: Option
 
   function changeQuantity(line: OrderMenuLine, quantity: number) {
     if (quantity > 0 || lines.length > 1) change(line, quantity);
-    else if (reOrder) showToast('error', 'Error', 'At least one item is required for reorder.');
+    else if (reOrder) showError('At least one item is required for reorder.');
     else deleteCart();
   }
 

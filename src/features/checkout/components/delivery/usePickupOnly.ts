@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import type { OrderRestaurant } from '../../types';
 import { useCheckout } from '../../useCheckout';
 import { useTakeBack } from '../../useTakeBack';
@@ -23,7 +23,7 @@ export function usePickupOnly(restaurant: OrderRestaurant): boolean {
     choose({ isSelfPickup: isPickupOnly });
     const text = t('restaurantStatus.selfPickup.message');
     takeBack(() => {
-      if (isPickupOnly) showToast('error', t('restaurantStatus.selfPickup.title'), text, 5000);
+      if (isPickupOnly) showError(text, { title: t('restaurantStatus.selfPickup.title'), visibleFor: 5000 });
     });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: it follows the restaurant, not the customer.

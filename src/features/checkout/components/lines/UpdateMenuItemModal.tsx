@@ -7,7 +7,7 @@ import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { Press } from '@/core/ui/Press';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { toMenuItem } from '@/features/restaurant/cartLines';
 import { useUpdateLocalOrder } from '@/features/restaurant/localOrderApi';
 import { MenuAddonBlock } from '@/features/restaurant/MenuAddonBlock';
@@ -66,7 +66,7 @@ export function UpdateMenuItemModal({ cart, line, lines, onClose }: Props) {
       },
       {
         onSuccess: () => onClose(true),
-        onError: () => showToast('error', t('common.error'), t('menuItem.addToCartError')),
+        onError: () => showError(t('menuItem.addToCartError'), { title: t('common.error') }),
       },
     );
 

@@ -1,11 +1,10 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { queryClient } from '@/core/api/queryClient';
-import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import {
   fetchParcelDetails,
@@ -16,7 +15,6 @@ import {
 
 /** Cancels a parcel, after a question. */
 export function useCancelParcel(parcelId: number) {
-  const t = useTranslate();
   const navigation = useAppNavigation();
   const userId = useUserId();
   const { isRunning, run } = useOneRun();
@@ -38,7 +36,7 @@ export function useCancelParcel(parcelId: number) {
       // The answer may have got lost. The parcel itself tells what has become of it.
       if ((await readStatus(parcelId)) !== 'cancelled') {
         const text = failureText(failure, 'Failed to cancel this order.');
-        return whenInFront(() => showToast('error', t('common.error'), text));
+        return whenInFront(() => showError(text));
       }
     }
     refreshParcels(userId);

@@ -6,7 +6,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { FormField } from '@/core/ui/FormField';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { getMimeTypesFromAccept } from './documentTypes';
 import type { FieldProps } from './types';
@@ -20,7 +20,7 @@ export function DocumentField({ field, answer, error, onChange }: FieldProps<Loc
       const document = await pickDocument(getMimeTypesFromAccept(field.accept));
       if (document) onChange(document);
     } catch (failure) {
-      showToast('error', 'Error', (failure as Error).message || 'Failed to pick document');
+      showError((failure as Error).message || 'Failed to pick document');
     }
   }
 

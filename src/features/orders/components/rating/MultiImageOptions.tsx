@@ -1,6 +1,6 @@
 import { PhotoSources } from '@/core/ui/PhotoSources';
 import { captureImage, chooseImages } from '@/core/utils/photos';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 
 export const MOST_PHOTOS = 6;
 
@@ -24,9 +24,7 @@ export function MultiImageOptions({ existingImages, onImageSelected }: Props) {
     const photos = await chooseImages(room);
     if (photos.length === 0) return;
     onImageSelected([...existingImages, ...photos.slice(0, room)]);
-    if (photos.length > room) {
-      showToast('error', 'Error', `Only ${room} images were added (max ${MOST_PHOTOS})`);
-    }
+    if (photos.length > room) showError(`Only ${room} images were added (max ${MOST_PHOTOS})`);
   }
 
   return <PhotoSources onCapture={capture} onChoose={choose} />;

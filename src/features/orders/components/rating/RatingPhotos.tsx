@@ -4,7 +4,7 @@ import { PhotoRow } from '@/core/ui/PhotoRow';
 import { PhotoTile } from '@/core/ui/PhotoTile';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import { MOST_PHOTOS, MultiImageOptions } from './MultiImageOptions';
 
@@ -23,7 +23,7 @@ export function RatingPhotos({ photos, onChange }: Props) {
   function chooseSource() {
     if (photos.length >= MOST_PHOTOS) {
       Keyboard.dismiss();
-      showToast('error', 'Error', t('orderRating.errors.maxImages'));
+      showError(t('orderRating.errors.maxImages'));
       return;
     }
     withoutKeyboard(() =>

@@ -5,6 +5,7 @@ import { failureText } from '@/core/api/failureText';
 import { borderRadius } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Picture } from '@/core/ui/Picture';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { useStateOf } from '@/core/utils/useStateOf';
@@ -43,7 +44,7 @@ export function RestaurantStep({ orderId, order: { info, tags }, answer, onRated
         restaurantRatingImages: images,
       });
     } catch (failure) {
-      showToast('error', 'Error', failureText(failure, t('orderRating.errors.restaurantRatingFailed')));
+      showError(failureText(failure, t('orderRating.errors.restaurantRatingFailed')));
       return;
     }
     const arePhotosLost = images.length < photos.length;

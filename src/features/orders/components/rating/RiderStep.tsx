@@ -3,7 +3,7 @@ import person from '@/assets/visuals/user.png';
 import { failureText } from '@/core/api/failureText';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Picture } from '@/core/ui/Picture';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { type OrderRatingInfo, useAddRiderRating } from '../../ratingApi';
 import { RatingForm } from './RatingForm';
@@ -29,7 +29,7 @@ export function RiderStep({ orderId, order: { info, tags }, isKnown, answer, onR
       await addRating({ rating, review, orderId, ratingStatus: 'rated', selectedRiderTagsIdz: tagIds });
       onRated();
     } catch (failure) {
-      showToast('error', 'Error', failureText(failure, t('orderRating.errors.riderRatingFailed')));
+      showError(failureText(failure, t('orderRating.errors.riderRatingFailed')));
     }
   }
 

@@ -6,6 +6,7 @@ import type { User } from '@/core/store/records';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { Icon } from '@/core/ui/Icon';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useVerifyEmail } from '../../accountApi';
 import { VerifyButton } from './VerifyButton';
@@ -22,7 +23,7 @@ export function EmailField({ user: { email, isEmailVerified } }: { user: User })
         'Verification email sent successfully. Please check your inbox and restart the app after verification.';
       showToast('success', 'Success', text, 5000);
     } catch (error) {
-      showToast('error', 'Error', failureText(error, 'Failed to send verification email'));
+      showError(failureText(error, 'Failed to send verification email'));
     }
   }
 

@@ -10,6 +10,7 @@ import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation } from '@/core/utils/routes';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useDeleteFavourite } from '@/features/food/favouritesApi';
 import { openRestaurant } from '@/features/food/openRestaurant';
@@ -34,7 +35,7 @@ export function FavouriteCard({ favouriteRestaurant }: { favouriteRestaurant: Fa
       await removal.mutateAsync({ id, userId, restaurantId });
       showToast('success', 'Success', 'This restaurant has been removed from your favorites list.');
     } catch {
-      showToast('error', 'Error', 'Failed to remove favourite restaurant.');
+      showError('Failed to remove favourite restaurant.');
     }
   }
 

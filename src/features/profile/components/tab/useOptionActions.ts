@@ -6,7 +6,7 @@ import { openWhatsApp } from '@/core/utils/phoneApps';
 import { RatingService } from '@/core/utils/RatingService';
 import { useAppNavigation } from '@/core/utils/routes';
 import { shareReferralLinkSimple } from '@/core/utils/sharing';
-import { showToast } from '@/core/utils/showToast';
+import { showError } from '@/core/utils/showError';
 import type { OptionName } from './profileMenu';
 
 /** What the options of the menu do. `Profile` itself deletes the account. */
@@ -25,8 +25,7 @@ export function useOptionActions(): Record<Exclude<OptionName, 'deleteAccount'>,
     promotion: () => navigation.navigate('Discounts'),
     language: () => navigation.navigate('ChangeLanguage'),
     faq: () => navigation.navigate('WebViewScreen', { url: FAQ_PAGE, title: 'FAQ & Feedback' }),
-    termsPolicies: () =>
-      openWebLink(TERMS_PAGE).catch(() => showToast('error', 'Error', t('profile.termsError.message'))),
+    termsPolicies: () => openWebLink(TERMS_PAGE).catch(() => showError(t('profile.termsError.message'))),
     inviteFriends: () => user && shareReferralLinkSimple(user),
     helpSupport: () => supportNumber && openWhatsApp(supportNumber),
     rateUs: () => RatingService.openStoreListing(),

@@ -9,6 +9,7 @@ import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { formatCurrency } from '@/core/utils/money';
+import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { missingToMinimum } from '../../voucherRules';
@@ -27,25 +28,25 @@ export function VoucherCodeForm({ totalPayable, onApply, onRefuse }: Props) {
   const { isRunning, run } = useOneRun();
   const voucherCode = code.trim();
 
-  const showError = (text: string, ms?: number) =>
-    showToast('error', t('discounts.toast.errorTitle'), text, ms);
-
   async function check() {
     const reply = await validateVoucher(voucherCode).catch(() => null);
     const voucher = reply?.data?.isValid && reply.data.discountInfo;
-    if (!voucher) return showError(t('discounts.toast.errorText'), 3000);
+    if (!voucher) return showError(t('discounts.toast.errorText'), { visibleFor: 3000 });
 
     const missing = missingToMinimum(voucher, totalPayable);
     if (missing) {
       const amounts = { min: formatCurrency(voucher.minCartValue), remaining: formatCurrency(missing) };
-      showError(t('discounts.toast.minOrder', amounts), 5000);
+      showError(t('discounts.toast.minOrder', amounts), { visibleFor: 5000 });
       return onRefuse();
     }
     showToast('success', t('discounts.toast.successTitle'), t('discounts.toast.successText'));
     onApply(voucher);
   }
 
-  const add = () => (voucherCode ? run(check) : showError(t('discounts.toast.emptyText')));
+  function add() {
+    if (voucherCode) run(check);
+    else showError(t('discounts.toast.emptyText'), { title: t('discounts.toast.errorTitle') });
+  }
 
   return (
     <View style={styles.row}>

@@ -1,10 +1,9 @@
 import { failureText } from '@/core/api/failureText';
 import { Refusal } from '@/core/api/Refusal';
 import { refreshWallet } from '@/core/api/refresh';
-import { useTranslate } from '@/core/i18n/useTranslate';
 import { store } from '@/core/store/store';
 import { useOpenInsteadOf, useWhenInFront } from '@/core/utils/routes';
-import { showToast } from '@/core/utils/showToast';
+import { type ErrorOptions, showError } from '@/core/utils/showError';
 import { askAboutPaid } from './askAboutPaid';
 import { noteAtBank } from './bankPurchases';
 import { isSameThing, type KeptPurchase } from './keptPurchases';
@@ -32,11 +31,11 @@ export type Consequences<Purchase extends Body> = {
     preparation: Texts;
     /** For every step of the payment that has no text of its own. */
     payment: Texts;
-    /** `failed` means that it may have been bought. */
-    purchase: { refused: string; failed: Text };
+    /** `failed` means that it may have been bought. `title` stands above a refusal. */
+    purchase: { title?: string; refused: string; failed: Text };
   } & { [Step in Exclude<PaymentStep, 'preparation'>]?: Texts };
   /** Shows an error. By default a toast with the backend's own words, if it has refused with any. */
-  tell?(failure: unknown, text: string): void;
+  tell?(failure: unknown, text: string, options?: ErrorOptions): void;
   /** After every purchase, even when the customer has left the checkout: for caches and marks. */
   onBought?(purchase: Purchase, id: number | undefined): void | Promise<void>;
   /** The same, but only for what the customer has pressed for: for the success toast, and to empty the form. */
@@ -49,14 +48,10 @@ export type Consequences<Purchase extends Body> = {
 
 /** Tells the customer how a payment has ended, and goes on from there. */
 export function useConclusion<Purchase extends Body>(consequences: Consequences<Purchase>) {
-  const t = useTranslate();
   const whenInFront = useWhenInFront();
   const openInsteadOf = useOpenInsteadOf();
   const { closedAtBank, texts, onBought, onPressedBought, leave, reload } = consequences;
-  const { tell = (failure, text) => showError(failureText(failure, text)) } = consequences;
-
-  const showError = (text: string, visibleFor?: number) =>
-    showToast('error', t('common.error'), text, visibleFor);
+  const { tell = (failure, text, options) => showError(failureText(failure, text), options) } = consequences;
 
   /** `finish` sends a purchase again that is paid already. */
   async function conclude(
@@ -99,7 +94,10 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
     // Not before the answer: it may show that the purchase was made, and close the checkout.
     reload?.(ending.end);
     if (ending.end === 'refunded') return tellRefund(ending.message);
-    if (ending.end === 'refused') return tell(ending.failure, texts.purchase.refused);
+    if (ending.end === 'refused') {
+      const { title, refused } = texts.purchase;
+      return tell(ending.failure, refused, { title });
+    }
     if (ending.kept.proof.key === null) tellFailure(ending.failure, texts.purchase.failed);
   }
 
@@ -116,10 +114,9 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
       await step();
     } catch (error) {
       reportError(error);
-      showError(
-        'Your purchase was made, but something went wrong afterwards. Please check your orders.',
-        4000,
-      );
+      showError('Your purchase was made, but something went wrong afterwards. Please check your orders.', {
+        visibleFor: 4000,
+      });
     }
   }
 

@@ -28,7 +28,7 @@ export function useTopup(clear: () => void) {
       payment: NOT_PAID,
       intent: NOT_STARTED,
       tempOrder: (failure) => replyText(failure, 'Payment initialization failed', NOT_STARTED),
-      purchase: { failed: notCredited, refused: notCredited },
+      purchase: { title: t('topup.errorTitle'), refused: notCredited, failed: notCredited },
     },
     onPressedBought() {
       clear();

@@ -1,0 +1,13 @@
+import { showToast } from './showToast';
+
+export type ErrorOptions = {
+  /** The same in every language, unless the caller has a translated one. */
+  title?: string;
+  /** In milliseconds. */
+  visibleFor?: number;
+};
+
+/** The one toast for errors. */
+export function showError(text: string, { title = 'Error', visibleFor }: ErrorOptions = {}): void {
+  showToast('error', title, text, visibleFor);
+}
