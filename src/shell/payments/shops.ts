@@ -1,6 +1,6 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
-import { refreshShoppingOrder } from '@/core/api/refresh';
+import { refreshOrder, refreshShoppingOrder } from '@/core/api/refresh';
 import { confirmRuvoTandlePayment } from '@/features/assisted-shopping/paymentApi';
 import type { RuvoTandlePaymentUpdate } from '@/features/assisted-shopping/types';
 import { billingAndTopupPayment } from '@/features/bills/billsApi';
@@ -21,7 +21,10 @@ type ShoppingPurchase = { orderId: number; body: RuvoTandlePaymentUpdate };
 export const shops: Shops = {
   food: {
     request: placeOrder,
-    onBought: ({ body }: FoodPurchase) => orderPlaced(body.restaurantId, { wasCart: body.orderId !== null }),
+    onBought({ body }: FoodPurchase) {
+      orderPlaced(body.restaurantId, { wasCart: body.orderId !== null });
+      if (body.orderId) refreshOrder(body.orderId, body.userId);
+    },
   },
   parcel: {
     request: placeOnDemandParcelOrder,
