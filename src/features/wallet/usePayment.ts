@@ -9,7 +9,7 @@ import type { Body, PurchaseKind, Purchases } from './components/payment/purchas
 import { buy } from './components/payment/runPayment';
 import { send } from './components/payment/sendPurchase';
 import { settlePurchases } from './components/payment/settlePurchases';
-import type { Ending, Payment, Press, Sale } from './components/payment/types';
+import type { CheckoutPress, Ending, Payment, Sale } from './components/payment/types';
 import { type Consequences, useConclusion } from './components/payment/useConclusion';
 import { payer, whilePaying } from './payer';
 
@@ -33,7 +33,7 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
   async function press(subject: Subject, goOn: (pay: Pay<Purchase>) => void): Promise<void> {
     const { user } = store.getState().auth;
     if (!user) return;
-    const current: Press<Purchase> = {
+    const current: CheckoutPress<Purchase> = {
       sale: checkout,
       subject,
       user,
@@ -66,7 +66,7 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
 
   /** Ignores presses while a payment runs. Resolves with whether the customer may go on to pay. */
   async function run(
-    current: Press<Purchase>,
+    current: CheckoutPress<Purchase>,
     work: () => Promise<Ending<Purchase> | null>,
   ): Promise<boolean> {
     const { user } = current;

@@ -3,7 +3,7 @@ import type { Body } from './purchaseKinds';
 import { returnDoubles } from './returnDoubles';
 import { complete } from './sendPurchase';
 import { findBought } from './settlePurchases';
-import type { Ending, Press } from './types';
+import type { CheckoutPress, Ending } from './types';
 
 /** A purchase that the customer pays at a bank right now. Its checkout has closed by then. */
 type BankPurchase = {
@@ -18,7 +18,7 @@ export const bankPurchases = new Map<string, BankPurchase>();
 
 export function noteAtBank<Purchase extends Body>(
   { kept, bankSelection }: Extract<Ending<Purchase>, { end: 'atBank' }>,
-  press: Press<Purchase>,
+  press: CheckoutPress<Purchase>,
 ): void {
   bankPurchases.set(bankSelection.sellerOrderNo, {
     async isBought() {

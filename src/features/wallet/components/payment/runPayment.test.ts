@@ -9,7 +9,7 @@ import { keptPurchases } from './keptPurchases';
 import { returnDoubles } from './returnDoubles';
 import { buy } from './runPayment';
 import { nextStep, settlePurchases } from './settlePurchases';
-import type { Ending, Press } from './types';
+import type { CheckoutPress, Ending } from './types';
 
 jest.mock('@/core/platform/payments');
 jest.mock('../../paymentsApi');
@@ -53,7 +53,7 @@ const request = jest.fn(async ({ body }: Order) => {
   return { status: 'OK', data: { id: order.id } as { id: number; code?: string; message?: string } };
 });
 
-const press: Press<Order> = {
+const press: CheckoutPress<Order> = {
   sale: {
     kind: 'food',
     request,

@@ -9,7 +9,7 @@ import { type KeptPurchase, keptPurchases } from './keptPurchases';
 import { type Body, type PurchaseKind, rulesOf } from './purchaseKinds';
 import { refundedPurchases } from './refundedPurchases';
 import { send } from './sendPurchase';
-import type { Ending, Payment, PaymentStep, Press, Sale } from './types';
+import type { CheckoutPress, Ending, Payment, PaymentStep, Sale } from './types';
 
 /** What the phone itself offers. */
 type PhonePay = 'google' | 'apple';
@@ -20,7 +20,7 @@ type PhonePay = 'google' | 'apple';
  * was refused and refunded with this message.
  */
 export async function buy<Purchase extends Body>(
-  press: Press<Purchase>,
+  press: CheckoutPress<Purchase>,
   prepare: () => Promise<Payment<Purchase> | null>,
   askToRetry: (message: string) => Promise<boolean>,
 ): Promise<Ending<Purchase> | null> {
@@ -64,7 +64,7 @@ function paymentOf<Purchase extends Body>(kind: PurchaseKind, { method: code, pu
 
 /** By cash or wallet. */
 async function sendUnpaid<Purchase extends Body>(
-  press: Press<Purchase>,
+  press: CheckoutPress<Purchase>,
   amount: number,
   purchase: Purchase,
 ): Promise<Ending<Purchase>> {
@@ -76,7 +76,7 @@ async function sendUnpaid<Purchase extends Body>(
 }
 
 async function goToBank<Purchase extends Body>(
-  press: Press<Purchase>,
+  press: CheckoutPress<Purchase>,
   amount: number,
   purchase: Purchase,
 ): Promise<Ending<Purchase>> {
@@ -101,7 +101,7 @@ async function goToBank<Purchase extends Body>(
 
 /** By card, Google Pay or Apple Pay. */
 async function payFirst<Purchase extends Body>(
-  press: Press<Purchase>,
+  press: CheckoutPress<Purchase>,
   amount: number,
   method: 'stripe' | PhonePay,
   write: (key: string) => Purchase,
@@ -148,12 +148,12 @@ function phonePayOptions<Purchase extends Body>(
 }
 
 /** What was there before, so that a search does not take it for this purchase. */
-const listed = <Purchase extends Body>({ sale }: Press<Purchase>, purchase: Purchase) =>
+const listed = <Purchase extends Body>({ sale }: CheckoutPress<Purchase>, purchase: Purchase) =>
   at('preparation', () => sale.search.list(purchase));
 
 /** From here on the purchase can cost money. */
 async function keep<Purchase extends Body>(
-  { sale, subject, user }: Press<Purchase>,
+  { sale, subject, user }: CheckoutPress<Purchase>,
   amount: number,
   purchase: Purchase,
   proof: KeptPurchase['proof'],

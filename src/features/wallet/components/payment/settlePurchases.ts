@@ -3,7 +3,7 @@ import { Refusal } from '@/core/api/Refusal';
 import { DAY, HOUR, isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import type { Body } from './purchaseKinds';
 import { complete, send } from './sendPurchase';
-import type { Ending, Press } from './types';
+import type { CheckoutPress, Ending } from './types';
 
 /** What the backend says about a payment by card, Google Pay or Apple Pay. */
 type Verdict = 'made' | 'paid' | 'unpaid' | 'silent';
@@ -41,7 +41,7 @@ export function nextStep(
  * Resolves with the ending of an earlier purchase, or with null when the customer may buy now.
  */
 export async function settlePurchases<Purchase extends Body>(
-  press: Press<Purchase>,
+  press: CheckoutPress<Purchase>,
   open: KeptPurchase<Purchase>[],
   ask: (question: Question) => Promise<Answer>,
 ): Promise<Ending<Purchase> | null> {
@@ -86,7 +86,7 @@ export async function settlePurchases<Purchase extends Body>(
 
 /** When nobody can tell, the purchase counts as the one that the customer wants now. */
 async function isOver<Purchase extends Body>(
-  { sale, subject }: Press<Purchase>,
+  { sale, subject }: CheckoutPress<Purchase>,
   ending: Ending<Purchase>,
 ): Promise<boolean> {
   if (subject.isUnique || ending.end !== 'bought' || ending.id === undefined) return false;
@@ -98,7 +98,7 @@ async function isOver<Purchase extends Body>(
  * belongs to that one.
  */
 export async function findBought<Purchase extends Body>(
-  { search }: Press<Purchase>['sale'],
+  { search }: CheckoutPress<Purchase>['sale'],
   kept: KeptPurchase<Purchase>,
   later: KeptPurchase<Purchase>[] = [],
 ): Promise<number | undefined> {

@@ -26,7 +26,7 @@ export type Sale<Purchase extends Body> = {
 };
 
 /** One press on a checkout's button, once its earlier payments are settled. */
-export type Press<Purchase extends Body> = {
+export type CheckoutPress<Purchase extends Body> = {
   sale: Sale<Purchase>;
   subject: Subject;
   user: User;
@@ -36,7 +36,7 @@ export type Press<Purchase extends Body> = {
 };
 
 /** What it takes to send a purchase, also without its checkout. */
-export type Sending<Purchase extends Body> = Pick<Press<Purchase>, 'user' | 'isSignedIn'> & {
+export type Sending<Purchase extends Body> = Pick<CheckoutPress<Purchase>, 'user' | 'isSignedIn'> & {
   sale: Pick<Sale<Purchase>, 'request'>;
 };
 

@@ -12,7 +12,7 @@ import { reportError } from './reportError';
 import { returnDoubles } from './returnDoubles';
 import { tellBought } from './tellBought';
 import { tellRefund } from './tellRefund';
-import type { Ending, PaymentStep, Press } from './types';
+import type { CheckoutPress, Ending, PaymentStep } from './types';
 
 /** A text, or a function that finds one for the failure. */
 type Text = string | ((failure: unknown) => string);
@@ -55,7 +55,7 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
 
   /** `finish` sends a purchase again that is paid already. */
   async function conclude(
-    press: Press<Purchase>,
+    press: CheckoutPress<Purchase>,
     ending: Ending<Purchase>,
     finish: (kept: KeptPurchase<Purchase>) => void,
   ): Promise<void> {
