@@ -9,6 +9,8 @@ export function loadSharedCode(): void {
   const load = bundler.__loadBundleAsync;
   if (!shared || !load) return;
   bundler.__loadBundleAsync = async (address) => {
-    await Promise.all([load(shared), load(address)]);
+    // First, because a screen that is opened twice meanwhile runs its code at once. Without this it would fail for good.
+    await load(shared);
+    await load(address);
   };
 }
