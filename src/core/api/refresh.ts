@@ -1,4 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query';
+import { store } from '@/core/store/store';
 import { cacheKeys } from './cacheKeys';
 import { queryClient } from './queryClient';
 import { refreshFigures } from './refreshFigures';
@@ -32,13 +33,13 @@ export function refreshCustomer(userId: number, cache = queryClient): void {
   refreshFollowed(cache);
   refreshFigures(userId);
   refreshWallet(userId, cache);
+  refreshRewards(userId, cache);
+  refreshBills(userId, cache);
   refreshParcelLists(userId, cache);
   const lists = [
     cacheKeys.cart(userId),
-    cacheKeys.rewardHistory(userId),
     cacheKeys.bookedServices(userId),
     cacheKeys.ruvoTandleOrders(),
-    cacheKeys.billingAndTopupHistory(userId),
     cacheKeys.serviceConversations,
     cacheKeys.unreadConversationsCount,
   ];
@@ -49,6 +50,31 @@ export function refreshCustomer(userId: number, cache = queryClient): void {
 export function refreshWallet(userId: number, cache = queryClient): void {
   cache.invalidateQueries({ queryKey: cacheKeys.wallet(userId), refetchType: 'all' });
   cache.invalidateQueries({ queryKey: cacheKeys.logs(userId) });
+}
+
+export function refreshRewards(userId: number, cache = queryClient): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.rewardHistory(userId) });
+}
+
+/** Call it after every purchase of a bill or top-up. */
+export function refreshBills(userId: number, cache = queryClient): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.billingAndTopupHistory(userId) });
+}
+
+/** Call it after every change of a cart. Without a restaurant it reaches all carts. */
+export function refreshCarts(restaurantId?: number): void {
+  const userId = store.getState().auth.user?.id;
+  if (userId !== undefined) {
+    queryClient.invalidateQueries({ queryKey: cacheKeys.myOrders(userId, 'active_with_parcel') });
+    queryClient.invalidateQueries({ queryKey: cacheKeys.cart(userId) });
+  }
+  if (restaurantId === undefined) queryClient.invalidateQueries({ queryKey: cacheKeys.localOrders });
+  else refreshCartSummary(restaurantId);
+}
+
+/** Only what the restaurant's page tells about the cart. */
+export function refreshCartSummary(restaurantId: number, cache = queryClient): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurantId) });
 }
 
 /** Call it after every change of an order: it may move from one list to another. */
@@ -97,7 +123,24 @@ export function refreshBooking(bookingId: number, userId: number, cache = queryC
   cache.invalidateQueries({ queryKey: cacheKeys.bookedServices(userId) });
 }
 
+/** Call it when a visit was booked, or may have been. */
+export function refreshPendingBookings(userId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.bookedServices(userId, 'pending') });
+}
+
+export function refreshOngoingShoppingOrders(): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrders('on-going') });
+}
+
 export function refreshShoppingOrder(orderId: number, cache = queryClient): void {
   cache.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrders() });
   cache.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrderDetails(orderId) });
+}
+
+export function refreshOrderChat(orderId: number, cache = queryClient): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.chat(orderId) });
+}
+
+export function refreshServiceChat(userId: number, providerId: number, cache = queryClient): void {
+  cache.invalidateQueries({ queryKey: cacheKeys.serviceChat(userId, providerId) });
 }

@@ -1,5 +1,5 @@
-import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
+import { refreshOngoingShoppingOrders } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
 import { amountsIn } from '@/core/utils/money';
 import { path } from '@/core/utils/path';
@@ -39,6 +39,6 @@ export async function calculateRuvoTandlePrice({
 
 export async function confirmRuvoTandlePayment(orderId: number, update: RuvoTandlePaymentUpdate) {
   const reply = await post<{ id?: number; parcelId?: number }>(path`/ruvotandle/update/${orderId}`, update);
-  queryClient.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrders('on-going') });
+  refreshOngoingShoppingOrders();
   return reply;
 }

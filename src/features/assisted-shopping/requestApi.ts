@@ -1,6 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { queryClient } from '@/core/api/queryClient';
+import { refreshOngoingShoppingOrders } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
 import { print } from '@/core/utils/print';
 import type { Option, ParcelSizePrice, RuvoTandleCreateRequest, RuvoTandleWarehouse } from './types';
@@ -70,6 +70,6 @@ export async function createRuvoTandleOrder(request: RuvoTandleCreateRequest): P
     '/ruvotandle/create',
     request,
   );
-  queryClient.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrders('on-going') });
+  refreshOngoingShoppingOrders();
   return data?.id ?? data?.parcelId ?? undefined;
 }

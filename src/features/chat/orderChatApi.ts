@@ -1,6 +1,7 @@
 import { queryOptions, skipToken, useMutation, useQueryClient } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
+import { refreshOrderChat } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { uploadPhoto } from '@/core/api/uploadFiles';
@@ -60,9 +61,7 @@ export function useSendMessage() {
   const cache = useQueryClient();
   return useMutation({
     mutationFn: sendMessage,
-    onSuccess: (_, { orderId, orderType }) => {
-      cache.invalidateQueries({ queryKey: cacheKeys.chat(orderId, orderType) });
-    },
+    onSuccess: (_, { orderId }) => refreshOrderChat(orderId, cache),
     onError: (failure) => showError(failureText(failure, NOT_SENT)),
   });
 }

@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
+import { refreshServiceChat } from '@/core/api/refresh';
 import { post } from '@/core/api/requests';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
@@ -28,7 +28,7 @@ export function useSendServiceMessage() {
     mutationFn: (message: Pick<ServiceChatSendRequest, 'message' | 'receiverId' | 'type'>) =>
       sendServiceMessage({ ...message, ...sender }),
     onSuccess: ({ data }, message) => {
-      cache.invalidateQueries({ queryKey: cacheKeys.serviceChat(senderId, message.receiverId) });
+      refreshServiceChat(senderId, message.receiverId, cache);
       const dateAdded = data?.dateAdded ?? new Date().toISOString();
       changeConversations(cache, (list) => withSent(list, { ...message, dateAdded }));
     },

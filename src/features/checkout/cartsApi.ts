@@ -1,12 +1,13 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { printingFailure } from '@/core/api/printingFailure';
+import { refreshCarts } from '@/core/api/refresh';
 import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import { showError } from '@/core/utils/showError';
-import { cartItemsQuery, cartsCleared, refreshCarts } from '@/features/restaurant/localOrderApi';
+import { cartItemsQuery, cartsCleared } from '@/features/restaurant/localOrderApi';
 import type { SavedBasket } from './types';
 
 /** All carts of the customer. Never stale: every change of a cart refreshes the list. */

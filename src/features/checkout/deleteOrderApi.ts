@@ -1,10 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
 import { printingFailure } from '@/core/api/printingFailure';
+import { refreshCarts } from '@/core/api/refresh';
 import { del } from '@/core/api/requests';
 import { path } from '@/core/utils/path';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
-import { cartRemoved, refreshCarts } from '@/features/restaurant/localOrderApi';
+import { cartRemoved } from '@/features/restaurant/localOrderApi';
 
 type Cart = {
   orderId: number;

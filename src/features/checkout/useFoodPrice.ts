@@ -1,5 +1,4 @@
-import { cacheKeys } from '@/core/api/cacheKeys';
-import { queryClient } from '@/core/api/queryClient';
+import { refreshCartSummary } from '@/core/api/refresh';
 import { post } from '@/core/api/requests';
 import { usePrice } from '@/features/wallet/usePrice';
 import { toFoodPrice } from './foodBasket';
@@ -17,6 +16,6 @@ export const useFoodPrice = (options: Options) =>
 
 async function askPrice(request: FoodCostRequest): Promise<FoodCostReply | null> {
   const { data } = await post<FoodCosts>('/orders/calculateAllPrices', request);
-  queryClient.invalidateQueries({ queryKey: cacheKeys.localOrderExist(request.restaurantId) });
+  refreshCartSummary(request.restaurantId);
   return data && toFoodPrice({ ...data, riderTip: request.riderTip });
 }

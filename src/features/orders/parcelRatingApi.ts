@@ -1,8 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
-import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
-import { queryClient } from '@/core/api/queryClient';
-import { refreshParcelLists } from '@/core/api/refresh';
+import { refreshParcel, refreshParcelLists } from '@/core/api/refresh';
 import { post } from '@/core/api/requests';
 import { showError } from '@/core/utils/showError';
 
@@ -23,7 +21,7 @@ export function useAddExpressRiderRating() {
     // Also after a failure: the rating may have arrived although its answer got lost.
     onSettled(_reply, _failure, { orderId: parcelId, userId }) {
       refreshParcelLists(userId);
-      queryClient.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcelId) });
+      refreshParcel(parcelId);
     },
     onError: (failure) => showError(failureText(failure, 'Failed to rate rider.')),
   });

@@ -3,7 +3,7 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
-import { refreshLoading } from '@/core/api/refresh';
+import { refreshCarts, refreshLoading } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
 import type { CachedList } from '@/core/api/usePagedQuery';
 import {
@@ -109,16 +109,4 @@ function removeFromLists(restaurantId?: number): void {
       changeRecords(list, (row) => (isGone(row) ? null : row)),
     );
   }
-}
-
-/** Refreshes the cart of one restaurant, or all carts. */
-export function refreshCarts(restaurantId?: number): void {
-  const userId = store.getState().auth.user?.id;
-  if (userId !== undefined) {
-    queryClient.invalidateQueries({ queryKey: cacheKeys.myOrders(userId, 'active_with_parcel') });
-    queryClient.invalidateQueries({ queryKey: cacheKeys.cart(userId) });
-  }
-  queryClient.invalidateQueries({
-    queryKey: restaurantId === undefined ? cacheKeys.localOrders : cacheKeys.localOrderExist(restaurantId),
-  });
 }

@@ -3,7 +3,7 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { handleApiError } from '@/core/api/handleApiError';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
-import { refreshWallet } from '@/core/api/refresh';
+import { refreshRewards, refreshWallet } from '@/core/api/refresh';
 import { refreshFigures } from '@/core/api/refreshFigures';
 import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
@@ -75,7 +75,7 @@ export function useConvertRewardsToWallet() {
     },
     onSettled(_reply, _failure, { user_id }) {
       refreshWallet(user_id);
-      queryClient.invalidateQueries({ queryKey: cacheKeys.rewardHistory(user_id) });
+      refreshRewards(user_id);
     },
   });
   const convert: typeof mutate = (...conversion) => {

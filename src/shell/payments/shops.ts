@@ -1,6 +1,4 @@
-import { cacheKeys } from '@/core/api/cacheKeys';
-import { queryClient } from '@/core/api/queryClient';
-import { refreshOrder, refreshShoppingOrder } from '@/core/api/refresh';
+import { refreshBills, refreshOrder, refreshPendingBookings, refreshShoppingOrder } from '@/core/api/refresh';
 import { confirmRuvoTandlePayment } from '@/features/assisted-shopping/paymentApi';
 import type { RuvoTandlePaymentUpdate } from '@/features/assisted-shopping/types';
 import { billingAndTopupPayment } from '@/features/bills/billsApi';
@@ -33,7 +31,7 @@ export const shops: Shops = {
   booking: {
     request: createServiceBooking,
     async onBought({ body, offer }: BookingPurchase) {
-      queryClient.invalidateQueries({ queryKey: cacheKeys.bookedServices(body.userId, 'pending') });
+      refreshPendingBookings(body.userId);
       if (offer) await markAsBooked(offer, body.userId);
     },
   },
@@ -43,8 +41,7 @@ export const shops: Shops = {
   },
   bill: {
     request: ({ body }: { body: BillingPaymentRequest }) => billingAndTopupPayment(body),
-    onBought: ({ body }: { body: BillingPaymentRequest }) =>
-      queryClient.invalidateQueries({ queryKey: cacheKeys.billingAndTopupHistory(body.userId) }),
+    onBought: ({ body }: { body: BillingPaymentRequest }) => refreshBills(body.userId),
   },
   topup: { request: createTransaction },
 };

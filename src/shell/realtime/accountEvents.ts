@@ -1,5 +1,4 @@
-import { cacheKeys } from '@/core/api/cacheKeys';
-import { refreshWallet } from '@/core/api/refresh';
+import { refreshRewards, refreshWallet } from '@/core/api/refresh';
 import { setBlockedReason, updateRewardPoints, updateWalletBalance } from '@/core/store/authSlice';
 import type { EventHandlers } from './events';
 
@@ -16,7 +15,7 @@ export const accountEvents: EventHandlers<'USER_BLOCKED' | 'ON_WALLET_UPDATE' | 
   },
 
   ON_REWARD_UPDATE({ points, amount }, { ownId, cache, dispatch }) {
-    cache.invalidateQueries({ queryKey: cacheKeys.rewardHistory(ownId) });
+    refreshRewards(ownId, cache);
     dispatch(updateRewardPoints({ rewardPoints: points, rewardAmount: amount }));
   },
 };

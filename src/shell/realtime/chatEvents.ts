@@ -1,5 +1,5 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { refreshLoading } from '@/core/api/refresh';
+import { refreshLoading, refreshOrderChat, refreshServiceChat } from '@/core/api/refresh';
 import { changeUnreadCount } from '@/features/chat/changeUnreadCount';
 import type { Chat } from '@/features/chat/chatPages';
 import { changeConversations, withReceived } from '@/features/chat/conversations';
@@ -18,7 +18,7 @@ export const chatEvents: EventHandlers<'NEW_MESSAGE' | 'MESSAGE_UPDATE'> = {
     if (orderType !== 'provider') return;
     const queryKey = cacheKeys.serviceChat(ownId, senderId);
     cache.setQueryData<Chat>(queryKey, (chat) => chat && { ...chat, isOutdated: true });
-    cache.invalidateQueries({ queryKey });
+    refreshServiceChat(ownId, senderId, cache);
   },
 };
 
@@ -26,7 +26,7 @@ function newRiderMessage(message: Message, context: EventContext): void {
   const { cache, navigate } = context;
   const { orderId, orderType, parcelId, trackingNumber } = message;
   if (orderId === undefined) return;
-  cache.invalidateQueries({ queryKey: cacheKeys.chat(orderId) });
+  refreshOrderChat(orderId, cache);
 
   const chat = { orderId, parcelId, isParcel: orderType !== 'food', trackingNumber };
   changeUnreadCount(cache, chat, (count) => count + 1);
@@ -39,7 +39,7 @@ function newProviderMessage(message: Message, context: EventContext): void {
   const { senderId, orderId } = message;
   if (senderId === undefined) return;
 
-  cache.invalidateQueries({ queryKey: cacheKeys.serviceChat(ownId, senderId) });
+  refreshServiceChat(ownId, senderId, cache);
   const isRead = state.chat.activeChatOrderId === senderId;
   changeConversations(cache, (list) => withReceived(list, { ...message, senderId, isRead }));
 

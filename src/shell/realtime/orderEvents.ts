@@ -1,6 +1,7 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
 import {
+  refreshCartSummary,
   refreshLoading,
   refreshOrder,
   refreshOrderLists,
@@ -97,7 +98,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
     if (payment_order_type === 'order') {
       dispatch(clearCheckout(orderId));
       dispatch(incrementOnGoingOrdersCount());
-      if (restaurant_id) cache.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurant_id) });
+      if (restaurant_id) refreshCartSummary(restaurant_id, cache);
       refreshOrderLists(context.ownId, context.cache);
       cache.invalidateQueries({ queryKey: cacheKeys.cart(ownId) });
       orderPaymentSuccessEmitter.emit('orderPaymentSuccess', message);

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { handleApiError } from '@/core/api/handleApiError';
 import { queryClient } from '@/core/api/queryClient';
+import { refreshOngoingShoppingOrders } from '@/core/api/refresh';
 import { storeFiles } from '@/core/api/uploadFiles';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { resetHelpStore } from '@/core/store/helpStoreSlice';
@@ -106,7 +107,7 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
     reload(after) {
       isUnanswered.current = after === 'unanswered';
       refresh();
-      reloadOthers();
+      refreshOngoingShoppingOrders();
     },
   });
 
@@ -131,7 +132,8 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
 
   async function prepare(method: string) {
     if (!(await areOngoing(choices.bundleItemIds))) {
-      reloadOthers();
+      // Orders that were collected or cancelled drop out of the choice.
+      refreshOngoingShoppingOrders();
       showError(BUNDLE_CHANGED, { visibleFor: 4000 });
       return null;
     }
@@ -156,10 +158,6 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
 
   return { price, isPending, isPaying, confirm: () => run(confirm) };
 }
-
-/** Orders that were collected or cancelled drop out of the choice. */
-const reloadOthers = () =>
-  queryClient.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrders('on-going') });
 
 async function areOngoing(ids: number[]): Promise<boolean> {
   if (ids.length === 0) return true;

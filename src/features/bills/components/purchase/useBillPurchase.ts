@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText, replyText } from '@/core/api/failureText';
 import { isNetworkError } from '@/core/api/isNetworkError';
-import { queryClient } from '@/core/api/queryClient';
+import { refreshBills } from '@/core/api/refresh';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
@@ -74,7 +73,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
     },
     tell: (failure, text) =>
       showError(failureText(failure, text), { visibleFor: text === NOT_CONFIRMED ? 5000 : undefined }),
-    onBought: () => queryClient.invalidateQueries({ queryKey: cacheKeys.billingAndTopupHistory(userId) }),
+    onBought: () => refreshBills(userId),
     onPressedBought: ({ seller: soldBy, body }) =>
       showToast('success', 'Success', boughtText(soldBy, body.paymentTypeId, t)),
     leave: () => navigation.reset({ index: 0, routes: [{ name: 'Main', params: { screen: 'Wallet' } }] }),

@@ -1,6 +1,5 @@
-import { cacheKeys } from '@/core/api/cacheKeys';
 import { handleApiError } from '@/core/api/handleApiError';
-import { queryClient } from '@/core/api/queryClient';
+import { refreshPendingBookings } from '@/core/api/refresh';
 import { useUserId } from '@/core/store/currentUser';
 import { draftIn, resetServiceCheckout } from '@/core/store/serviceCheckoutSlice';
 import { store } from '@/core/store/store';
@@ -38,8 +37,6 @@ export function useBooking({ confirmPrice, refresh }: Price) {
   const { chatOfferMessageId: messageId } = useParams('ServiceCheckout');
   const { showMessageDialog } = useDialog();
   const confirmOffer = useConfirmOffer();
-  const refreshPending = () =>
-    queryClient.invalidateQueries({ queryKey: cacheKeys.bookedServices(userId, 'pending') });
   const notCreated = 'An error occurred while creating your booking.';
 
   const { press, isPaying } = usePayment({
@@ -59,7 +56,7 @@ export function useBooking({ confirmPrice, refresh }: Price) {
     tell: handleApiError,
     async onBought({ offer }: BookingPurchase) {
       RatingService.trackPositiveAction();
-      refreshPending();
+      refreshPendingBookings(userId);
       if (offer) await markAsBooked(offer, userId);
     },
     onPressedBought({ body, hasLostPhotos }) {
@@ -75,7 +72,7 @@ export function useBooking({ confirmPrice, refresh }: Price) {
     reload() {
       refresh();
       // The answer may be lost although the visit was booked.
-      refreshPending();
+      refreshPendingBookings(userId);
     },
   });
 

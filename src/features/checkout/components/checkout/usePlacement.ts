@@ -2,13 +2,14 @@ import { useIsFetching } from '@tanstack/react-query';
 import { useState } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
+import { refreshCarts } from '@/core/api/refresh';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { clearCheckout } from '@/core/store/checkoutSlice';
 import { store } from '@/core/store/store';
 import { RatingService } from '@/core/utils/RatingService';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
-import { orderPlaced, refreshCarts } from '@/features/restaurant/localOrderApi';
+import { orderPlaced } from '@/features/restaurant/localOrderApi';
 import { type Pay, usePayment } from '@/features/wallet/usePayment';
 import { isLater, toOrderPayload } from '../../foodBasket';
 import {

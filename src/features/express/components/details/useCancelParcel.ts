@@ -1,6 +1,6 @@
-import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { queryClient } from '@/core/api/queryClient';
+import { refreshParcel } from '@/core/api/refresh';
 import { useUserId } from '@/core/store/currentUser';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
@@ -40,7 +40,7 @@ export function useCancelParcel(parcelId: number) {
       }
     }
     refreshParcels(userId);
-    queryClient.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcelId) });
+    refreshParcel(parcelId);
     if (navigation.isFocused()) navigation.goBack();
   }
 

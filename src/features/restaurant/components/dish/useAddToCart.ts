@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { cacheKeys } from '@/core/api/cacheKeys';
 import { handleApiError } from '@/core/api/handleApiError';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
+import { refreshCartSummary } from '@/core/api/refresh';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { holds } from '../../cartLines';
@@ -68,7 +68,7 @@ export function useAddToCart() {
       if (error instanceof Refusal) lastAttempt.current = null;
       handleApiError(error, failure);
       // If the customer gives up, the restaurant's page must show what the cart really holds.
-      queryClient.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurantId) });
+      refreshCartSummary(restaurantId);
       return false;
     }
   }
