@@ -257,12 +257,22 @@ for (const kind of ['food', 'parcel'] as const) {
   });
 }
 
-test('a long chat loads while scrolling, and a new message does not move it', async ({ page, sandbox }) => {
+test('a long chat stays at its end, loads while scrolling, and then a new message does not move it', async ({
+  page,
+  sandbox,
+}) => {
   const { user, food } = await begin(page, sandbox);
   await sandbox.change('longChat', { userId: user.id, orderId: food.orderId });
   await openScreen(page, 'OrderChat', food);
   const rows = page.getByText(/^\d+\. On my way/);
   await expect(page.getByText('2000. On my way')).toBeInViewport();
+  const [wholeScreen, withKeyboard] = [844, 500].map((height) => ({ width: 390, height }));
+  await page.setViewportSize(withKeyboard);
+  await expect(page.getByText('2000. On my way')).toBeInViewport();
+  await Promise.all(['One', 'Two'].map((text) => write(sandbox, user, food, text)));
+  await expect(page.getByText('One', { exact: true })).toBeInViewport();
+  await expect(page.getByText('Two', { exact: true })).toBeInViewport();
+  await page.setViewportSize(wholeScreen);
   await page.mouse.move(200, 400);
   const read = page.getByText('1950. On my way');
   await expect(async () => {

@@ -1,7 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import {
+  ActivityIndicator,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useAppSelector } from '@/core/store/store';
@@ -24,7 +30,8 @@ type Props<Message extends OrderChatMessage> = {
   renderOffer?: (message: Message) => ReactNode;
 };
 
-const SETTLING_MS = 1000;
+/** So close to its end, the list still counts as there. */
+const NEAR = 40;
 
 /** The messages of a chat, the newest at the bottom. Older ones load while the user scrolls up. */
 export function ChatList<Message extends OrderChatMessage>(props: Props<Message>) {
@@ -49,19 +56,29 @@ function Messages<Message extends OrderChatMessage>({ chat, notice, renderOffer 
   const list = useRef<FlashListRef<Message>>(null);
   const justWritten = messages[0]?.isOptimistic ? messages[0].id : null;
 
+  // Keeps the newest message in view, whatever changes the list or its height, until the customer scrolls up.
+  const place = useRef({ isAtEnd: true, offset: 0 });
+  const keepPlace = () => {
+    if (place.current.isAtEnd) list.current?.scrollToEnd({ animated: false });
+  };
+  const showNewest = useSteady(() => {
+    place.current.isAtEnd = true;
+    keepPlace();
+  });
+  // While it was covered, the list may have lost its place.
+  useFocusEffect(showNewest);
   useEffect(() => {
-    if (justWritten) list.current?.scrollToEnd({ animated: true });
-  }, [justWritten]);
+    if (justWritten) showNewest();
+  }, [justWritten, showNewest]);
 
-  // While it was covered, the list may have lost its place, and what came meanwhile is laid out a moment later.
-  const cameToFrontAt = useRef(0);
-  const showNewest = () => list.current?.scrollToEnd({ animated: false });
-  useFocusEffect(
-    useSteady(() => {
-      cameToFrontAt.current = Date.now();
-      showNewest();
-    }),
-  );
+  function notePlace({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const offset = contentOffset.y;
+    const isNearEnd = contentSize.height - layoutMeasurement.height - offset < NEAR;
+    // A message that has just come lies below the end too, but only the customer scrolls up.
+    const isAtEnd = isNearEnd || (place.current.isAtEnd && offset >= place.current.offset);
+    place.current = { isAtEnd, offset };
+  }
 
   return (
     <>
@@ -84,13 +101,9 @@ function Messages<Message extends OrderChatMessage>({ chat, notice, renderOffer 
           </>
         }
         initialScrollIndex={messages.length - 1}
-        maintainVisibleContentPosition={{ autoscrollToBottomThreshold: 0.05 }}
-        onContentSizeChange={() => {
-          if (Date.now() - cameToFrontAt.current < SETTLING_MS) showNewest();
-        }}
-        onScrollBeginDrag={() => {
-          cameToFrontAt.current = 0;
-        }}
+        onScroll={notePlace}
+        onLayout={keepPlace}
+        onContentSizeChange={keepPlace}
         onStartReachedThreshold={0.3}
         onStartReached={loadOlder}
         keyboardShouldPersistTaps="handled"
