@@ -31,7 +31,6 @@ export function refreshFollowed(cache = queryClient): void {
 /** Everything of the customer that messages keep up to date. Call it when some may have been lost. */
 export function refreshCustomer(userId: number, cache = queryClient): void {
   refreshFollowed(cache);
-  refreshFigures(userId);
   refreshWallet(userId, cache);
   refreshRewards(userId, cache);
   refreshBills(userId, cache);
@@ -61,12 +60,13 @@ export function refreshBills(userId: number, cache = queryClient): void {
   cache.invalidateQueries({ queryKey: cacheKeys.billingAndTopupHistory(userId) });
 }
 
-/** Call it after every change of a cart. Without a restaurant it reaches all carts. */
+/** Call it after every change of a cart, and after counting it. Without a restaurant it reaches all carts. */
 export function refreshCarts(restaurantId?: number): void {
   const userId = store.getState().auth.user?.id;
   if (userId !== undefined) {
     queryClient.invalidateQueries({ queryKey: cacheKeys.myOrders(userId, 'active_with_parcel') });
     queryClient.invalidateQueries({ queryKey: cacheKeys.cart(userId) });
+    refreshFigures(userId);
   }
   if (restaurantId === undefined) queryClient.invalidateQueries({ queryKey: cacheKeys.localOrders });
   else refreshCartSummary(restaurantId);
@@ -77,9 +77,10 @@ export function refreshCartSummary(restaurantId: number, cache = queryClient): v
   cache.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurantId) });
 }
 
-/** Call it after every change of an order: it may move from one list to another. */
+/** Call it after every change of an order, and after counting it: it may move from one list to another. */
 export function refreshOrderLists(userId: number, cache = queryClient): void {
   cache.invalidateQueries({ queryKey: cacheKeys.myOrders(userId) });
+  refreshFigures(userId);
 }
 
 export function refreshOrder(orderId: number, userId: number, cache = queryClient): void {

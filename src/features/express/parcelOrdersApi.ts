@@ -1,7 +1,5 @@
 import { queryOptions } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { refreshParcelLists } from '@/core/api/refresh';
-import { refreshFigures } from '@/core/api/refreshFigures';
 import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
@@ -27,12 +25,6 @@ const expressOrdersQuery = (userId: number, status: ListStatus) =>
 
 export const useGetExpressOrdersQuery = (userId: number, status: ListStatus) =>
   usePagedQuery(expressOrdersQuery(userId, status));
-
-/** Call it when a parcel was placed or cancelled, or may have been. */
-export function refreshParcels(userId: number): void {
-  refreshParcelLists(userId);
-  refreshFigures(userId);
-}
 
 export async function fetchParcelDetails(parcelId: number) {
   const { data } = await get<ParcelDetailsResponse>(path`/parcel/${parcelId}`);

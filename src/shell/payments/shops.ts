@@ -1,4 +1,10 @@
-import { refreshBills, refreshOrder, refreshPendingBookings, refreshShoppingOrder } from '@/core/api/refresh';
+import {
+  refreshBills,
+  refreshOrder,
+  refreshParcelLists,
+  refreshPendingBookings,
+  refreshShoppingOrder,
+} from '@/core/api/refresh';
 import { confirmRuvoTandlePayment } from '@/features/assisted-shopping/paymentApi';
 import type { RuvoTandlePaymentUpdate } from '@/features/assisted-shopping/types';
 import { billingAndTopupPayment } from '@/features/bills/billsApi';
@@ -8,7 +14,6 @@ import { markAsBooked } from '@/features/bookings/providerChatApi';
 import { placeOrder } from '@/features/checkout/placingApi';
 import type { FoodPurchase } from '@/features/checkout/types';
 import { type ParcelPurchase, placeOnDemandParcelOrder } from '@/features/express/parcelCheckoutApi';
-import { refreshParcels } from '@/features/express/parcelOrdersApi';
 import { orderPlaced } from '@/features/restaurant/localOrderApi';
 import { createTransaction } from '@/features/wallet/topupApi';
 import type { Shops } from '@/features/wallet/useUnfinishedPurchases';
@@ -26,7 +31,7 @@ export const shops: Shops = {
   },
   parcel: {
     request: placeOnDemandParcelOrder,
-    onBought: ({ body }: ParcelPurchase) => refreshParcels(body.userId),
+    onBought: ({ body }: ParcelPurchase) => refreshParcelLists(body.userId),
   },
   booking: {
     request: createServiceBooking,

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { queryClient } from '@/core/api/queryClient';
 import { refreshFollowed } from '@/core/api/refresh';
-import { refreshFigures } from '@/core/api/refreshFigures';
 import { CHANNEL, socketService } from '@/core/api/socketService';
 import { onAppStateChange } from '@/core/platform/appState';
 import { store, useAppSelector } from '@/core/store/store';
@@ -35,7 +34,6 @@ export function SocketInitializer() {
       navigate,
       openRating,
       closeTracking: (orderId) => closeTracking(orderId, navigationRef),
-      refreshFigures: () => refreshFigures(ownId),
     });
   });
 

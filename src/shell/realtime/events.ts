@@ -65,8 +65,6 @@ export type EventContext = {
   /** Waits while the customer pays or fills something in. */
   openRating: (orderId: Id) => void;
   closeTracking: (orderId: Id) => void;
-  /** Asks the backend for the numbers of carts and ongoing orders, among others. */
-  refreshFigures: () => void;
 };
 
 export type EventHandlers<Kinds extends keyof SocketEvents> = {

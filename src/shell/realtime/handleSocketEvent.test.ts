@@ -1,11 +1,13 @@
 import { QueryClient } from '@tanstack/react-query';
 import { logException } from '@/core/api/logException';
+import { refreshFigures } from '@/core/api/refreshFigures';
 import { setActiveChatOrderId } from '@/core/store/chatSlice';
 import { rootReducer } from '@/core/store/rootReducer';
 import type { EventContext } from './events';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 
 jest.mock('@/core/api/logException');
+jest.mock('@/core/api/refreshFigures');
 
 const OWN = 7;
 const start = rootReducer(undefined, { type: 'start' });
@@ -21,6 +23,7 @@ function effectsOf(message: SocketEvent, { before = [] as Action[], cache = new 
     const which = filters?.fetchStatus ? 'refresh if loading' : 'refresh';
     effects.push(`${which} ${filters?.queryKey?.join(' ')}`);
   });
+  jest.mocked(refreshFigures).mockImplementation(async () => note('refresh figures')());
   const dispatch = (action: { type: string; payload?: unknown }) => note(action.type)(action.payload);
   handleSocketEvent(message, {
     ownId: OWN,
@@ -35,14 +38,13 @@ function effectsOf(message: SocketEvent, { before = [] as Action[], cache = new 
     navigate: ({ name, params }) => effects.push(`open ${name} ${JSON.stringify(params)}`),
     openRating: note('open rating'),
     closeTracking: note('close tracking'),
-    refreshFigures: note('refresh figures'),
   });
   return effects;
 }
 
 const lowerCounters = ['auth/decrementBasketCount', 'auth/decrementOnGoingOrdersCount'];
-const refreshLists = 'refresh myOrders 7';
-const refreshOrder = [refreshLists, 'refresh orderDetails 90', 'refresh chatInfo'];
+const refreshLists = ['refresh myOrders 7', 'refresh figures'];
+const refreshOrder = [...refreshLists, 'refresh orderDetails 90', 'refresh chatInfo'];
 const refreshParcel = ['refresh parcelDetails 12', 'refresh parcelTrackingDetails', 'refresh chatInfo'];
 
 test.each<[string, Record<string, unknown>, string[]]>([
@@ -80,9 +82,9 @@ test.each<[string, Record<string, unknown>, string[]]>([
     'ORDER_UPDATE',
     { order_id: 90, status: 'delivered' },
     [
+      ...lowerCounters,
       ...refreshOrder,
       'toast success: Your order 90 has been Delivered',
-      ...lowerCounters,
       'hide snackbar',
       'open rating 90',
     ],
@@ -90,7 +92,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
   [
     'ORDER_UPDATE',
     { order_id: 90, status: 'cancelled', cancel_reason: 'rain' },
-    [...refreshOrder, 'alert error: We’re sorry, but your order 90 has been ', ...lowerCounters],
+    [...lowerCounters, ...refreshOrder, 'alert error: We’re sorry, but your order 90 has been '],
   ],
   [
     'ORDER_UPDATE',
@@ -106,14 +108,14 @@ test.each<[string, Record<string, unknown>, string[]]>([
       'checkout/clearCheckout 90',
       'auth/incrementOnGoingOrdersCount',
       'refresh localOrderExist 42',
-      refreshLists,
+      ...refreshLists,
       'refresh cart 7',
     ],
   ],
   [
     'PARCEL_STATUS_UPDATE',
     { parcel_id: '12', order_id: 91, status: 'delivered' },
-    [...refreshParcel, 'refresh expressOrders 7', refreshLists, 'refresh figures'],
+    [...refreshParcel, 'refresh expressOrders 7', ...refreshLists],
   ],
   ['PROVIDER_AVAILABILITY_UPDATE', { providerId: 31 }, []],
   [

@@ -63,6 +63,7 @@ export const orderEvents: EventHandlers<OrderKinds> = {
   },
 
   ORDER_UPDATE({ order_id, status, cancel_reason }, context) {
+    if (status === 'delivered' || status === 'cancelled') lowerCounters(context);
     refreshOrder(order_id, context.ownId, context.cache);
     alertEmitter.emit('closeAlert', orderStep(order_id));
     switch (status) {
@@ -71,13 +72,13 @@ export const orderEvents: EventHandlers<OrderKinds> = {
         return announce(order_id, status, context);
       case 'delivered':
         announce(order_id, status, context);
-        lowerCounters(context);
         // A last message from the rider would lie over the rating.
         context.hideSnackbar();
         return context.openRating(order_id);
       case 'cancelled':
-        context.showAlert(cancelledAlert(order_id, cancel_reason, () => context.closeTracking(order_id)));
-        return lowerCounters(context);
+        return context.showAlert(
+          cancelledAlert(order_id, cancel_reason, () => context.closeTracking(order_id)),
+        );
       case 'reminder_self_pickup_user':
         return context.showAlert({
           type: 'error',
@@ -99,14 +100,13 @@ export const orderEvents: EventHandlers<OrderKinds> = {
       dispatch(clearCheckout(orderId));
       dispatch(incrementOnGoingOrdersCount());
       if (restaurant_id) refreshCartSummary(restaurant_id, cache);
-      refreshOrderLists(context.ownId, context.cache);
+      refreshOrderLists(ownId, cache);
       cache.invalidateQueries({ queryKey: cacheKeys.cart(ownId) });
       orderPaymentSuccessEmitter.emit('orderPaymentSuccess', message);
     } else if (payment_order_type === 'wallet') {
       refreshWallet(ownId, cache);
     } else if (payment_order_type === 'parcel') {
       refreshParcelLists(ownId, cache);
-      context.refreshFigures();
     }
   },
 
@@ -134,6 +134,7 @@ function announce(orderId: number, status: string, { showToast }: EventContext):
   showToast('success', 'Success', `Your order ${orderId} has been ${normalizeWords(status)}`);
 }
 
+/** Shows at once what the numbers of the backend, which are asked for next, will say. */
 function lowerCounters({ dispatch }: EventContext): void {
   dispatch(decrementBasketCount());
   dispatch(decrementOnGoingOrdersCount());

@@ -12,7 +12,6 @@ export const parcelEvents: EventHandlers<'PARCEL_STATUS_UPDATE' | 'PARCEL_RIDER_
     refreshParcel(message.parcel_id, context.cache);
     if (message.status !== 'delivered' && message.status !== 'cancelled') return updateRows(message, context);
     refreshParcelLists(context.ownId, context.cache);
-    context.refreshFigures();
   },
 
   PARCEL_RIDER_ASSIGNED(message, context) {

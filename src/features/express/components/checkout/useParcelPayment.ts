@@ -1,4 +1,5 @@
 import { replyText } from '@/core/api/failureText';
+import { refreshParcelLists } from '@/core/api/refresh';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { RatingService } from '@/core/utils/RatingService';
@@ -11,7 +12,6 @@ import {
   type ParcelPurchase,
   placeOnDemandParcelOrder,
 } from '../../parcelCheckoutApi';
-import { refreshParcels } from '../../parcelOrdersApi';
 
 /** Pays for a parcel and shows it among the others. `refreshPrice` is called after a refusal. */
 export function useParcelPayment(refreshPrice: () => void) {
@@ -32,14 +32,14 @@ export function useParcelPayment(refreshPrice: () => void) {
       purchase: { refused: 'Failed to place an order.', failed: t('expressCheckout.paymentFailed') },
     },
     onBought({ body }: ParcelPurchase) {
-      refreshParcels(body.userId);
+      refreshParcelLists(body.userId);
       RatingService.trackPositiveAction();
     },
     leave: () => navigation.reset({ index: 1, routes: [{ name: 'Main' }, { name: 'ExpressOrders' }] }),
     reload() {
       refreshPrice();
       // The parcel may have been made, and only the answer got lost.
-      refreshParcels(userId);
+      refreshParcelLists(userId);
     },
   });
 }

@@ -1,17 +1,12 @@
 import { failureText } from '@/core/api/failureText';
 import { queryClient } from '@/core/api/queryClient';
-import { refreshParcel } from '@/core/api/refresh';
+import { refreshParcel, refreshParcelLists } from '@/core/api/refresh';
 import { useUserId } from '@/core/store/currentUser';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
-import {
-  fetchParcelDetails,
-  parcelDetailsQuery,
-  refreshParcels,
-  updateParcelOrderStatus,
-} from '../../parcelOrdersApi';
+import { fetchParcelDetails, parcelDetailsQuery, updateParcelOrderStatus } from '../../parcelOrdersApi';
 
 /** Cancels a parcel, after a question. */
 export function useCancelParcel(parcelId: number) {
@@ -39,7 +34,7 @@ export function useCancelParcel(parcelId: number) {
         return whenInFront(() => showError(text));
       }
     }
-    refreshParcels(userId);
+    refreshParcelLists(userId);
     refreshParcel(parcelId);
     if (navigation.isFocused()) navigation.goBack();
   }
