@@ -6,18 +6,18 @@ import { colors } from '@/core/config/theme';
 import { Container } from '@/core/ui/Container';
 import { useIsKeyboardShown } from '@/core/ui/useIsKeyboardShown';
 import { openDialer } from '@/core/utils/phoneApps';
-import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { ChatButton, ChatHeader } from './ChatHeader';
 import { ChatInput } from './ChatInput';
 import { ChatList } from './ChatList';
 import { changeUnreadCount } from './changeUnreadCount';
 import { AttachmentButtons } from './components/AttachmentButtons';
 import { ChatOrder } from './components/ChatOrder';
-import { useCloseAtEnd } from './components/useCloseAtEnd';
 import { useSendToRider } from './components/useSendToRider';
 import { chatInfoQuery, orderChat, readAllMessages } from './orderChatApi';
 import { useActiveChat } from './useActiveChat';
 import { useChat } from './useChat';
+import { useOrderEnd } from './useOrderEnd';
 import { useReadAll } from './useReadAll';
 
 const NOTICE =
@@ -40,7 +40,7 @@ export function OrderChat() {
     changeUnreadCount(cache, params, () => 0);
     return readAllMessages(orderId);
   });
-  useCloseAtEnd(params);
+  useOrderEnd(params, useCloseScreen());
 
   return (
     <Container enableKeyboardAvoiding>

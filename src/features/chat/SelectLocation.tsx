@@ -14,8 +14,8 @@ import { getLocationWithWatch } from '@/core/utils/currentLocation';
 import { useCloseScreen, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { useCloseAtEnd } from './components/useCloseAtEnd';
 import { useSendLocation } from './components/useSendLocation';
+import { useOrderEnd } from './useOrderEnd';
 
 const findPosition = (signal: AbortSignal) => getLocationWithWatch(undefined, signal);
 
@@ -26,7 +26,7 @@ export function SelectLocation() {
   const [place, setPlace] = useState<SelectedLocation | null>(null);
   const choice = useMapChoice({ start: useMapStart(), findStart: findPosition, onChoose: setPlace });
   const sendLocation = useSendLocation(params);
-  useCloseAtEnd(params.order);
+  useOrderEnd(params.order, useCloseScreen());
   const { isRunning, run } = useOneRun();
 
   async function send() {

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
@@ -8,8 +9,11 @@ import { Header } from '@/core/ui/Header';
 import { Loaded } from '@/core/ui/Loaded';
 import { OrderSection } from '@/core/ui/OrderSection';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { capitalizeWords } from '@/core/utils/words';
+import { useOrderEnd } from '@/features/chat/useOrderEnd';
+import { cancelledAlert } from '@/features/tracking/cancelledAlert';
 import { PackageLine } from './components/PackageLine';
 import { ParcelLoader } from './components/ParcelLoader';
 import { ParcelMap } from './components/tracking/ParcelMap';
@@ -42,6 +46,17 @@ function Parcel({ parcel, trackingNumber }: { parcel: ParcelTracking; trackingNu
   const t = useTranslate();
   const navigation = useAppNavigation();
   const { id: parcelId, orderId } = parcel;
+
+  function openDetailsInstead() {
+    const details = StackActions.replace('OnDemandParcelDetails', { id: parcelId });
+    navigation.dispatch({ ...details, target: navigation.getState().key });
+  }
+
+  useOrderEnd({ orderId, parcelId, isParcel: true }, (status) => {
+    if (status === 'delivered') openDetailsInstead();
+    else alertEmitter.emit('showAlert', cancelledAlert(trackingNumber, null, openDetailsInstead));
+  });
+
   return (
     <ScreenScroll style={styles.page}>
       <View style={styles.courier}>

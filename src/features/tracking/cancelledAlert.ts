@@ -2,7 +2,7 @@ import type { AlertRequest } from '@/core/utils/emitters';
 
 /** Tells why an order will not come. Its tracking closes with the alert. */
 export const cancelledAlert = (
-  orderId: number,
+  orderId: number | string,
   reason: string | null | undefined,
   closeTracking: () => void,
 ): AlertRequest => ({
