@@ -296,6 +296,19 @@ for (const method of ['VuzezuZed', 'Credit or Debit Card']) {
   });
 }
 
+test('an order paid at a bank that has not answered here is shown as paid', async ({ page, sandbox }) => {
+  await openPayment(page, sandbox);
+  await chooseMethod(page, 'Online Banking');
+  await confirm(page);
+  await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+  await press(page, 'Pay with Sunrise Bank');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Approve without an answer' }).tap();
+  await press(page, 'Back');
+  await press(page, 'Go Back');
+  await press(page, 'Back');
+  await expect(visible(page, 'Payment Proceed').first()).toBeVisible();
+});
+
 test('an order without status and steps shows in its list and on its page', async ({ page, sandbox }) => {
   const user = await sandbox.customer();
   await openAs(page, user);

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { queryClient } from '@/core/api/queryClient';
 import { colors, fontSizes } from '@/core/config/theme';
 import { isWebLink } from '@/core/platform/isWebLink';
 import type { WebPageHandle } from '@/core/platform/types';
@@ -47,6 +48,12 @@ export function FpxPaymentWebView() {
       sellerOrderNo,
     });
   }, [result, isFocused, openInsteadOf, callbackRoute, confirmParams, sellerOrderNo]);
+
+  // The backend may have made the order although the bank has not answered here: reload everything.
+  const leaveBank = useEffectEvent(() => {
+    if (hasReachedBank.current && !hasResult.current) queryClient.invalidateQueries();
+  });
+  useEffect(() => () => leaveBank(), []);
 
   /** The bank may report the result more than once. */
   function take(found: FpxResult | null): boolean {
