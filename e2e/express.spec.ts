@@ -338,6 +338,8 @@ for (const [method, typeName] of [
 ] as const) {
   test(`a parcel paid by ${method}`, async ({ page, sandbox }) => {
     const { open, bodies } = await openCheckout(page, sandbox);
+    // The address of the point is still being looked up.
+    await choose(page, setSenderAddressDetails({ address: '' }));
     await open();
     await press(page, 'Change');
     await press(page, new RegExp(`^${method}`));
@@ -348,7 +350,12 @@ for (const [method, typeName] of [
     await press(page, 'Pay');
     await expect(upcoming(page)).toBeVisible();
     expect(await bodies(CREATE)).toMatchObject([
-      { paymentTypeId: 2, paymentTypeName: typeName, paymentKey: expect.stringMatching('pi_') },
+      {
+        paymentTypeId: 2,
+        paymentTypeName: typeName,
+        paymentKey: expect.stringMatching('pi_'),
+        senderAddress: expect.stringMatching(/^Jalan/),
+      },
     ]);
   });
 }
@@ -444,6 +451,11 @@ test('tracking and chat follow a parcel that another courier takes over', async 
   await expect(page.getByRole('heading', { name: 'HAFIZ YUSOF' })).toBeVisible();
   await takeOver(1, 'rider_accepted');
   await expect(page.getByRole('heading', { name: 'AMIR HAKIM' })).toBeVisible();
+
+  await sandbox.change(`parcels/${id}`, { status: 'cancelled' });
+  await expect(page.getByText(`your order ${trackingNumber} has been cancelled`)).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('Delivery To')).toBeVisible();
 });
 
 test('a status that changed without a connection shows in the list', async ({ page, sandbox }) => {

@@ -21,7 +21,7 @@ import { ExpressPaymentOption } from '@/features/wallet/ExpressPaymentOption';
 import { usePrice } from '@/features/wallet/usePrice';
 import { BusyNotice } from './components/checkout/BusyNotice';
 import { Charges } from './components/checkout/Charges';
-import { subjectOf, toParcelOrder, toPriced } from './components/checkout/parcelOrder';
+import { subjectOf, toParcelOrder, toPriced, withAddresses } from './components/checkout/parcelOrder';
 import { useParcelPayment } from './components/checkout/useParcelPayment';
 import { PackageLine } from './components/PackageLine';
 import { shownAddress } from './components/parcelPoints';
@@ -66,6 +66,7 @@ export function OnDemandParcelCheckout() {
       }
       if (!customer.isPhoneVerified) return askToVerifyPhone();
       pay(async () => {
+        const body = await withAddresses(order);
         const confirmed = await confirmPrice();
         if (!confirmed) return null;
         if (confirmed.rudStatusEnabled) {
@@ -73,7 +74,7 @@ export function OnDemandParcelCheckout() {
           showError(t('expressCheckout.busySubtext'), { title: t('expressCheckout.busyHeader') });
           return null;
         }
-        return { method, amount: confirmed.totalPrice ?? 0, purchase: { body: order } };
+        return { method, amount: confirmed.totalPrice ?? 0, purchase: { body } };
       });
     });
   }

@@ -1,6 +1,6 @@
 import type { ParcelDraft } from '@/core/store/onDemandParcelSlice';
 import type { User } from '@/core/store/records';
-import { UNKNOWN_LOCATION } from '@/core/utils/geocoding';
+import { getAddressFromCoordinates } from '@/core/utils/geocoding';
 import type { Priced } from '../../parcelCheckoutApi';
 import type { ParcelOrderPayload } from '../../types';
 import { hasPoint, tripOf } from '../parcelPoints';
@@ -45,10 +45,19 @@ export function toParcelOrder(draft: ParcelDraft, user: Pick<User, 'id' | 'cityI
     isRedeemedPoint: draft.usePoints,
     riderTip: draft.riderTip,
     voucherCodeId: null,
-    senderAddress: sender.address || UNKNOWN_LOCATION,
-    recipientAddress: receiver.address || UNKNOWN_LOCATION,
+    senderAddress: sender.address,
+    recipientAddress: receiver.address,
     vehicleTypeId: draft.vehicle,
   };
+}
+
+/** The courier needs the addresses as text. In the draft they may follow later than the points. */
+export async function withAddresses(order: Order): Promise<Order> {
+  const [senderAddress, recipientAddress] = await Promise.all([
+    order.senderAddress || getAddressFromCoordinates(order.senderLat, order.senderLng, true),
+    order.recipientAddress || getAddressFromCoordinates(order.recipientLat, order.recipientLng, true),
+  ]);
+  return { ...order, senderAddress, recipientAddress };
 }
 
 /** Two requests with the same subject are the same parcel, whatever its price and payment. */
