@@ -82,7 +82,7 @@ test('a refunded purchase whose answer got lost is not taken for the next one', 
   };
   await page.getByText('RM10.00').tap();
   await buyByCard('Lose the reply');
-  await expect(page.getByRole('button', { name: 'FINISH IT' })).toBeVisible();
+  await expect(page.getByText('RM 10.50 for Sun Mobile (+60123456785)')).toBeVisible();
   await page.goBack();
   const [bought] = await purchases(page, user);
   await sandbox.change(`billingTransactions/${bought.id}`, { status: 'REFUNDED' });
@@ -165,7 +165,8 @@ test('a bill is looked up and paid by card', async ({ page, sandbox }) => {
   await amount.fill('900');
   await page.getByRole('button', { name: 'Next' }).tap();
   await expectToast(page, "We're temporarily out of stock for this amount.");
-  await amount.fill('46');
+  await amount.selectText();
+  await page.keyboard.insertText('MYR 46.00');
   await page.getByRole('button', { name: 'Next' }).tap();
   await page.getByText('Confirm', { exact: true }).tap();
   await page.getByText('Credit or Debit Card').tap();

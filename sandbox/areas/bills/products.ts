@@ -56,20 +56,20 @@ const country = (name: string, flag: string, phoneCode: number, currency: string
 export const products = new Records<Product>('billingProducts', [
   product('prepaid', 'Sun Mobile', biller('mobile-sun'), {
     code: 'CR1',
-    limits: [10, 11, 5, 50],
+    limits: [10, 12, 5, 50],
     denomination_options: tiles(5, 10, 30, 100),
   }),
   product('prepaid', 'Ocean Mobile', biller('mobile-ocean'), {
-    limits: [10, 11, 5, 100],
+    limits: [10, 12, 5, 100],
     denomination_options: tiles(5, 10, 20, 30, 50, 100),
   }),
   product('prepaid', 'Leaf Mobile', biller('mobile-leaf'), {
-    limits: [10, 11, 10, 100],
+    limits: [10, 12, 10, 100],
     denomination_options: tiles(10, 30, 50, 100),
   }),
   product('prepaid', 'Berry Mobile', biller('mobile-berry'), {
     status: 'MAINTENANCE',
-    limits: [10, 11, 5, 100],
+    limits: [10, 12, 5, 100],
   }),
   product('prepaid', 'Star Television', biller('television'), {
     code: 'NJOI',

@@ -9,6 +9,7 @@ import { Header } from '@/core/ui/Header';
 import { amountText, formatCurrency, readAmount } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
+import { stopTyping } from '@/core/utils/stopTyping';
 import { BillDetailsPanel } from './components/bill/BillDetailsPanel';
 import { type BillKind, billKinds } from './components/bill/billKinds';
 import { CheckButton } from './components/bill/CheckButton';
@@ -40,7 +41,7 @@ function BillPayment({ screen }: { screen: BillKind }) {
   const { begin, isPaying, review } = useBillPurchase(
     screen,
     product,
-    price ? { price, phoneNumber: account } : null,
+    price ? { price, receiver: account, phoneNumber: account } : null,
   );
   const wrongAmount = typedAmountFault(amount, info.validator);
 
@@ -68,7 +69,7 @@ function BillPayment({ screen }: { screen: BillKind }) {
             label={texts.account}
             keyboardType="phone-pad"
             value={account}
-            onChangeText={(text) => setAccount(typedNumber(text, info.validator))}
+            onChangeText={(text) => setAccount(typedNumber(text, account, info.validator))}
             corner={
               <CheckButton
                 isBusy={isChecking}
@@ -85,9 +86,8 @@ function BillPayment({ screen }: { screen: BillKind }) {
             label={texts.amount}
             placeholder="0"
             keyboardType="number-pad"
-            maxLength={6}
             value={amount}
-            onChangeText={(text) => setAmount(amountText(text))}
+            onChangeText={(text) => setAmount(stopTyping(amountText(text), amount, 6))}
           />
           <CustomText style={[styles.limits, wrongAmount !== null && styles.wrong]}>
             {wrongAmount ?? `RM ${formatCurrency(min_amount)} - RM ${formatCurrency(max_amount)}`}

@@ -33,7 +33,12 @@ export function GameTopup() {
     'GameTopup',
     product,
     option
-      ? { price: option.amount, phoneNumber: null, extra: { data: accountQuery(fields, account) } }
+      ? {
+          price: option.amount,
+          receiver: fields.map(({ name }) => `${fieldLabel(name)} ${account[name] ?? ''}`).join(', '),
+          phoneNumber: null,
+          extra: { data: accountQuery(fields, account) },
+        }
       : null,
   );
 

@@ -23,13 +23,16 @@ export function MobileCredit() {
   const [number, setNumber] = useState(
     phoneCode === DOMESTIC_CODE ? (userNumber ?? '') : withoutCode(userNumber, phoneCode),
   );
+  const wholeNumber = code ? `+${code}${number}` : number;
   const [price, setPrice] = useState<number>();
   const option = options.find(({ amount }) => amount === price);
   const convertedAmount = phoneCode === MALAYSIA ? null : option?.convertedAmount;
   const { begin, isPaying, review } = useBillPurchase(
     'MobileCredit',
     product,
-    option ? { price: option.amount, phoneNumber: number, extra: { convertedAmount } } : null,
+    option
+      ? { price: option.amount, receiver: wholeNumber, phoneNumber: number, extra: { convertedAmount } }
+      : null,
   );
 
   function topUp() {
@@ -62,7 +65,7 @@ export function MobileCredit() {
       <ReviewOrderModal
         {...review}
         rows={[
-          [t('mobileTopup.review.mobileNumber'), code ? `+${code}${number}` : number],
+          [t('mobileTopup.review.mobileNumber'), wholeNumber],
           [t('mobileTopup.review.amount'), `RM${formatCurrency(option?.amount)}`],
           [t('mobileTopup.review.feeCharges'), `RM${formatCurrency(convenienceFee)}`],
         ]}

@@ -25,6 +25,7 @@ export function MobileData() {
   const { min_length, max_length } = info.validator;
   const code = String(phoneCode);
   const [number, setNumber] = useState(withoutCode(userNumber, phoneCode));
+  const phoneNumber = `${code}${number}`;
   const [packages, setPackages] = useState<DataPackage[]>([]);
   /** A place in the list, which stays when other packages come. */
   const [chosen, setChosen] = useState<number>();
@@ -36,7 +37,8 @@ export function MobileData() {
     dataPackage
       ? {
           price: dataPackage.amount,
-          phoneNumber: `${code}${number}`,
+          receiver: `+${phoneNumber}`,
+          phoneNumber,
           extra: { other_param: dataPackage.description },
         }
       : null,
@@ -49,7 +51,6 @@ export function MobileData() {
     Keyboard.dismiss();
     run(async () => {
       try {
-        const phoneNumber = `${code}${number}`;
         const { packages: found, message } = await getDataPackages({ providerCode: info.code, phoneNumber });
         if (found) setPackages(found);
         else whenInFront(() => showError(message || 'Failed to verify your phone number.'));
@@ -96,7 +97,7 @@ export function MobileData() {
       <ReviewOrderModal
         {...review}
         rows={[
-          [t('mobileTopup.review.mobileNumber'), `+${code}${number}`],
+          [t('mobileTopup.review.mobileNumber'), `+${phoneNumber}`],
           [t('mobileTopup.review.amount'), `RM${formatCurrency(dataPackage?.amount)}`],
           [t('mobileTopup.review.description'), dataPackage?.description ?? ''],
           [t('mobileTopup.review.feeCharges'), `RM${formatCurrency(convenienceFee)}`],

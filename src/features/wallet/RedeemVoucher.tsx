@@ -17,9 +17,14 @@ import { ringgit } from '@/core/utils/money';
 import { useCloseScreen, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
+import { stopTyping } from '@/core/utils/stopTyping';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { redeemVoucher } from './topupApi';
 import { WalletCard } from './WalletCard';
+
+const LONGEST_CODE = 20;
+
+const codeIn = (text: string) => text.replace(/[^a-z\d]/gi, '').toUpperCase();
 
 /** Adds the value of a voucher code to the wallet. */
 export function RedeemVoucher() {
@@ -29,7 +34,7 @@ export function RedeemVoucher() {
   const [isRedeemed, setRedeemed] = useState(false);
   const { isRunning, run } = useOneRun();
   const voucherCode = code.trim();
-  const isValid = voucherCode.length >= 10 && voucherCode.length <= 20;
+  const isValid = voucherCode.length >= 10 && voucherCode.length <= LONGEST_CODE;
   const isWrong = code !== '' && !isValid;
 
   const closeNow = useEffectEvent(close);
@@ -91,8 +96,7 @@ export function RedeemVoucher() {
           aria-label="Voucher code"
           placeholder="Enter voucher code"
           value={code}
-          onChangeText={(text) => setCode(text.replace(/[^a-z\d]/gi, '').toUpperCase())}
-          maxLength={20}
+          onChangeText={(text) => setCode(stopTyping(codeIn(text), code, LONGEST_CODE))}
           autoCapitalize="characters"
           caretHidden
           returnKeyType="done"

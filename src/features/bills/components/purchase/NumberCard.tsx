@@ -23,7 +23,7 @@ export function NumberCard({ number, onChange, code, validator }: Props) {
         label={t('mobileTopup.form.prepaidNumber')}
         prefix={code && `+${code}`}
         value={number}
-        onChangeText={(text) => onChange(typedNumber(text, validator, code))}
+        onChangeText={(text) => onChange(typedNumber(text, number, validator, code))}
         placeholder={code === String(DOMESTIC_CODE) ? '01234567890' : undefined}
         keyboardType="phone-pad"
       />

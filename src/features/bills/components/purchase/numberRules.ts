@@ -1,5 +1,6 @@
 import { formatCurrency, readAmount } from '@/core/utils/money';
 import { compact, nationalDigits } from '@/core/utils/phoneNumber';
+import { stopTyping } from '@/core/utils/stopTyping';
 import type { BillingProductInfo } from '../../types';
 
 /** Malaysian numbers are typed as at home, "0123456789". With this code before them they are complete. */
@@ -13,18 +14,21 @@ export function withoutCode(number: string | null | undefined, code: number): st
 type Validator = BillingProductInfo['validator'];
 
 /**
- * What the field keeps of a typed or pasted number. Accounts have no code, and keep their letters; a phone's
+ * What the field holds after a number was typed or pasted. Accounts have no code, and keep their letters; a phone's
  * number that serves as one is written as at home.
  */
-export function typedNumber(text: string, { max_length }: Validator, code = ''): string {
+export function typedNumber(text: string, before: string, { max_length }: Validator, code = ''): string {
+  const longest = max_length ? max_length - code.length : Number.POSITIVE_INFINITY;
   const number = code ? behindCode(text, code) : compact(text).replace(/^\+6(?=0)/, '');
-  return number.slice(0, max_length ? max_length - code.length : undefined);
+  const kept = stopTyping(number, before, longest);
+  // Cut, a pasted number would be somebody else's.
+  return kept.length > longest ? '' : kept;
 }
 
 function behindCode(text: string, code: string): string {
-  const digits = nationalDigits(text, `+${code}`);
+  if (code !== String(DOMESTIC_CODE)) return nationalDigits(text, `+${code}`);
   // At home numbers begin with 0, so "60…" was copied with its code.
-  return code === String(DOMESTIC_CODE) ? digits.replace(/^60/, '0') : digits;
+  return nationalDigits(text.replace(/^\D*(00)?60/, '0'), '+60');
 }
 
 /** The calling code counts too. `typedNumber` ensures the longest number. */

@@ -23,6 +23,8 @@ import { useNewestProduct } from './useNewestProduct';
 type BillOrder = {
   /** Without the fee. */
   price: number;
+  /** The phone, account or player that it is for, as the customer reads it. */
+  receiver: string;
   phoneNumber: string | null;
   /** Fields that only some products have. */
   extra?: Pick<BillingPaymentRequest, 'other_param' | 'data' | 'convertedAmount'>;
@@ -82,8 +84,9 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
 
   function begin() {
     if (!order) return;
-    const { price, phoneNumber, extra } = order;
-    press({ id: [info.code, phoneNumber, extra, price], words: info.name }, (pay) => {
+    const { price, receiver, phoneNumber, extra } = order;
+    const subject = { id: [info.code, phoneNumber, extra, price], words: `${info.name} (${receiver})` };
+    press(subject, (pay) => {
       presses.current += 1;
       const asked: Asked = { press: presses.current, order, pay };
       checkBalance().then(
