@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import type { ChatOffer } from '@/features/chat/offers';
-import { button, expect, expectToast, openAs, openScreen, press, type Sandbox, test } from './sandbox';
+import {
+  button,
+  expect,
+  expectToast,
+  openAbove,
+  openAs,
+  openScreen,
+  press,
+  type Sandbox,
+  test,
+} from './sandbox';
 import { chooseVisitTime } from './visitTime';
 
 const SEND = '/service/provider/chat/create';
@@ -110,13 +120,17 @@ test('photos and places are sent, and a text that could not be sent comes back',
 });
 
 /** From the chat to the checkout of its only offer. */
-async function checkOutOffer(page: Page) {
+async function checkOutOffer(page: Page, method = 'VuzezuZed') {
   await page.getByText('Book Now').last().tap();
   await chooseVisitTime(page);
   await page.getByRole('textbox', { name: 'Explain the issue' }).fill('As we said.');
   await press(page, 'Next');
+  await choose(page, method);
+}
+
+async function choose(page: Page, method: string) {
   await press(page, 'Change');
-  await page.getByText('VuzezuZed', { exact: true }).tap();
+  await page.getByText(method, { exact: true }).tap();
   await expect(page.getByRole('heading', { name: 'Select Payment Method' })).toBeHidden();
 }
 
@@ -203,6 +217,51 @@ test('an offer stays booked when the chat could not be told, and is told again',
   await openScreen(page, 'ServicesStack', { screen: 'ServiceChat', params: RAJAN });
   await expect(page.getByText('Booked', { exact: true })).toBeVisible();
   expect(await marks()).toHaveLength(3);
+});
+
+test('who pays twice for an offer gets one payment back, even if the chat could not be told at once', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await openChat(page, sandbox, { walletBalance: 200 });
+  const id = await write(sandbox, user, { title: 'Two new taps' });
+  await checkOutOffer(page, 'Credit or Debit Card');
+  await sandbox.next({ path: CREATE, userId: user.id, status: 500 });
+  await press(page, 'Checkout');
+  await press(page, 'Pay');
+  await press(page, 'Close sheet');
+  await choose(page, 'VuzezuZed');
+  await sandbox.next({ path: `/service/provider/chat/update/byId/${id}`, userId: user.id, status: 500 });
+  await press(page, 'Checkout');
+  await press(page, 'PAY AGAIN');
+  await expect(page.getByText(/Your payment has been refunded.$/)).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('RM 90', { exact: true })).toHaveCount(1);
+});
+
+test('a lost booking of an offer comes to light with the next one of another visit', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await openChat(page, sandbox, { walletBalance: 200 });
+  await write(sandbox, user, { title: 'Two new taps' });
+  await checkOutOffer(page, 'Credit or Debit Card');
+  await press(page, 'Checkout');
+  await press(page, 'Lose the reply');
+  await press(page, 'Close sheet');
+  await openAbove(page, 'ServicesStack', { screen: 'ServiceDetails', params: { id: 31, name: 'Cleaning' } });
+  await press(page, 'Book Now');
+  await chooseVisitTime(page);
+  await page.getByRole('textbox', { name: 'Explain the issue' }).last().fill('The whole flat.');
+  await press(page, 'Next');
+  await choose(page, 'VuzezuZed');
+  await press(page, 'Checkout');
+  await expect(page.getByText(/is confirmed. What this page shows is not paid yet.$/)).toBeVisible();
+  await press(page, 'OK');
+  await press(page, 'Checkout');
+  await expect(page.getByRole('heading', { name: 'My Bookings' })).toBeVisible();
+  await openAbove(page, 'ServicesStack', { screen: 'ServiceChat', params: RAJAN });
+  await expect(page.getByText('Booked', { exact: true })).toBeVisible();
 });
 
 test('only open offers of the provider can be booked, and odd ones do no harm', async ({ page, sandbox }) => {

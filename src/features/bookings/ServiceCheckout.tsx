@@ -11,6 +11,7 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { TotalRow } from '@/core/ui/TotalRow';
 import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit } from '@/core/utils/money';
+import { useIsReadable } from '@/core/utils/useIsReadable';
 import { ExpressPaymentOption } from '@/features/wallet/ExpressPaymentOption';
 import { usePrice } from '@/features/wallet/usePrice';
 import { fixedCost, toCostRequest } from './components/checkout/bookingDraft';
@@ -33,6 +34,7 @@ export function ServiceCheckout() {
     isPaused: booking === null,
   });
   const { book, isBooking } = useBooking({ confirmPrice, refresh });
+  const isReadable = useIsReadable();
 
   return (
     <PanelPage header={<HomeHeader currentStep={2} />}>
@@ -56,7 +58,11 @@ export function ServiceCheckout() {
           <TotalRow label="Total" note="Tax included, where applicable" total={price.totalPrice} />
         </View>
       </ScreenScroll>
-      <ScreenFooter primaryLabel="Checkout" loading={isPending || isBooking} onPrimaryPress={book} />
+      <ScreenFooter
+        primaryLabel="Checkout"
+        loading={isPending || isBooking || !isReadable}
+        onPrimaryPress={book}
+      />
       <ActivityModal isVisible={isPending || isBooking} canLeave={!isBooking} isSimple />
     </PanelPage>
   );

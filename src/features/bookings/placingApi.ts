@@ -2,7 +2,8 @@ import { post } from '@/core/api/requests';
 import { amountIn } from '@/core/utils/money';
 import { print } from '@/core/utils/print';
 import { fetchBookedServices, fetchBookingDetails } from './bookingsApi';
-import type { BookedOffer } from './providerChatApi';
+import { type BookedOffer, deliverMark } from './providerChatApi';
+import type { BookingGroup } from './types';
 
 export type ServiceCostRequest = {
   providerServiceId: number;
@@ -73,24 +74,31 @@ export type BookingPurchase = {
   hasLostPhotos: boolean;
 };
 
-export function createServiceBooking({ body }: BookingPurchase) {
+export async function createServiceBooking({ body, offer }: BookingPurchase) {
   print('Creating service booking', body.providerServiceId, body.bookingTime);
+  // Otherwise a second payment would buy the offer again, instead of coming back.
+  if (offer) await deliverMark(offer, body.userId);
   return post<{ id?: number }>('/service/provider/bookings/create', body);
 }
 
 /** The time of a booking as the backend's replies write it. */
 export const toUtc = (bookingTime: string) => `${bookingTime.replace(' ', 'T')}Z`;
 
-/** Bookings of the same service at the same time, newest first. */
-export async function findSameVisits({ body }: BookingPurchase): Promise<number[]> {
+/**
+ * Bookings of the same service at the same time, newest first. An offer stays booked when the visit is over. Any
+ * other one may be booked anew then.
+ */
+export async function findSameVisits({ body, offer }: BookingPurchase): Promise<number[]> {
   const { userId: user_id, providerServiceId, bookingTime } = body;
+  const groups: BookingGroup[] = offer ? ['pending', 'ongoing', 'past'] : ['pending', 'ongoing'];
   const lists = await Promise.all(
-    (['pending', 'ongoing'] as const).map((bookingType) => fetchBookedServices({ user_id, bookingType }, 1)),
+    groups.map((bookingType) => fetchBookedServices({ user_id, bookingType }, 1)),
   );
   const time = Date.parse(toUtc(bookingTime));
   return lists
     .flatMap(({ data }) => data?.records ?? [])
     .filter((other) => other.providerServiceId === providerServiceId)
+    .filter(({ status }) => status !== 'cancelled' && status !== 'rejected')
     .filter((other) => Date.parse(other.bookingTime ?? '') === time)
     .map(({ id }) => id);
 }

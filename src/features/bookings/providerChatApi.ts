@@ -52,30 +52,36 @@ const markKey = (userId: number, messageId: number | string) => `bookedOffer.${u
  * Marks an offer in the chat as booked. It can be sold only once: if the backend can't be told now, the offer reads
  * "Booked" here all the same, and each load of the chat tells it again.
  */
-export async function markAsBooked({ offer, ...place }: BookedOffer, userId: number): Promise<void> {
-  const booked = { ...place, offer: { ...offer, isBooked: true } };
-  await storage.keepValue(markKey(userId, place.messageId), true);
-  showInChat(booked, userId);
-  await sendMark(booked, userId);
+export async function markAsBooked(booked: BookedOffer, userId: number): Promise<void> {
+  await storage.keepValue(markKey(userId, booked.messageId), true);
+  showInChat({ ...booked, offer: asBooked(booked.offer) }, userId);
+  await deliverMark(booked, userId).catch(() => {});
 }
 
-async function sendMark({ messageId, providerId, offer }: BookedOffer, userId: number): Promise<void> {
+/** Tells the backend that an offer is booked, if only this device knows it. Rejects while that is not possible. */
+export async function deliverMark(
+  { messageId, providerId, offer }: BookedOffer,
+  userId: number,
+): Promise<void> {
+  if (!(await storage.getValue(markKey(userId, messageId)))) return;
   try {
     const url = path`/service/provider/chat/update/byId/${messageId}`;
-    await post(url, { message: JSON.stringify(offer), receiverId: providerId });
+    await post(url, { message: JSON.stringify(asBooked(offer)), receiverId: providerId });
     await storage.removeItem(markKey(userId, messageId));
   } catch (failure) {
     print('An error occurred while updating chat message.', (failure as Error).message);
+    throw failure;
   }
 }
+
+const asBooked = (offer: ChatOffer): ChatOffer => ({ ...offer, isBooked: true });
 
 async function withMark(row: ServiceChatMessage, userId: number, providerId: number) {
   const { offerDetails } = row;
   if (!offerDetails || stateOfOffer(offerDetails) === 'booked') return row;
   if (!(await storage.getValue(markKey(userId, row.id)))) return row;
-  const offer = { ...offerDetails, isBooked: true };
-  sendMark({ messageId: Number(row.id), providerId, offer }, userId);
-  return { ...row, offerDetails: offer };
+  deliverMark({ messageId: Number(row.id), providerId, offer: offerDetails }, userId).catch(() => {});
+  return { ...row, offerDetails: asBooked(offerDetails) };
 }
 
 function showInChat({ messageId, providerId, offer }: BookedOffer, userId: number): void {

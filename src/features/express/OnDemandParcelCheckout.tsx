@@ -17,6 +17,7 @@ import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
+import { useIsReadable } from '@/core/utils/useIsReadable';
 import { ExpressPaymentOption } from '@/features/wallet/ExpressPaymentOption';
 import { usePrice } from '@/features/wallet/usePrice';
 import { BusyNotice } from './components/checkout/BusyNotice';
@@ -50,6 +51,7 @@ export function OnDemandParcelCheckout() {
   });
   const areCouriersBusy = Boolean(price.rudStatusEnabled);
   const { press, isPaying } = useParcelPayment(refresh);
+  const isReadable = useIsReadable();
 
   function checkOut() {
     if (isGuest) {
@@ -133,7 +135,7 @@ export function OnDemandParcelCheckout() {
       </View>
       <ScreenFooter
         primaryLabel={isGuest ? 'Login to place order' : t('expressCheckout.placeOrder')}
-        loading={isPending || isPaying}
+        loading={isPending || isPaying || !isReadable}
         disabled={areCouriersBusy}
         onPrimaryPress={checkOut}
       />

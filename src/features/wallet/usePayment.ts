@@ -7,8 +7,7 @@ import { askToRetry } from './components/payment/askToRetry';
 import { type KeptPurchase, keptPurchases, type Subject } from './components/payment/keptPurchases';
 import type { Body, PurchaseKind, Purchases } from './components/payment/purchaseKinds';
 import { buy } from './components/payment/runPayment';
-import { send } from './components/payment/sendPurchase';
-import { settlePurchases } from './components/payment/settlePurchases';
+import { finish, settlePurchases } from './components/payment/settlePurchases';
 import type { CheckoutPress, Ending, Payment, Sale } from './components/payment/types';
 import { type Consequences, useConclusion } from './components/payment/useConclusion';
 import { payer, whilePaying } from './payer';
@@ -79,8 +78,8 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
       return false;
     }
     if (!ending) return true;
-    const finish = (kept: KeptPurchase<Purchase>) => run(current, () => send(current, kept));
-    if (current.isSignedIn()) await conclude(current, ending, finish);
+    const finishPaid = (kept: KeptPurchase<Purchase>) => run(current, () => finish(current, kept));
+    if (current.isSignedIn()) await conclude(current, ending, finishPaid);
     return false;
   }
 

@@ -12,17 +12,15 @@ import { type KeptPurchase, keptPurchases } from './components/payment/keptPurch
 import type { Body, PurchaseKind, Purchases } from './components/payment/purchaseKinds';
 import { reportError } from './components/payment/reportError';
 import { returnDoubles } from './components/payment/returnDoubles';
-import { send } from './components/payment/sendPurchase';
-import { verify } from './components/payment/settlePurchases';
+import { finish, verify } from './components/payment/settlePurchases';
 import { tellBought } from './components/payment/tellBought';
 import { tellRefund } from './components/payment/tellRefund';
 import type { Sale } from './components/payment/types';
 import { payer, whilePaying } from './payer';
 
-type Shop<Purchase extends Body> = Pick<Sale<Purchase>, 'request'> & {
-  /** What has to follow, such as a mark on what is sold. */
-  onBought?(purchase: Purchase): void | Promise<void>;
-};
+/** `search` is for what the backend would sell twice although it can be bought only once. */
+type Shop<Purchase extends Body> = Pick<Sale<Purchase>, 'request' | 'onBought'> &
+  Partial<Pick<Sale<Purchase>, 'search'>>;
 
 /** How to finish each kind of purchase when its checkout is not open. */
 export type Shops = { [Kind in PurchaseKind]: Shop<Purchases[Kind]> };
@@ -76,19 +74,20 @@ async function askAndFinish(shops: Shops, kept: KeptPurchase): Promise<void> {
   if (answer !== 'finish' || !user) return;
   // The table has an entry of the right type for each kind.
   const shop = shops[kept.kind] as Shop<Body>;
-  await whilePaying(user.id, () => finish(shop, kept as KeptPurchase<Body>, user));
+  await whilePaying(user.id, () => finishAndTell(shop, kept as KeptPurchase<Body>, user));
 }
 
 /** Ends when the customer has read the outcome: the next question must not cover it. */
-async function finish(sale: Shop<Body>, kept: KeptPurchase<Body>, user: User): Promise<void> {
+async function finishAndTell(sale: Shop<Body>, kept: KeptPurchase<Body>, user: User): Promise<void> {
   const sending = { sale, user, isSignedIn: () => isSignedIn(user.id) };
-  const ending = await send(sending, kept);
+  const ending = await finish(sending, kept);
   refreshWallet(user.id);
   if (ending.end === 'bought') {
-    const read = tellBought(kept.subject.words);
-    if (ending.refund) tellRefund(ending.refund);
-    await sale.onBought?.(kept.purchase);
-    await returnDoubles(sending, kept);
+    const { kept: bought, id, refund } = ending;
+    const read = tellBought(bought.subject.words);
+    if (refund) tellRefund(refund);
+    await sale.onBought?.(bought.purchase, id);
+    await returnDoubles(sending, bought);
     return read;
   }
   if (ending.end === 'refunded') return tellRefund(ending.message);

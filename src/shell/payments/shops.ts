@@ -9,7 +9,7 @@ import { confirmRuvoTandlePayment } from '@/features/assisted-shopping/paymentAp
 import type { RuvoTandlePaymentUpdate } from '@/features/assisted-shopping/types';
 import { billingAndTopupPayment } from '@/features/bills/billsApi';
 import type { BillingPaymentRequest } from '@/features/bills/types';
-import { type BookingPurchase, createServiceBooking } from '@/features/bookings/placingApi';
+import { type BookingPurchase, createServiceBooking, findSameVisits } from '@/features/bookings/placingApi';
 import { markAsBooked } from '@/features/bookings/providerChatApi';
 import { placeOrder } from '@/features/checkout/placingApi';
 import type { FoodPurchase } from '@/features/checkout/types';
@@ -35,6 +35,7 @@ export const shops: Shops = {
   },
   booking: {
     request: createServiceBooking,
+    search: { list: findSameVisits },
     async onBought({ body, offer }: BookingPurchase) {
       refreshPendingBookings(body.userId);
       if (offer) await markAsBooked(offer, body.userId);

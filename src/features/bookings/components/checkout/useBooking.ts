@@ -108,7 +108,7 @@ export function useBooking({ confirmPrice, refresh }: Price) {
     // An offer can be booked only once, whatever the time.
     const visit = messageId
       ? { id: { offer: messageId }, isUnique: true }
-      : { id: [draft.serviceId, draft.date] };
+      : { id: [draft.serviceId, draft.pricePlanId, draft.date] };
     press({ ...visit, words: `your visit on ${time}` }, (pay) => {
       const obstacle = findObstacle(draft);
       if (obstacle) showError(obstacle);

@@ -6,6 +6,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
+import { useIsReadable } from '@/core/utils/useIsReadable';
 
 type Question<Answer extends string> = {
   title: string;
@@ -36,6 +37,7 @@ export function askCustomer<Answer extends string>(question: Question<Answer>): 
 type ContentProps<Answer extends string> = Question<Answer> & { onAnswer: (answer: Answer) => void };
 
 function QuestionContent<Answer extends string>({ text, answers, note, onAnswer }: ContentProps<Answer>) {
+  const isReadable = useIsReadable();
   const buttons = Object.entries(answers) as [Answer, string][];
   return (
     <View style={styles.content}>
@@ -45,6 +47,7 @@ function QuestionContent<Answer extends string>({ text, answers, note, onAnswer 
         <Button
           key={answer}
           label={label}
+          disabled={!isReadable}
           onPress={() => onAnswer(answer)}
           buttonStyle={index > 0 && styles.second}
           textStyle={index > 0 && styles.secondLabel}

@@ -5,29 +5,31 @@ import { complete } from './sendPurchase';
 import { findBought } from './settlePurchases';
 import type { CheckoutPress, Ending } from './types';
 
-/** A purchase that the customer pays at a bank right now. Its checkout has closed by then. */
-type BankPurchase = {
-  /** Whether the backend has made it. If so, other payments for it are returned. */
-  isBought(): Promise<boolean>;
-  /** The bank has the money, so that the next press on the checkout's button means another purchase. */
-  end(): Promise<void>;
-};
-
-/** By the number that identifies it at the bank. */
-export const bankPurchases = new Map<string, BankPurchase>();
+/**
+ * What the customer pays at a bank right now, by the number that identifies it there. Once the bank has the money,
+ * the function tells whether the backend has made the purchase. Its checkout has closed by then.
+ */
+export const bankPurchases = new Map<string, () => Promise<boolean>>();
 
 export function noteAtBank<Purchase extends Body>(
   { kept, bankSelection }: Extract<Ending<Purchase>, { end: 'atBank' }>,
   press: CheckoutPress<Purchase>,
 ): void {
-  bankPurchases.set(bankSelection.sellerOrderNo, {
-    async isBought() {
-      const id = await findBought(press.sale, kept);
-      if (id === undefined) return false;
-      await complete(press, kept, id);
-      returnDoubles(press, kept);
-      return true;
-    },
-    end: () => keptPurchases.forget(press.user.id, kept),
+  const { user, sale } = press;
+  bankPurchases.set(bankSelection.sellerOrderNo, async () => {
+    if (kept.subject.isUnique) {
+      // It is no longer kept when the same thing was bought another way meanwhile.
+      const open = await keptPurchases.all(user.id);
+      if (!open.some(({ id }) => id === kept.id)) return false;
+    } else {
+      // The next press on the checkout's button means another purchase.
+      await keptPurchases.forget(user.id, kept);
+    }
+    const id = await findBought(sale.search, kept);
+    if (id === undefined) return false;
+    await complete(press, kept, id);
+    await sale.onBought?.(kept.purchase, id);
+    returnDoubles(press, kept);
+    return true;
   });
 }

@@ -39,6 +39,14 @@ export type KeptPurchase<Purchase = unknown> = {
 export const HOUR = 3_600_000;
 export const DAY = 24 * HOUR;
 
+/**
+ * Without a key, a purchase whose answer got lost soon looks like the same thing bought again. What can be bought
+ * only once does not.
+ */
+function isOutdated({ proof, startedAt, subject }: KeptPurchase): boolean {
+  return proof.key === null && Date.now() - startedAt >= (subject.isUnique ? 30 * DAY : DAY);
+}
+
 /** What was last read or written, by user. It holds while the device cannot be read. */
 const known = new Map<number, KeptPurchase[]>();
 
@@ -49,9 +57,7 @@ async function read(userId: number): Promise<KeptPurchase[]> {
     if (!known.has(userId)) throw error;
     return known.get(userId);
   });
-  const current = safeParse<KeptPurchase>(kept).filter(
-    ({ proof, startedAt }) => proof.key !== null || Date.now() - startedAt < DAY,
-  );
+  const current = safeParse<KeptPurchase>(kept).filter((purchase) => !isOutdated(purchase));
   known.set(userId, current);
   return current;
 }

@@ -5,10 +5,11 @@ import { hook } from '@/core/platform/sandboxHook';
 import { storage } from '@/core/platform/storage';
 import { alertEmitter } from '@/core/utils/emitters';
 import * as api from '../../paymentsApi';
+import { bankPurchases, noteAtBank } from './bankPurchases';
 import { keptPurchases } from './keptPurchases';
 import { returnDoubles } from './returnDoubles';
 import { buy } from './runPayment';
-import { nextStep, settlePurchases } from './settlePurchases';
+import { finish, nextStep, settlePurchases } from './settlePurchases';
 import type { CheckoutPress, Ending } from './types';
 
 jest.mock('@/core/platform/payments');
@@ -301,21 +302,21 @@ describe('a lost purchase that was not made', () => {
     expect(await kept()).toEqual([]);
   });
 
-  test.each([
-    ['wallet', 'bought'],
-    ['online_payment', 'buys'],
-  ])('does not take a later one by %s for itself whose answer got lost too', async (method, end) => {
-    request.mockRejectedValueOnce(lost);
-    await pay('wallet');
-    request.mockImplementationOnce(async ({ body }) => {
-      world.orders.push({ id: 1, key: body.razorPayOrderId });
-      throw lost;
-    });
-    await buyOther(method);
-    expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
-    // What was paid by card is settled with the first press already.
-    expect(await pressAgain(other)).toEqual({ end, questions: [] });
-  });
+  test.each(['wallet', 'online_payment'])(
+    'does not take a later one by %s for itself whose answer got lost too',
+    async (method) => {
+      request.mockRejectedValueOnce(lost);
+      await pay('wallet');
+      request.mockImplementationOnce(async ({ body }) => {
+        world.orders.push({ id: 1, key: body.razorPayOrderId });
+        throw lost;
+      });
+      await buyOther(method);
+      const next = await settlePurchases(press, await kept(), async () => null);
+      expect(next).toMatchObject({ end: 'bought', id: 1, kept: { subject: other } });
+      expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+    },
+  );
 
   test('does not take an earlier one for itself, even if it can be bought only once', async () => {
     world.orders.push({ id: 1, key: null });
@@ -355,11 +356,51 @@ test('what is paid besides for a cart is refunded once the cart is bought', asyn
   expect(await kept()).toEqual([]);
 });
 
+describe('an offer, which can be bought only once,', () => {
+  const onBought = jest.fn();
+  const { sale, subject } = press;
+  const offer = { ...press, sale: { ...sale, onBought }, subject: { ...subject, isUnique: true } };
+  const purchase = { body: { dish: 'laksa', orderId: null } };
+  const buyOffer = (method: string) =>
+    buy(offer, async () => ({ method, amount: 12.5, purchase }), askToRetry);
+  const loseAnswer = () =>
+    request.mockImplementationOnce(async () => {
+      world.orders.push({ id: 1, key: null });
+      throw lost;
+    });
+
+  test('is not bought again by an earlier payment once the wallet has paid for it', async () => {
+    request.mockRejectedValueOnce(lost);
+    await buyOffer('online_payment');
+    const [paid] = await kept();
+    loseAnswer();
+    await buyOffer('wallet');
+    request.mockClear();
+    expect(await finish(offer, paid)).toMatchObject({ end: 'bought', id: 1 });
+    expect(request).not.toHaveBeenCalled();
+    // Sending it now brings the money back.
+    expect(await kept()).toEqual([paid]);
+  });
+
+  test.each([
+    ['is marked once the bank has made it', false],
+    ['is not taken for what the bank was paid for when the wallet has bought it', true],
+  ])('%s', async (_what, isBoughtElsewhere) => {
+    const ending = await buyOffer('fpx');
+    if (ending?.end !== 'atBank') throw new Error(ending?.end);
+    noteAtBank(ending, offer);
+    if (isBoughtElsewhere) await buyOffer('wallet');
+    else world.orders.push({ id: 1, key: null });
+    expect(await bankPurchases.get('81')?.()).toBe(!isBoughtElsewhere);
+    expect(onBought).toHaveBeenCalledTimes(isBoughtElsewhere ? 0 : 1);
+  });
+});
+
 describe('what a press does about an earlier payment', () => {
   test.each([
-    ['made', 'finish', { isSame: true }],
-    ['made', 'forget', { isSame: false }],
-    ['made', 'forget', { isSame: true, age: 25 * HOUR }],
+    ['made', 'finish', {}],
+    ['made', 'forget', { age: 25 * HOUR }],
+    ['made', 'finish', { isUnique: true, age: 25 * HOUR }],
     ['paid', 'ask', { age: 25 * HOUR }],
     ['silent', 'ask', { age: 25 * HOUR }],
     ['unpaid', null, { isReported: false }],
@@ -367,15 +408,15 @@ describe('what a press does about an earlier payment', () => {
     ['unpaid', 'forget', { isReported: true, age: HOUR }],
   ] as const)('%s: %s %j', (verdict, step, given) => {
     const {
-      isSame = true,
+      isUnique = false,
       isReported = false,
       age = 0,
     } = { age: 0, ...given } as {
-      isSame?: boolean;
+      isUnique?: boolean;
       isReported?: boolean;
       age: number;
     };
     const payment = { startedAt: 1000, proof: { isReported } };
-    expect(nextStep(payment, verdict, { isSame, now: 1000 + age })).toBe(step);
+    expect(nextStep(payment, verdict, { isUnique, now: 1000 + age })).toBe(step);
   });
 });

@@ -1,9 +1,9 @@
 import { apiEndpoints } from '@/core/api/endpoints';
 import { Refusal } from '@/core/api/Refusal';
-import { DAY, HOUR, isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
-import type { Body } from './purchaseKinds';
+import { DAY, HOUR, isSameThing, type KeptPurchase, keptPurchases, type Subject } from './keptPurchases';
+import type { Body, PurchaseKind } from './purchaseKinds';
 import { complete, send } from './sendPurchase';
-import type { CheckoutPress, Ending } from './types';
+import type { CheckoutPress, Ending, Sale, Sending } from './types';
 
 /** What the backend says about a payment by card, Google Pay or Apple Pay. */
 type Verdict = 'made' | 'paid' | 'unpaid' | 'silent';
@@ -25,10 +25,10 @@ export type Answer = 'finish' | 'payAgain' | null;
 export function nextStep(
   { proof, startedAt }: Pick<KeptPurchase, 'startedAt'> & { proof: { isReported: boolean } },
   verdict: Verdict,
-  { isSame, now }: { isSame: boolean; now: number },
+  { isUnique, now }: { isUnique: boolean; now: number },
 ): 'finish' | 'forget' | 'ask' | null {
   const age = now - startedAt;
-  if (verdict === 'made') return isSame && age < DAY ? 'finish' : 'forget';
+  if (verdict === 'made') return isUnique || age < DAY ? 'finish' : 'forget';
   if (verdict !== 'unpaid') return 'ask';
   // An approval in a bank's app may still come.
   if (age >= HOUR) return 'forget';
@@ -54,42 +54,73 @@ export async function settlePurchases<Purchase extends Body>(
     if (proof.key === null || !verification) continue;
     const { verdict, madeAs } = verification;
     if (!press.isInFront()) return { end: 'left' };
-    const step = nextStep({ ...kept, proof }, verdict, {
-      isSame: isSameThing(kept.subject, subject),
-      now: Date.now(),
-    });
+    const isUnique = kept.subject.isUnique ?? false;
+    const step = nextStep({ ...kept, proof }, verdict, { isUnique, now: Date.now() });
     if (step === 'forget') await keptPurchases.forget(user.id, kept, madeAs);
     if (step === 'finish') {
-      const ending = await send(press, kept);
-      if (!(await isOver(press, ending))) return ending;
+      const isSame = isSameThing(kept.subject, subject);
+      const ending = isSame ? await send(press, kept) : await complete(press, kept, madeAs);
+      const isOver = !(isSame && isUnique) && (await hasEnded(press, ending));
+      if (!isOver) return ending;
+      // Nobody needs to hear of it now, but an offer still wants its mark.
+      await press.sale.onBought?.(kept.purchase, madeAs);
     }
     if (step !== 'ask') continue;
     const isCertain = verdict !== 'silent' || proof.isReported;
     const answer = await ask({ amount, words: kept.subject.words, isCertain });
-    if (answer === 'finish') return send(press, kept);
+    if (answer === 'finish') return finish(press, kept);
     if (answer === null) return { end: 'left' };
   }
 
-  // Read anew: the first round may have told the others what is not theirs.
-  const searched = await keptPurchases.of<Purchase>(user.id, press.sale.kind);
-  for (const [index, kept] of searched.entries()) {
-    if (kept.proof.key !== null || !isSameThing(kept.subject, subject)) continue;
+  try {
+    // A cart or an offer is looked for when it is pressed itself: until then it may be gone.
+    return await findLost(press, press.sale.kind, (other) => !other.isUnique || isSameThing(other, subject));
+  } catch (failure) {
+    return { end: 'failed', step: 'preparation', failure };
+  }
+}
+
+/**
+ * Sends what was paid earlier. What can be bought only once may have been bought another way since: then that
+ * counts, and `returnDoubles` brings this money back.
+ */
+export async function finish<Purchase extends Body>(
+  sending: Sending<Purchase>,
+  kept: KeptPurchase<Purchase>,
+): Promise<Ending<Purchase>> {
+  if (kept.subject.isUnique) {
     try {
-      const id = await findBought(press.sale, kept, searched.slice(index + 1));
-      if (id !== undefined) return await complete(press, kept, id);
+      const other = await findLost(sending, kept.kind, (subject) => isSameThing(subject, kept.subject));
+      if (other) return other;
     } catch (failure) {
-      return { end: 'failed', step: 'preparation', failure };
+      return { end: 'unanswered', kept, failure };
     }
+  }
+  return send(sending, kept);
+}
+
+/** Looks for purchases by cash, wallet or bank whose answer got lost. Resolves with the first that was made. */
+async function findLost<Purchase extends Body>(
+  sending: Sending<Purchase>,
+  kind: PurchaseKind,
+  isWanted: (subject: Subject) => boolean,
+): Promise<Ending<Purchase> | null> {
+  const { user, sale } = sending;
+  const open = await keptPurchases.of<Purchase>(user.id, kind);
+  for (const [index, kept] of open.entries()) {
+    if (!sale.search || kept.proof.key !== null || !isWanted(kept.subject)) continue;
+    const id = await findBought(sale.search, kept, open.slice(index + 1));
+    if (id !== undefined) return complete(sending, kept, id);
   }
   return null;
 }
 
-/** When nobody can tell, the purchase counts as the one that the customer wants now. */
-async function isOver<Purchase extends Body>(
-  { sale, subject }: CheckoutPress<Purchase>,
+/** Who buys the same thing again then wants another one. When nobody can tell, it has not ended. */
+async function hasEnded<Purchase extends Body>(
+  { sale }: CheckoutPress<Purchase>,
   ending: Ending<Purchase>,
 ): Promise<boolean> {
-  if (subject.isUnique || ending.end !== 'bought' || ending.id === undefined) return false;
+  if (ending.end !== 'bought' || ending.id === undefined) return false;
   return (await sale.search.hasEnded?.(ending.id).catch(() => false)) ?? false;
 }
 
@@ -98,7 +129,7 @@ async function isOver<Purchase extends Body>(
  * belongs to that one.
  */
 export async function findBought<Purchase extends Body>(
-  { search }: CheckoutPress<Purchase>['sale'],
+  search: Sale<Purchase>['search'],
   kept: KeptPurchase<Purchase>,
   later: KeptPurchase<Purchase>[] = [],
 ): Promise<number | undefined> {
@@ -106,10 +137,12 @@ export async function findBought<Purchase extends Body>(
     const before = proof.key === null ? proof.boughtBefore : [];
     return (await search.list(purchase)).filter((id) => !before.includes(id));
   };
+  const found = await listNew(kept);
+  if (found.length === 0) return undefined;
   // Only these know what was there before them.
   const dated = later.filter(({ proof }) => proof.key === null);
   const others = (await Promise.all(dated.map(listNew))).flat();
-  for (const id of await listNew(kept)) {
+  for (const id of found) {
     if (others.includes(id)) continue;
     if (!search.isSame || (await search.isSame(id, kept.purchase))) return id;
   }

@@ -23,6 +23,8 @@ export type Sale<Purchase extends Body> = {
   };
   /** What is bought, as Apple Pay and the bank show it. */
   labels: { applePay: string; bank: string };
+  /** After every purchase, even when the customer has left the checkout: for caches and marks. */
+  onBought?(purchase: Purchase, id: number | undefined): void | Promise<void>;
 };
 
 /** One press on a checkout's button, once its earlier payments are settled. */
@@ -37,7 +39,7 @@ export type CheckoutPress<Purchase extends Body> = {
 
 /** What it takes to send a purchase, also without its checkout. */
 export type Sending<Purchase extends Body> = Pick<CheckoutPress<Purchase>, 'user' | 'isSignedIn'> & {
-  sale: Pick<Sale<Purchase>, 'request'>;
+  sale: Pick<Sale<Purchase>, 'request'> & Partial<Pick<Sale<Purchase>, 'search'>>;
 };
 
 /** How the customer pays. */

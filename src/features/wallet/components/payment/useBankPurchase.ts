@@ -1,5 +1,4 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { bankPurchases } from './bankPurchases';
 
@@ -9,19 +8,15 @@ const LOOK_EVERY_MS = 3000;
  * Looks for what was paid at a bank, until the backend has made it. `isMissing` is false while nobody has looked.
  */
 export function useBankPurchase(sellerOrderNo: string, isPaid: boolean) {
-  const purchase = isPaid ? bankPurchases.get(sellerOrderNo) : undefined;
-  useEffect(() => {
-    purchase?.end();
-  }, [purchase]);
-
+  const look = isPaid ? bankPurchases.get(sellerOrderNo) : undefined;
   const { data: isBought = false, isFetched } = useQuery({
     queryKey: cacheKeys.bankPurchase(sellerOrderNo),
-    queryFn: purchase ? purchase.isBought : skipToken,
+    queryFn: look ?? skipToken,
     refetchInterval: ({ state }) => (state.data ? false : LOOK_EVERY_MS),
     // Looking also settles the purchase, so a reload of everything must not repeat it.
     staleTime: ({ state }) => (state.data ? 'static' : 0),
     retry: false,
     gcTime: 0,
   });
-  return { isBought, isMissing: purchase !== undefined && isFetched && !isBought };
+  return { isBought, isMissing: look !== undefined && isFetched && !isBought };
 }

@@ -36,9 +36,7 @@ export type Consequences<Purchase extends Body> = {
   } & { [Step in Exclude<PaymentStep, 'preparation'>]?: Texts };
   /** Shows an error. By default a toast with the backend's own words, if it has refused with any. */
   tell?(failure: unknown, text: string, options?: ErrorOptions): void;
-  /** After every purchase, even when the customer has left the checkout: for caches and marks. */
-  onBought?(purchase: Purchase, id: number | undefined): void | Promise<void>;
-  /** The same, but only for what the customer has pressed for: for the success toast, and to empty the form. */
+  /** Only after the purchase that the customer has pressed for: for the success toast, and to empty the form. */
   onPressedBought?(purchase: Purchase, id: number | undefined): void;
   /** After that, as soon as the checkout is in front: for navigation. */
   leave(purchase: Purchase, id: number | undefined): void;
@@ -50,7 +48,7 @@ export type Consequences<Purchase extends Body> = {
 export function useConclusion<Purchase extends Body>(consequences: Consequences<Purchase>) {
   const whenInFront = useWhenInFront();
   const openInsteadOf = useOpenInsteadOf();
-  const { closedAtBank, texts, onBought, onPressedBought, leave, reload } = consequences;
+  const { closedAtBank, texts, onPressedBought, leave, reload } = consequences;
   const { tell = (failure, text, options) => showError(failureText(failure, text), options) } = consequences;
 
   /** `finish` sends a purchase again that is paid already. */
@@ -75,7 +73,7 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
     if (ending.end === 'bought') {
       const { kept, id, refund } = ending;
       if (refund) tellRefund(refund);
-      const noted = afterwards(() => onBought?.(kept.purchase, id));
+      const noted = afterwards(() => press.sale.onBought?.(kept.purchase, id));
       if (isSameThing(kept.subject, press.subject)) {
         afterwards(() => onPressedBought?.(kept.purchase, id));
         whenInFront(() => afterwards(() => leave(kept.purchase, id)));
