@@ -1,6 +1,6 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { storage } from '@/core/platform/storage';
-import { setUser } from '@/core/store/authSlice';
+import { clearUser, setUser } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { api, fpxApi, setFailureReporter } from './client';
 import { Refusal } from './Refusal';
@@ -93,15 +93,21 @@ test('a token renewed for a user who has left meanwhile is neither stored nor us
   expect(sent).toHaveLength(2);
 });
 
-test('a request is not repeated in the name of the next user', async () => {
+test.each<[string, Answer]>([
+  ['a reply', fine],
+  ['an expired token', refused],
+  ['a lost connection', 'no network'],
+])('who has signed out hears nothing of %s, and nothing more is sent for them', async (_case, answer) => {
   store.dispatch(setUser({ id: 7, email: 'aina@example.com', name: 'Aina' }));
-  const nextUser = async () => {
-    await storage.setValue('user', { id: 8 });
+  backend({ '/x': [answer, fine], [RENEWAL]: [renewed] }, async () => {
     store.dispatch(setUser({ id: 8, email: 'ben@example.com', name: 'Ben' }));
-  };
-  backend({ '/x': [refused, fine], [RENEWAL]: [renewed] }, nextUser);
-  await expect(api.post('/x', {})).rejects.toEqual(refused.data);
-  expect(sent.filter(({ path }) => path === '/x')).toHaveLength(1);
+  });
+  const heard = jest.fn();
+  api.post('/x', {}).then(heard, heard);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(heard).not.toHaveBeenCalled();
+  expect(sent).toHaveLength(1);
+  store.dispatch(clearUser());
 });
 
 const no = { status: 'ERROR', message: 'Closed.', data: null };

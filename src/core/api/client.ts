@@ -48,6 +48,7 @@ export const fpxApi = axios.create({
   headers: { Accept: 'application/json' },
 });
 fpxApi.interceptors.request.use(addToken);
+forgetWhoLeft(fpxApi);
 fpxApi.interceptors.response.use(undefined, async (error: AxiosError) => {
   const repeated = await repeatWithNewToken(fpxApi, error);
   if (repeated) return repeated;
@@ -65,6 +66,7 @@ export const api: AxiosInstance = axios.create({
 });
 api.interceptors.request.use(addToken);
 api.interceptors.request.use(addLanguage);
+forgetWhoLeft(api);
 api.interceptors.response.use(withoutRefusal, async (error: AxiosError) => {
   const repeated = await repeatWithNewToken(api, error);
   if (repeated) return repeated;
@@ -83,6 +85,20 @@ function withoutRefusal(response: AxiosResponse<ApiResponse | null>): AxiosRespo
   if (reply && typeof reply !== 'object') throw reply;
   if (reply?.status !== 'OK' && !config.anyStatus) throw new Refusal(reply ?? { status: '', data: null });
   return response;
+}
+
+/**
+ * Once a user has signed out, no answer to them arrives any more. So whatever they had begun ends there: it neither
+ * speaks to the next user nor goes on in their name.
+ */
+function forgetWhoLeft(client: AxiosInstance): void {
+  const never = new Promise<never>(() => {});
+  const hasLeft = ({ senderId }: InternalAxiosRequestConfig) =>
+    senderId !== undefined && !isSignedIn(senderId);
+  client.interceptors.response.use(
+    (response) => (hasLeft(response.config) ? never : response),
+    (error: AxiosError) => (error.config && hasLeft(error.config) ? never : Promise.reject(error)),
+  );
 }
 
 async function addToken(config: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
@@ -127,9 +143,7 @@ async function repeatWithNewToken(
   const isRefused = response?.status === 401 || response?.status === 403;
   if (!config || !isRefused || config.retried || config.token) return undefined;
   const token = await renewToken();
-  // Otherwise it would be repeated in the name of the next user.
-  if (!token || !isSignedIn(config.senderId)) return undefined;
-  return client.request({ ...config, retried: true, token });
+  return token ? client.request({ ...config, retried: true, token }) : undefined;
 }
 
 /** A new token for the stored user, or nothing when another user has signed in meanwhile. */

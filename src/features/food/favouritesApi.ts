@@ -4,7 +4,6 @@ import { changeRecords } from '@/core/api/changeRecords';
 import { queryClient } from '@/core/api/queryClient';
 import { del, post } from '@/core/api/requests';
 import type { CachedList } from '@/core/api/usePagedQuery';
-import { isSignedIn } from '@/core/store/currentUser';
 import { setFavourite, unsetFavourite } from '@/core/store/favouritesSlice';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
@@ -29,14 +28,12 @@ export function useAddFavourite() {
       store.dispatch(setFavourite({ restaurantId, fvrtId: -1 }));
     },
     onSuccess({ data }, favourite) {
-      if (!isSignedIn(favourite.userId)) return;
       const fvrtId = data?.id || null;
       store.dispatch(setFavourite({ restaurantId: favourite.restaurantId, fvrtId }));
       changeCachedRecords(favourite, { isFavorite: 1, fvrtId });
       if (!fvrtId) reloadRecords(favourite);
     },
     onError(_, favourite) {
-      if (!isSignedIn(favourite.userId)) return;
       store.dispatch(unsetFavourite({ restaurantId: favourite.restaurantId }));
       reloadRecords(favourite);
     },
@@ -51,11 +48,9 @@ export function useDeleteFavourite() {
       store.dispatch(unsetFavourite({ restaurantId }));
     },
     onSuccess(_, favourite) {
-      if (!isSignedIn(favourite.userId)) return;
       changeCachedRecords(favourite, { isFavorite: 0, fvrtId: null });
     },
     onError(_, { id, ...favourite }) {
-      if (!isSignedIn(favourite.userId)) return;
       store.dispatch(setFavourite({ restaurantId: favourite.restaurantId, fvrtId: id }));
       reloadRecords(favourite);
     },

@@ -2,7 +2,6 @@ import { useMutation } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { del, post } from '@/core/api/requests';
-import { isSignedIn } from '@/core/store/currentUser';
 import {
   doubtServiceFavourite,
   setServiceFavourite,
@@ -26,13 +25,11 @@ export function useAddServiceFavourite() {
     onMutate: ({ serviceId }) => {
       store.dispatch(setServiceFavourite({ serviceId, favouriteId: -1 }));
     },
-    onSuccess({ data }, { userId, serviceId }) {
-      if (!isSignedIn(userId)) return;
+    onSuccess({ data }, { serviceId }) {
       if (data?.id) store.dispatch(setServiceFavourite({ serviceId, favouriteId: data.id }));
       else askBackend(serviceId);
     },
-    onError(_, { userId, serviceId }) {
-      if (!isSignedIn(userId)) return;
+    onError(_, { serviceId }) {
       store.dispatch(unsetServiceFavourite({ serviceId }));
       askBackend(serviceId);
     },
@@ -46,8 +43,7 @@ export function useDeleteServiceFavourite() {
     onMutate: ({ serviceId }) => {
       store.dispatch(unsetServiceFavourite({ serviceId }));
     },
-    onError(_, { userId, serviceId, id }) {
-      if (!isSignedIn(userId)) return;
+    onError(_, { serviceId, id }) {
       store.dispatch(setServiceFavourite({ serviceId, favouriteId: id }));
       askBackend(serviceId);
     },

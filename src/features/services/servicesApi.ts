@@ -3,7 +3,6 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
-import { isSignedIn } from '@/core/store/currentUser';
 import { setProviderAvailability } from '@/core/store/providerAvailabilitySlice';
 import { hydrateServiceFromServer } from '@/core/store/serviceFavouritesSlice';
 import { store } from '@/core/store/store';
@@ -110,12 +109,11 @@ export const serviceDetailsQuery = (serviceId: number) =>
   queryOptions({
     queryKey: cacheKeys.serviceDetails(serviceId),
     queryFn: async () => {
-      const userId = store.getState().auth.user?.id;
       const before = availabilities();
       const { data } = await get<ServiceDetailsResponse>(
         path`/service/provider/services/getById/${serviceId}`,
       );
-      if (data && isSignedIn(userId)) noteMarks(data.service, before);
+      if (data) noteMarks(data.service, before);
       return data;
     },
   });

@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { post } from '@/core/api/requests';
 import { updateWalletBalance } from '@/core/store/authSlice';
-import { isSignedIn } from '@/core/store/currentUser';
 import { store } from '@/core/store/store';
 import { amountIn } from '@/core/utils/money';
 
@@ -37,10 +36,7 @@ export function useGetWalletAmountQuery(userId: number | undefined) {
       const body = { user_id: userId };
       const askedAt = performance.now();
       const { data: amount } = await post<WalletAmount>('/payments/wallet/getWalletAmount', body);
-      // Another user may have signed in meanwhile.
-      if (isSignedIn(userId)) {
-        store.dispatch(updateWalletBalance({ walletBalance: amountIn(amount?.wallet?.balance) }, askedAt));
-      }
+      store.dispatch(updateWalletBalance({ walletBalance: amountIn(amount?.wallet?.balance) }, askedAt));
       return amount;
     },
     enabled: Boolean(userId),

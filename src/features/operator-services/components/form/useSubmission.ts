@@ -1,7 +1,6 @@
 import { handleApiError } from '@/core/api/handleApiError';
 import { Refusal } from '@/core/api/Refusal';
 import { useUploadMultipleFiles } from '@/core/api/uploadFiles';
-import { isSignedIn, useUserId } from '@/core/store/currentUser';
 import { bookingsTab } from '@/core/utils/bookingsTab';
 import { useServicesNavigation } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
@@ -13,7 +12,6 @@ import { collectFilesToUpload, mapUploadedFilesToFields, toApplication } from '.
 /** Uploads the files of an application and sends it. Its status then takes the form's place. */
 export function useSubmission(form: DynamicFormConfig) {
   const navigation = useServicesNavigation();
-  const userId = useUserId();
   const { mutateAsync: upload, isPending: isUploading } = useUploadMultipleFiles();
   const { mutateAsync: apply, isSuccess: isAccepted } = useApplyZavitoServiceMutation();
   const showResult = useShowResult();
@@ -26,13 +24,12 @@ export function useSubmission(form: DynamicFormConfig) {
       const files = uploads.map(({ file }) => file);
       const stored = files.length > 0 ? await upload({ serviceId: form.serviceId, files }) : null;
       const addresses = mapUploadedFilesToFields(uploads, stored?.data?.files);
-      if (!isSignedIn(userId)) return;
       refused = 'Failed to submit form';
       await apply(toApplication(form, { ...answers, ...addresses }));
-      if (isSignedIn(userId)) showResult('Submitted Successfully!', form.serviceName, openStatus);
+      showResult('Submitted Successfully!', form.serviceName, openStatus);
     } catch (failure) {
       const failed = 'Failed to submit form. Please try again.';
-      if (isSignedIn(userId)) handleApiError(failure, failure instanceof Refusal ? refused : failed);
+      handleApiError(failure, failure instanceof Refusal ? refused : failed);
     }
   }
 
