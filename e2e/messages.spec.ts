@@ -68,6 +68,26 @@ for (const [event, loseMessages] of [
   });
 }
 
+test('figures are right again when the first connection comes late', async ({ page, sandbox }) => {
+  let connect = () => {};
+  const connected = new Promise<void>((resolve) => {
+    connect = resolve;
+  });
+  await page.routeWebSocket(/socket\.io/, (socket) => {
+    const server = socket.connectToServer();
+    socket.onMessage((message) => connected.then(() => server.send(message)));
+  });
+  await page.clock.install();
+  const user = await sandbox.customer({ walletBalance: 50 });
+  await openAs(page, user);
+  const loads = async () => (await sandbox.requests(user.id, '/payments/wallet/getWalletAmount')).length;
+  await expect.poll(loads).toBe(1);
+  await sandbox.change(`customers/${user.id}`, { walletBalance: 12.5 });
+  await page.clock.fastForward(2000);
+  connect();
+  await expect(page.getByRole('button', { name: 'Wallet RM 12.50' })).toBeVisible();
+});
+
 test('losing the network covers a form, which is unchanged afterwards', async ({ page, context }) => {
   await remember(page, { isFirstLaunch: false });
   await page.goto('/');

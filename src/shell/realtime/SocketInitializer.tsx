@@ -13,6 +13,9 @@ import { openRating } from '../navigation/openRating';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 import { makeUpForLoss } from './makeUpForLoss';
 
+/** If the first connection takes longer, messages may have been lost that Home does not know of either. */
+const QUICK_MS = 1000;
+
 /** Keeps the realtime connection open while someone is signed in, and handles its messages. */
 export function SocketInitializer() {
   const ownId = useAppSelector(({ auth }) => auth.user?.id);
@@ -40,10 +43,12 @@ export function SocketInitializer() {
   useEffect(() => {
     if (!ownId) return;
     // A connection belongs to the user who opened it, so each user gets a new one.
-    // At first, Home has just loaded everything else.
-    socketService.connect((isFirst) =>
-      isFirst ? refreshFollowed() : makeUpForLoss(ownId, { wasOffline: true }),
-    );
+    const startedAt = Date.now();
+    socketService.connect((isFirst) => {
+      // Home has just loaded everything else.
+      if (isFirst && Date.now() - startedAt < QUICK_MS) refreshFollowed();
+      else makeUpForLoss(ownId, { wasOffline: true });
+    });
     socketService.on(CHANNEL, (message: SocketEvent) => receive(message));
     const endAppState = onAppStateChange((state) => {
       if (state === 'active') makeUpForLoss(ownId);
