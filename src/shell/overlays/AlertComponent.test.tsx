@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Overlay } from '@/core/ui/Overlay';
 import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
 import { AlertComponent } from './AlertComponent';
 
@@ -29,7 +30,7 @@ test('a new alert takes the place of the one on screen; one that an answer raise
   expect(steps).toEqual(['Second confirmed', 'Cleared read']);
 });
 
-test('a notice that another alert covers comes back, unless it is no longer true; a question does not', () => {
+test('a notice stays above all until it is read or no longer true; a question does not', () => {
   const shown = () => ['Refund', 'Clear?', 'Pickup', 'Sorry'].filter((title) => screen.queryByText(title));
   render(<AlertComponent />);
   show({ type: 'error', title: 'Refund', message: '' });
@@ -43,8 +44,14 @@ test('a notice that another alert covers comes back, unless it is no longer true
   press('OK');
   expect(shown()).toEqual(['Refund']);
   show({ type: 'confirm', title: 'Clear?', message: '' });
+  render(
+    <Overlay visible label="Receipt of the screen that comes to the front">
+      <div />
+    </Overlay>,
+  );
   act(() => alertEmitter.emit('closeQuestions', undefined));
   expect(shown()).toEqual(['Refund']);
+  expect(screen.getAllByRole('dialog').at(-1)?.textContent).toContain('Refund');
   press('OK');
   expect(shown()).toEqual([]);
 });

@@ -9,6 +9,7 @@ import { Overlay } from '@/core/ui/Overlay';
 import { Press } from '@/core/ui/Press';
 import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
 import { newKey } from '@/core/utils/newKey';
+import { useFrontKey } from './useFrontKey';
 
 type Alert = AlertRequest & { key: number };
 
@@ -22,6 +23,7 @@ export function AlertComponent() {
   const t = useTranslate();
   const [alerts, setAlerts] = useState<Alert[]>([]);
   const alert = alerts.at(-1);
+  const frontKey = useFrontKey();
 
   useEffect(() => {
     function show(request: AlertRequest) {
@@ -53,7 +55,7 @@ export function AlertComponent() {
   };
 
   return (
-    <Overlay key={alert.key} visible label={alert.title} dim={alert.overlayColor ?? DIM}>
+    <Overlay key={`${alert.key}/${frontKey}`} visible label={alert.title} dim={alert.overlayColor ?? DIM}>
       <View style={styles.window}>
         <View style={styles.card}>
           <CustomText role="heading" style={[styles.title, alert.titleStyle]}>
