@@ -52,7 +52,7 @@ test('customer and rider write to each other', async ({ page, sandbox }) => {
   await expect(page.getByText('10 - 15 mins')).toBeVisible();
   await write(sandbox, user, food, 'Are you at home?');
   await expect(page.getByText('1 NEW MESSAGE')).toBeVisible();
-  await sandbox.next({ path: 'allMessagesRead', userId: user.id, delayMs: 30_000, times: 4 });
+  await sandbox.next({ path: '/chats/update/allMessagesRead', userId: user.id, delayMs: 30_000, times: 4 });
   await button(page, 'View').tap();
 
   await expect(page.getByText('Are you at home?')).toBeVisible();

@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { refreshLoading } from '@/core/api/refresh';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { ChatRoutes } from './routes';
 
@@ -25,4 +26,5 @@ export function changeUnreadCount(
       (parcel) => parcel && changed(parcel),
     );
   }
+  refreshLoading(isParcel ? cacheKeys.parcelTrackingDetails() : cacheKeys.orderDetails(orderId), cache);
 }

@@ -1,5 +1,5 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { refreshLoading, refreshOrderChat, refreshServiceChat } from '@/core/api/refresh';
+import { refreshOrderChat, refreshServiceChat } from '@/core/api/refresh';
 import { changeUnreadCount } from '@/features/chat/changeUnreadCount';
 import type { Chat } from '@/features/chat/chatPages';
 import { changeConversations, withReceived } from '@/features/chat/conversations';
@@ -30,7 +30,6 @@ function newRiderMessage(message: Message, context: EventContext): void {
 
   const chat = { orderId, parcelId, isParcel: orderType !== 'food', trackingNumber };
   changeUnreadCount(cache, chat, (count) => count + 1);
-  refreshLoading(chat.isParcel ? cacheKeys.parcelTrackingDetails() : cacheKeys.orderDetails(orderId), cache);
   offerToView(orderId, context, () => navigate({ name: 'OrderChat', params: chat }));
 }
 
