@@ -139,29 +139,43 @@ test('an order that the restaurant has accepted meanwhile is not cancelled', asy
   await expect(page.getByText('Your order cannot be cancelled at this time.')).toBeVisible();
 });
 
-test('the question whether to cancel goes when the restaurant accepts', async ({ page, sandbox }) => {
-  const { change } = await follow(page, sandbox, ...waiting);
-  const confirm = page.getByRole('button', { name: 'CONFIRM' });
-  await page.getByRole('button', { name: 'Cancel Order' }).tap();
-  await expect(confirm).toBeVisible();
-  await change({ status: 'accepted' });
-  await expect(confirm).toBeHidden();
-});
-
-test('a cancelled order is closed even when the answer got lost', async ({ page, sandbox }) => {
-  await page.routeWebSocket(/socket\.io/, (socket) => {
-    socket.connectToServer().onMessage((message) => {
-      if (!/^43\d+\[{"status":"OK"}]/.test(String(message))) socket.send(message);
-    });
+for (const isHeard of [true, false]) {
+  const when = isHeard ? 'accepts' : 'has accepted while the connection was lost';
+  test(`the question whether to cancel goes when the restaurant ${when}`, async ({ page, sandbox }) => {
+    const { user, change } = await follow(page, sandbox, ...waiting);
+    const confirm = page.getByRole('button', { name: 'CONFIRM' });
+    await page.getByRole('button', { name: 'Cancel Order' }).tap();
+    await expect(confirm).toBeVisible();
+    if (!isHeard) await sandbox.disconnect(user.id);
+    await change({ status: 'accepted' });
+    await expect(confirm).toBeHidden();
   });
-  await page.clock.install();
-  await follow(page, sandbox, ...waiting);
-  await page.getByRole('button', { name: 'Cancel Order' }).tap();
-  await page.getByRole('button', { name: 'CONFIRM' }).tap();
-  await expect(page.getByRole('button', { name: 'Cancel Order' })).toBeDisabled();
-  await page.clock.fastForward(10_000);
-  await expect(homeTab(page)).toBeVisible();
-});
+}
+
+for (const isAskedInVain of [false, true]) {
+  const also = isAskedInVain ? ', and the order tells it only later' : '';
+  test(`a cancelled order is closed even when the answer got lost${also}`, async ({ page, sandbox }) => {
+    await page.routeWebSocket(/socket\.io/, (socket) => {
+      socket.connectToServer().onMessage((message) => {
+        if (!/^43\d+\[{"status":"OK"}]/.test(String(message))) socket.send(message);
+      });
+    });
+    await page.clock.install();
+    const { user } = await follow(page, sandbox, ...waiting);
+    await page.getByRole('button', { name: 'Cancel Order' }).tap();
+    await page.getByRole('button', { name: 'CONFIRM' }).tap();
+    await expect(page.getByRole('button', { name: 'Cancel Order' })).toBeDisabled();
+    const path = '/orders/getOrderByOrderId';
+    if (isAskedInVain) await sandbox.next({ path, userId: user.id, status: 500 });
+    await page.clock.fastForward(10_000);
+    if (isAskedInVain) {
+      await expect(page.getByText('Failed to cancel the order.')).toBeVisible();
+      await sandbox.disconnect(user.id);
+    }
+    await expect(homeTab(page)).toBeVisible();
+    await expect(page.getByRole('button', { name: 'OK' })).toBeHidden();
+  });
+}
 
 test('a status that changed while the connection was lost still shows', async ({ page, sandbox }) => {
   const { user, change } = await follow(page, sandbox, { status: 'accepted' });
@@ -189,7 +203,7 @@ test('of orders cancelled together each is told, and no tracking stays', async (
   await sandbox.change(`orders/${other}`, { status: 'cancelled', cancelReason: 'rain' });
   await expect(page.getByText(`your order ${other} has been cancelled due to rain`)).toBeVisible();
   await press(page, 'OK');
-  await expect(page.getByText(`your order ${id} has been cancelled`)).toBeVisible();
+  await expect(page.getByText(`your order ${id} has been cancelled`).last()).toBeVisible();
   await press(page, 'OK');
   await expect(homeTab(page)).toBeVisible();
   await expect(page.getByRole('button', { name: 'OK' })).toBeHidden();

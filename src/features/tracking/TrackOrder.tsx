@@ -1,12 +1,8 @@
-import { useEffect } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { Loaded } from '@/core/ui/Loaded';
-import { alertEmitter } from '@/core/utils/emitters';
-import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useParams } from '@/core/utils/routes';
 import { useGetOrderDetailsQuery } from '@/features/checkout/orderDetailsApi';
-import { cancelledAlert } from './cancelledAlert';
-import { closeTracking } from './closeTracking';
 import { isWithRider } from './components/isWithRider';
 import { MapTrackView } from './components/MapTrackView';
 import { StatusView } from './components/StatusView';
@@ -19,20 +15,10 @@ import { useCloseInBackground } from './components/useCloseInBackground';
 export function TrackOrder() {
   const { id } = useParams('TrackOrder');
   const t = useTranslate();
-  const navigation = useAppNavigation();
   const query = useGetOrderDetailsQuery(id);
   const { data, isError } = query;
   const order = isError ? undefined : (data ?? undefined);
-  const cancellation = useCancelOrder(id);
-  const isCancelledByOthers = order?.status === 'cancelled' && !cancellation.isCancelling;
-
-  // The message about it may have been lost with the connection.
-  useEffect(() => {
-    if (!isCancelledByOthers) return;
-    const alert = cancelledAlert(id, null, () => closeTracking(id, navigation));
-    alertEmitter.emit('showAlert', alert);
-  }, [isCancelledByOthers, id, navigation]);
-
+  const cancellation = useCancelOrder(id, data?.status);
   useCloseInBackground(order !== undefined && isWithRider(order));
 
   return (

@@ -22,7 +22,6 @@ import { normalizeWords } from '@/core/utils/words';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { RestaurantSummary } from '@/features/food/types';
 import { cancelledAlert } from '@/features/tracking/cancelledAlert';
-import { orderStep } from '@/features/tracking/orderStep';
 import type { EventContext, EventHandlers } from './events';
 
 type OrderKinds =
@@ -36,6 +35,9 @@ type OrderKinds =
   | 'RESTAURANT_UPDATE';
 
 const title = 'ZAVITO';
+
+/** Topic of alerts that only hold until the order's next step, such as an offer to cancel it. */
+const orderStep = (orderId: number) => `step of order ${orderId}`;
 
 export const orderEvents: EventHandlers<OrderKinds> = {
   ORDER_SHOW_CANCEL_BUTTON({ orderId, message }, { cache, showAlert }) {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { refreshOrder } from '@/core/api/refresh';
 import { socketService } from '@/core/api/socketService';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -10,24 +10,39 @@ import { useAppNavigation } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import type { FoodOrder } from '@/features/checkout/types';
+import { cancelledAlert } from '../cancelledAlert';
 import { closeTracking } from '../closeTracking';
-import { orderStep } from '../orderStep';
 
 const ANSWER_MS = 10_000;
-/** The topic of the alert that an order could not be cancelled. A late answer closes it. */
+/** Topics of alerts. The question ends with the order's next step, the failure when the order is cancelled after all. */
+const QUESTION = 'cancel the order?';
 const FAILURE = 'cancellation failed';
 
 /**
  * Cancels an order that the restaurant has not accepted yet. The order only counts as cancelled when the
- * backend says so.
+ * backend says so. `status` is the newest that is known: others may cancel the order too.
  */
-export function useCancelOrder(id: number) {
+export function useCancelOrder(id: number, status: string | undefined) {
   const t = useTranslate();
   const dispatch = useAppDispatch();
   const userId = useUserId();
   const navigation = useAppNavigation();
   const { isRunning, run } = useOneRun();
-  const isCancelled = useRef(false);
+  const request = useRef<'none' | 'sent' | 'done'>('none');
+  const isDone = () => request.current === 'done';
+
+  const onCancelled = useEffectEvent(() => {
+    if (request.current !== 'none') return finish();
+    // The message about it may have been lost with the connection.
+    alertEmitter.emit(
+      'showAlert',
+      cancelledAlert(id, null, () => closeTracking(id, navigation)),
+    );
+  });
+  useEffect(() => {
+    if (status === 'cancelled') onCancelled();
+    return () => alertEmitter.emit('closeAlert', QUESTION);
+  }, [status]);
 
   /** The restaurant may have accepted since the button appeared. */
   async function ask() {
@@ -46,13 +61,14 @@ export function useCancelOrder(id: number) {
       type: 'confirm',
       title: t('trackOrder.cancel'),
       message: t('trackOrder.cancelConfirmation'),
-      topic: orderStep(id),
+      topic: QUESTION,
       onConfirm: () => run(() => send(order).catch(reportFailure)),
     });
   }
 
   async function send({ restaurantInfo }: FoodOrder) {
     if (!socketService.isSocketConnected()) throw new Error('No connection');
+    request.current = 'sent';
     await new Promise<void>((resolve) => {
       const restaurant = `restaurant_${restaurantInfo.id}` as const;
       socketService.emitCancelOrder(
@@ -68,16 +84,17 @@ export function useCancelOrder(id: number) {
       );
       setTimeout(resolve, ANSWER_MS);
     });
-    if (isCancelled.current) return;
+    if (isDone()) return;
     const order = await fetchOrderDetails(id);
-    if (order?.status !== 'cancelled') throw new Error('Not cancelled');
-    finish();
+    if (order?.status === 'cancelled') return finish();
+    request.current = 'none';
+    throw new Error('Not cancelled');
   }
 
-  /** Also called for a late answer, but takes effect only once. */
+  /** Called for the answer, which may come late, and for the order's status. Takes effect only once. */
   function finish() {
-    if (isCancelled.current) return;
-    isCancelled.current = true;
+    if (isDone()) return;
+    request.current = 'done';
     alertEmitter.emit('closeAlert', FAILURE);
     dispatch(decrementBasketCount());
     dispatch(decrementOnGoingOrdersCount());
@@ -85,7 +102,10 @@ export function useCancelOrder(id: number) {
     closeTracking(id, navigation);
   }
 
-  return { isCancelling: isRunning, cancel: () => run(() => ask().catch(reportFailure)) };
+  return {
+    isCancelling: isRunning,
+    cancel: () => run(() => ask().catch(() => navigation.isFocused() && reportFailure())),
+  };
 }
 
 function reportFailure() {
