@@ -143,3 +143,31 @@ test('a voucher is judged as it is typed or brought, and redeemed once', async (
   await expect(homeTab(page)).toBeVisible();
   await expect(page.getByText('RM 60.00')).toBeVisible();
 });
+
+const otherMoney = {
+  'a voucher': async (page: Page) => {
+    await openScreen(page, 'RedeemVoucher', { voucherCode: 'ABCD1234XY' });
+    await press(page, 'Redeem');
+  },
+  'converted points': async (page: Page) => {
+    await press(page, 'Wallet');
+    await press(page, 'Convert');
+    await page.getByRole('radio', { name: 'All' }).tap();
+    await press(page, 'Convert 10000 pts → RM 10.00');
+  },
+};
+
+for (const [name, receive] of Object.entries(otherMoney)) {
+  test(`not taken for a top-up that was given up at the bank: ${name}`, async ({ page, sandbox }) => {
+    const user = await sandbox.customer({ like: 7, rewardPoints: 10000 });
+    await openTopup(page, user, 'RM 10.00');
+    await payBy(page, 'Online Banking');
+    await press(page, 'Back');
+    await receive(page);
+    await expect(page.getByText('RM 10.00 has been added to your')).toBeVisible();
+    await openScreen(page, 'Topup');
+    await page.getByRole('radio', { name: 'RM 10.00' }).tap();
+    await payBy(page, 'Credit or Debit Card');
+    await expect(page.getByRole('button', { name: 'Pay', exact: true })).toBeVisible();
+  });
+}

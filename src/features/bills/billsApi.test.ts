@@ -23,4 +23,7 @@ test('only purchases that can be the one whose answer got lost are found', async
   jest.mocked(post).mockResolvedValue({ status: 'OK', message: '', data: { records } });
   const order = { userId: 7, amount: 10.5, phoneNumber: '0123456789' } as BillingPaymentRequest;
   expect(await findPurchases(order, ['topup_prepaid'])).toEqual([1, 2]);
+
+  jest.mocked(post).mockResolvedValue({ status: 'OK', message: '', data: null });
+  await expect(findPurchases(order, ['topup_prepaid'])).rejects.toThrow();
 });

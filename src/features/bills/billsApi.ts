@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { needData } from '@/core/api/needData';
 import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
@@ -121,8 +122,8 @@ export async function findPurchases(
   { userId, amount, phoneNumber }: BillingPaymentRequest,
   types: readonly string[],
 ): Promise<number[]> {
-  const { data } = await fetchBillingAndTopupHistory(userId, 1, 50);
-  return (data?.records ?? [])
+  const { records } = needData((await fetchBillingAndTopupHistory(userId, 1, 50)).data);
+  return records
     .filter((purchase) => !wasTurnedDown(purchase))
     .filter((purchase) => Math.abs(totalOf(purchase) - amount) < 0.005)
     .filter(({ transactionType: type }) => !type || types.includes(type))

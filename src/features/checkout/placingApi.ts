@@ -1,3 +1,4 @@
+import { needData } from '@/core/api/needData';
 import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { path } from '@/core/utils/path';
@@ -28,22 +29,21 @@ type OngoingOrder = { id: number; status: string; restaurantId?: number };
 /** Ids of the orders that could have come from this purchase. */
 export async function findOrders({ body }: FoodPurchase): Promise<number[]> {
   const { orderId, restaurantId, userId: customerId } = body;
-  if (orderId !== null) return (await fetchOrderDetails(orderId))?.status === 'local' ? [] : [orderId];
+  if (orderId !== null) return needData(await fetchOrderDetails(orderId)).status === 'local' ? [] : [orderId];
   const { data } = await post<PagedRecords<OngoingOrder>>('/orders/getOrdersByCustomerId/50/1', {
     customerId,
     orderStatus: 'active_with_parcel',
     startDate: null,
     endDate: null,
   });
-  const orders = data?.records ?? [];
-  return orders
+  const { records } = needData(data);
+  return records
     .filter((order) => order.restaurantId === restaurantId && order.status !== 'local')
     .map(({ id }) => id);
 }
 
 export async function hasSameDishes(orderId: number, { body }: FoodPurchase): Promise<boolean> {
-  const order = await fetchOrderDetails(orderId);
-  if (!order) return false;
+  const order = needData(await fetchOrderDetails(orderId));
   const dishesOf = (lines: { menuId: number; quantity: number }[]) =>
     lines
       .map(({ menuId, quantity }) => `${menuId} ${quantity}`)

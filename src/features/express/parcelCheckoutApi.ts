@@ -1,5 +1,6 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { apiEndpoints } from '@/core/api/endpoints';
+import { needData } from '@/core/api/needData';
 import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
 import { amountsIn } from '@/core/utils/money';
@@ -37,7 +38,7 @@ export const placeOnDemandParcelOrder = ({ body }: ParcelPurchase) =>
 /** Parcels under way, for a purchase whose answer got lost. */
 export async function findOngoingParcels(): Promise<number[]> {
   const { data } = await fetchExpressOrders('on-going', 1, 50);
-  return data?.records.map(({ id }) => id) ?? [];
+  return needData(data).records.map(({ id }) => id);
 }
 
 export async function hasSamePoints(parcelId: number, { body }: ParcelPurchase): Promise<boolean> {

@@ -19,6 +19,7 @@ import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { stopTyping } from '@/core/utils/stopTyping';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { endTopupSearches } from './components/topup/endTopupSearches';
 import { redeemVoucher } from './topupApi';
 import { WalletCard } from './WalletCard';
 
@@ -48,6 +49,7 @@ export function RedeemVoucher() {
     Keyboard.dismiss();
     try {
       const amount = await redeemVoucher({ userId, voucherCode });
+      endTopupSearches(userId);
       refreshWallet(userId);
       // Another user may have signed in meanwhile.
       if (!isSignedIn(userId)) return;

@@ -13,6 +13,7 @@ import type { User } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { amountsIn } from '@/core/utils/money';
 import { path } from '@/core/utils/path';
+import { endTopupSearches } from './components/topup/endTopupSearches';
 
 export type RewardHistoryItem = {
   id: number;
@@ -66,8 +67,10 @@ export function useConvertRewardsToWallet() {
   const { mutate } = useMutation({
     mutationKey: CONVERSION,
     mutationFn: convertRewardsToWallet,
-    onSuccess: ({ data }, { user_id }) =>
-      store.dispatch(changeUser({ ...amountsIn(data ?? {}), id: user_id })),
+    onSuccess({ data }, { user_id }) {
+      store.dispatch(changeUser({ ...amountsIn(data ?? {}), id: user_id }));
+      endTopupSearches(user_id);
+    },
     onError(failure, { user_id }) {
       handleApiError(failure, 'Your points could not be converted. Please try again.');
       // The answer may be lost although the points were converted.

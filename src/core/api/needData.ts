@@ -1,0 +1,8 @@
+/**
+ * For replies that tell whether something was bought. One without data tells nothing, so its request has failed: as an
+ * empty list it would lead to a second purchase.
+ */
+export function needData<Data>(data: Data | null): Data {
+  if (data === null) throw new Error('The reply has no data.');
+  return data;
+}
