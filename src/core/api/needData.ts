@@ -3,6 +3,6 @@
  * empty list it would lead to a second purchase.
  */
 export function needData<Data>(data: Data | null): Data {
-  if (data === null) throw new Error('The reply has no data.');
+  if (data === null) throw new Error('Something went wrong. Please try again.');
   return data;
 }

@@ -1,3 +1,4 @@
+import { needData } from '@/core/api/needData';
 import { post } from '@/core/api/requests';
 import { amountIn } from '@/core/utils/money';
 import { print } from '@/core/utils/print';
@@ -96,7 +97,7 @@ export async function findSameVisits({ body, offer }: BookingPurchase): Promise<
   );
   const time = Date.parse(toUtc(bookingTime));
   return lists
-    .flatMap(({ data }) => data?.records ?? [])
+    .flatMap(({ data }) => needData(data).records)
     .filter((other) => other.providerServiceId === providerServiceId)
     .filter(({ status }) => status !== 'cancelled' && status !== 'rejected')
     .filter((other) => Date.parse(other.bookingTime ?? '') === time)
