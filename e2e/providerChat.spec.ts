@@ -117,6 +117,12 @@ test('photos and places are sent, and a text that could not be sent comes back',
   await expectToast(page, 'Failed to send message.');
   await expect(input(page)).toHaveValue('Can you see it?');
   await expect(page.getByText('Sending...')).toBeHidden();
+
+  await sandbox.next({ path: SEND, userId: user.id, lose: true });
+  await press(page, 'Send');
+  await expect(page.getByText('Can you see it?').last()).toBeVisible();
+  await expect(page.getByText('Sending...')).toBeHidden();
+  await expect(input(page)).toHaveValue('');
 });
 
 /** From the chat to the checkout of its only offer. */

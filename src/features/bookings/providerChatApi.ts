@@ -2,20 +2,19 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
 import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
-import type { PagedRecords } from '@/core/api/types';
 import type { CachedList } from '@/core/api/usePagedQuery';
 import { storage } from '@/core/platform/storage';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
 import { type Chat, PAGE_SIZE } from '@/features/chat/chatPages';
 import { type ChatOffer, type ServiceChatMessage, stateOfOffer, withOffer } from '@/features/chat/offers';
+import { fetchServiceMessages } from '@/features/chat/serviceChatApi';
 import type { ServiceConversation } from '@/features/chat/types';
 
-async function fetchServiceChatMessages(p_user_id: number, p_provider_id: number, page: number) {
-  const url = path`/service/provider/chat/getAll/${PAGE_SIZE}/${page}`;
-  const reply = await post<PagedRecords<ServiceChatMessage>>(url, { p_user_id, p_provider_id });
+async function fetchServiceChatMessages(userId: number, providerId: number, page: number) {
+  const reply = await fetchServiceMessages(userId, providerId, page);
   if (!reply.data) return { ...reply, data: null };
-  const rows = reply.data.records.map(withOffer).map((row) => withMark(row, p_user_id, p_provider_id));
+  const rows = reply.data.records.map(withOffer).map((row) => withMark(row, userId, providerId));
   return { ...reply, data: { ...reply.data, records: await Promise.all(rows) } };
 }
 

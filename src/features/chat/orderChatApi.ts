@@ -10,6 +10,7 @@ import { showError } from '@/core/utils/showError';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import { PAGE_SIZE } from './chatPages';
 import type { ChatRoutes } from './routes';
+import { sendOnce } from './sendOnce';
 import type { OrderChatInfo, OrderChatMessage, OrderChatSendRequest } from './types';
 
 type OrderType = OrderChatSendRequest['orderType'];
@@ -54,7 +55,12 @@ const fetchChatMessages = (orderId: number, orderType: OrderType, page: number) 
     orderType,
   });
 
-const sendMessage = (message: OrderChatSendRequest) => post('/chats/create', message);
+const sendMessage = (message: OrderChatSendRequest) =>
+  sendOnce(
+    message,
+    () => post('/chats/create', message),
+    () => fetchChatMessages(message.orderId, message.orderType, 1),
+  );
 
 /** Shows its failure itself. */
 export function useSendMessage() {

@@ -2,15 +2,29 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { failureText } from '@/core/api/failureText';
 import { refreshServiceChat } from '@/core/api/refresh';
 import { post } from '@/core/api/requests';
+import type { PagedRecords } from '@/core/api/types';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
+import { path } from '@/core/utils/path';
 import { showError } from '@/core/utils/showError';
+import { PAGE_SIZE } from './chatPages';
 import { changeConversations, withSent } from './conversations';
 import { NOT_SENT } from './orderChatApi';
-import type { ServiceChatSendRequest } from './types';
+import { sendOnce } from './sendOnce';
+import type { OrderChatMessage, ServiceChatSendRequest } from './types';
+
+export const fetchServiceMessages = (p_user_id: number, p_provider_id: number, page: number) =>
+  post<PagedRecords<OrderChatMessage>>(path`/service/provider/chat/getAll/${PAGE_SIZE}/${page}`, {
+    p_user_id,
+    p_provider_id,
+  });
 
 const sendServiceMessage = (message: ServiceChatSendRequest) =>
-  post<{ dateAdded: string }>('/service/provider/chat/create', message);
+  sendOnce(
+    message,
+    () => post<{ dateAdded: string }>('/service/provider/chat/create', message),
+    () => fetchServiceMessages(message.senderId, message.receiverId, 1),
+  );
 
 /** Sends a message of the customer to a provider. Shows its failure itself. */
 export function useSendServiceMessage() {
