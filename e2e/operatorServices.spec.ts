@@ -16,6 +16,7 @@ import {
 const SERVICE = '/service/provider/zavitoServices/getById';
 const APPLY = '/service/provider/zavitoServices/apply';
 const UPLOAD = '/files/upload/multiple/file/service/zavito';
+const LIST = '/service/provider/bookings/getAllByCustomerId';
 const FIBRE = 1;
 const SMART_HOME = 2;
 const INSURANCE = 3;
@@ -186,7 +187,7 @@ test('a chosen day is sent as that day, and numbers keep to their limits', async
     .toMatchObject([{ body: { formData: expect.arrayContaining([expect.objectContaining(day)]) } }]);
 });
 
-test('nothing is sent without its files, and what a lost reply left open stands in the list', async ({
+test('nothing is sent without its files, and an application whose reply got lost is found', async ({
   page,
   sandbox,
 }) => {
@@ -201,12 +202,20 @@ test('nothing is sent without its files, and what a lost reply left open stands 
   await expectToast(page, 'Failed to upload files');
   expect(await sandbox.requests(user.id, APPLY)).toEqual([]);
 
-  await sandbox.next({ path: APPLY, userId: user.id, lose: true });
+  const lose = { path: APPLY, userId: user.id, lose: true };
+  await sandbox.next(lose);
+  await sandbox.next({ path: LIST, userId: user.id, status: 500 });
   await send(page);
   await expectToast(page, 'Please check your internet connection.');
   await back(page);
   await back(page);
   await expect(page.getByRole('button', { name: 'Car Insurance' })).toContainText('submitted');
+
+  await openForm(page, SMART_HOME);
+  await fillSmartHome(page);
+  await sandbox.next(lose);
+  await send(page);
+  await expect(page.getByText('What Happens Next?')).toBeVisible();
 });
 
 test('whoever is elsewhere when the application arrives is told, and finds its status later', async ({

@@ -1,11 +1,13 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
+import { Refusal } from '@/core/api/Refusal';
 import { get, post } from '@/core/api/requests';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { useUserId } from '@/core/store/currentUser';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
+import { fetchBookedServices } from '@/features/bookings/bookingsApi';
 import { transformToDynamicFormConfig } from './components/form/formConfig';
 import type { ZavitoService, ZavitoServiceApplication } from './types';
 
@@ -59,17 +61,34 @@ export const useGetZavitoServiceDetailsQuery = (serviceId: number) =>
     select: (service) => service && transformToDynamicFormConfig(service),
   });
 
-function applyZavitoService(application: ZavitoServiceApplication) {
+/** After a lost answer, the bookings tell whether the application has arrived: it must not be sent twice. */
+async function applyZavitoService(application: ZavitoServiceApplication, userId: number): Promise<void> {
   const { serviceId, formData } = application;
   print(`Applying for service ${serviceId} with ${formData.length} answers`);
-  return post('/service/provider/zavitoServices/apply', application);
+  const before = await findApplications(serviceId, userId);
+  try {
+    await post('/service/provider/zavitoServices/apply', application);
+  } catch (failure) {
+    const after = failure instanceof Refusal ? null : await findApplications(serviceId, userId);
+    if (!before || !after?.some((id) => !before.includes(id))) throw failure;
+  }
+}
+
+/** Null when nobody can tell. */
+async function findApplications(serviceId: number, userId: number): Promise<number[] | null> {
+  const search = { user_id: userId, bookingType: 'ongoing' } as const;
+  const list = await fetchBookedServices(search, 1).catch(() => null);
+  const own = list?.data?.records.filter(
+    ({ isZavitoService, providerServiceId }) => isZavitoService === 1 && providerServiceId === serviceId,
+  );
+  return own?.map(({ id }) => id) ?? null;
 }
 
 /** Callers show the result. */
 export function useApplyZavitoServiceMutation() {
   const userId = useUserId();
   return useMutation({
-    mutationFn: applyZavitoService,
+    mutationFn: (application: ZavitoServiceApplication) => applyZavitoService(application, userId),
     // After a failure too: the application may have arrived although the reply got lost.
     onSettled: () => queryClient.invalidateQueries({ queryKey: cacheKeys.bookedServices(userId, 'ongoing') }),
   });
