@@ -84,7 +84,7 @@ async function finishAndTell(sale: Shop<Body>, kept: KeptPurchase<Body>, user: U
   refreshWallet(user.id);
   if (ending.end === 'bought') {
     const { kept: bought, id, refund } = ending;
-    const read = tellBought(bought.subject.words);
+    const read = tellBought(bought);
     if (refund) tellRefund(refund);
     await sale.onBought?.(bought.purchase, id);
     await returnDoubles(sending, bought);

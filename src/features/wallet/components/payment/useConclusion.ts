@@ -78,7 +78,7 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
         afterwards(() => onPressedBought?.(kept.purchase, id));
         whenInFront(() => afterwards(() => leave(kept.purchase, id)));
       } else {
-        tellBought(kept.subject.words, press.isInFront() ? NOT_PAID_YET : undefined);
+        tellBought(kept, press.isInFront() ? NOT_PAID_YET : undefined);
       }
       // Until the backend knows that an offer is taken, a second payment for it would buy it again.
       await noted;
