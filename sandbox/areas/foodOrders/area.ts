@@ -31,9 +31,10 @@ call<LocalOrder | FoodOrderPayload>('POST /orders/add', 'customer', ({ user, bod
 });
 
 call<FoodOrderPayload>('POST /orders/place/order/:orderId', 'customer', ({ user, params, body }) => {
-  const { id, status } = orders.get(params.orderId, user.id);
-  if (status !== 'local') return placeAgain(id, body, user.id);
-  return { id: placeOrder({ ...body, orderId: id }, user.id).id };
+  const orderId = Number(params.orderId);
+  const order = orders.find(orderId);
+  if (order?.userId === user.id && order.status !== 'local') return placeAgain(orderId, body, user.id);
+  return { id: placeOrder({ ...body, orderId }, user.id).id };
 });
 
 call<LocalOrderUpdate>(

@@ -125,6 +125,10 @@ test('a card pays for exactly this order, or the money goes back', async () => {
     status: 'OK',
     data: { id: me.orderId, code: 'REFUND_COMPLETED' },
   });
+
+  const other = await newDiner();
+  await other.call(`DELETE /orders/delete/${other.orderId}`);
+  expect(await other.place(await other.pay(17.4))).toMatchObject({ status: 'ERROR', ...refunded });
 });
 
 const PICKUP = { orderType: 'pickup', addressId: null, distance: null, extraDistInKM: null } as const;
