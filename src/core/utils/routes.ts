@@ -49,9 +49,13 @@ export function useWhenInFront() {
   };
 }
 
-/** Opens a screen and removes others from the root stack, wherever they are in it. */
+/**
+ * Opens a screen and removes others from the root stack, wherever they are in it. Those of another order than this
+ * screen's own stay.
+ */
 export function useOpenInsteadOf() {
   const navigation = useAppNavigation();
+  const ownOrder = orderOf(useRoute());
   return <Name extends keyof AllRoutes>(
     closed: readonly (keyof AllRoutes)[],
     name: Name,
@@ -59,14 +63,26 @@ export function useOpenInsteadOf() {
   ) => {
     let root = navigation;
     for (let parent = root.getParent(); parent; parent = root.getParent()) root = parent as typeof root;
-    root.dispatch(openingInsteadOf(closed, name, params));
+    const isOther = (order: unknown) => order !== undefined && ownOrder !== undefined && order !== ownOrder;
+    const isClosed = (route: RouteLike) =>
+      closed.some((name) => name === route.name) && !isOther(orderOf(route));
+    root.dispatch(openingInsteadOf(isClosed, name, params));
   };
+}
+
+type RouteLike = { name: string; params?: object };
+
+/** What a screen shows, if it is one of several. */
+function orderOf({ params = {} }: RouteLike): unknown {
+  const { id, orderId = id } = params as { id?: unknown; orderId?: unknown };
+  return orderId;
 }
 
 /** For `dispatch`: opens a screen and removes others from the same stack. */
 const openingInsteadOf =
-  (closed: readonly string[], name: string, params?: object) => (state: Pick<NavigationState, 'routes'>) => {
-    const kept = state.routes.filter((route) => !closed.includes(route.name));
+  (isClosed: (route: RouteLike) => boolean, name: string, params?: object) =>
+  (state: Pick<NavigationState, 'routes'>) => {
+    const kept = state.routes.filter((route) => !isClosed(route));
     const routes = [...kept, { name, params }] as PartialState<NavigationState>['routes'];
     return CommonActions.reset({ index: kept.length, routes });
   };
