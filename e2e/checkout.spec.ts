@@ -283,32 +283,59 @@ test('a payment that was refunded leads back to what no longer fits, and not on 
 
 for (const status of [undefined, 'cancelled']) {
   const what = status ? 'an earlier order placed again' : 'an order';
-  test(`${what} whose answer got lost is found by the next press`, async ({ page, sandbox }) => {
+  test(`${what} whose answer got lost is found ${status ? 'by the next press' : 'at once'}`, async ({
+    page,
+    sandbox,
+  }) => {
     const { user, id, bodies } = await openCheckout(page, sandbox, { status });
     const path = status ? ADD : PLACE;
     const before = (await bodies(path)).length;
     await sandbox.next({ path, userId: user.id, lose: true });
     await footer(page).tap();
-    await expect(page.getByText(/^Failed to (place|create) order. Please try again.$/)).toBeVisible();
     if (status) {
+      await expect(page.getByText('Failed to create order. Please try again.')).toBeVisible();
       // The customer may also come back to another checkout.
       await press(page, 'Back');
       await page.getByRole('button', { name: /^Confirm Payment/ }).tap();
+      await footer(page).tap();
     }
-    await footer(page).tap();
     await expect(tracking(page)).toBeVisible();
     expect((await bodies(path)).slice(before)).toMatchObject([{ orderId: status ? null : id }]);
   });
 }
 
 test('a cart that was placed is not paid a second time', async ({ page, sandbox }) => {
-  const { bodies } = await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });
+  const { user, bodies } = await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });
   await footer(page).tap();
   await press(page, 'Lose the reply');
+  await expect(page.getByText('Unfinished Payment')).toBeVisible();
+  // Otherwise the cart shows at once that it was placed.
+  await sandbox.next({ path: '/orders/getOrderByOrderId', userId: user.id, status: 500, times: 3 });
   await press(page, 'Close sheet');
   await footer(page).tap();
   await expect(tracking(page)).toBeVisible();
   expect(await bodies(INTENT)).toHaveLength(1);
+});
+
+test('an earlier order that another checkout finishes leads to the new one', async ({ page, sandbox }) => {
+  const method = 'Credit or Debit Card';
+  const { user } = await openCheckout(page, sandbox, { status: 'cancelled', method });
+  await footer(page).tap();
+  await press(page, 'Pay, then close');
+  await sandbox.fillCart(user, 50, [{ menuId: 5001, options: [101] }]);
+  await openAbove(page, 'Restaurant', { id: 50 });
+  await press(page, /CHECKOUT$/);
+  await confirmation(page).tap();
+  await deliverTo(page, 'Home');
+  await payBy(page, 'Online Banking');
+  await footer(page).tap();
+  await press(page, 'FINISH IT');
+  await press(page, 'OK');
+  // The bank takes the place of this checkout only.
+  await footer(page).tap();
+  await expect(page.getByText('Select Your Bank')).toBeVisible();
+  for (const _screen of ['Bank', 'Restaurant']) await press(page, 'Back');
+  await expect(tracking(page)).toBeVisible();
 });
 
 test('a screen opened while the order is placed stays, and Back leads to the order', async ({

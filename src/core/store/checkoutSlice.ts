@@ -24,6 +24,8 @@ export type Checkout = {
   usePoints: boolean;
   /** The dishes that the payment page was opened for, as text. Without them it leads back to the confirmation. */
   confirmedDishes: string | null;
+  /** The new order, once an earlier one has been placed again. */
+  placedAs: number | null;
 };
 
 export const NOTHING_CHOSEN: Checkout = {
@@ -35,6 +37,7 @@ export const NOTHING_CHOSEN: Checkout = {
   userAddress: null,
   usePoints: false,
   confirmedDishes: null,
+  placedAs: null,
 };
 
 /**

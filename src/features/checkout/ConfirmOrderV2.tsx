@@ -7,6 +7,7 @@ import { Loaded } from '@/core/ui/Loaded';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { Confirmation } from './components/confirm/Confirmation';
 import { useGetOrderDetailsQuery, useReloadOfChanges } from './orderDetailsApi';
+import { useCheckout } from './useCheckout';
 
 /**
  * First step to an order: dishes, delivery or pickup, time, points and voucher. Also used to place an earlier
@@ -18,12 +19,14 @@ export function ConfirmOrderV2() {
   const { id, reOrder = false } = useParams('ConfirmOrder');
   const query = useGetOrderDetailsQuery(id);
   useReloadOfChanges(id);
-  const isPlaced = !reOrder && !query.isError && query.data && query.data.status !== 'local';
+  const isCartPlaced = !reOrder && !query.isError && query.data && query.data.status !== 'local';
+  const { placedAs } = useCheckout();
+  const placedId = isCartPlaced ? id : placedAs;
   const isInFront = useIsFocused();
-  const track = useEffectEvent(() => navigation.replace('TrackOrder', { id }));
+  const track = useEffectEvent((orderId: number) => navigation.replace('TrackOrder', { id: orderId }));
   useEffect(() => {
-    if (isPlaced && isInFront) track();
-  }, [isPlaced, isInFront]);
+    if (placedId && isInFront) track(placedId);
+  }, [placedId, isInFront]);
 
   return (
     <Container>
@@ -36,7 +39,7 @@ export function ConfirmOrderV2() {
         retryText={t('confirmOrder.loading.retry')}
       >
         {(order) =>
-          !isPlaced && (
+          !placedId && (
             <Confirmation key={id} order={order} reload={query.refetch} isReloading={query.isFetching} />
           )
         }

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
@@ -15,6 +16,7 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
+import { hideToast } from '@/core/utils/showToast';
 import type { Pay } from '@/features/wallet/usePayment';
 import { CheckoutCard } from './components/checkout/CheckoutCard';
 import { DeliveryAddress } from './components/checkout/DeliveryAddress';
@@ -27,7 +29,7 @@ import { useLostVoucher } from './components/checkout/useLostVoucher';
 import { useOrderQuestions } from './components/checkout/useOrderQuestions';
 import { usePlacement } from './components/checkout/usePlacement';
 import { isLater, toCostRequest } from './foodBasket';
-import { useReloadOfChanges } from './orderDetailsApi';
+import { orderDetailsQuery, useReloadOfChanges } from './orderDetailsApi';
 import type { FoodPurchase } from './types';
 import { useCheckout } from './useCheckout';
 import { useFoodPrice } from './useFoodPrice';
@@ -36,7 +38,10 @@ import { useFoodPrice } from './useFoodPrice';
 export function FoodCheckout() {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const { id, reOrder = false, restaurantInfo: restaurant, orderDetails } = useParams('FoodCheckout');
+  const { id, reOrder = false, restaurantInfo, orderDetails } = useParams('FoodCheckout');
+  // The confirmation below has loaded it. Meanwhile the restaurant may have opened, or another phone have ordered.
+  const { data: order } = useQuery({ ...orderDetailsQuery(id), refetchOnMount: false });
+  const restaurant = order?.restaurantInfo ?? restaurantInfo;
   const { user, settings } = useAppSelector(({ auth }) => auth);
   const checkout = useCheckout();
   const { isSelfPickup, userAddress, scheduledTime, voucher } = checkout;
@@ -69,8 +74,13 @@ export function FoodCheckout() {
   useReloadOfChanges(id);
   const isInFront = useIsFocused();
   // The dishes have changed since, or the order was placed elsewhere. The confirmation shows what is true now.
-  const isOutdated = checkout.confirmedDishes === null && !isPlacing && !isBought;
-  const backToConfirmation = useEffectEvent(() => navigation.goBack());
+  const isPlaced = !reOrder && order != null && order.status !== 'local';
+  const isOutdated = (checkout.confirmedDishes === null || isPlaced) && !isPlacing && !isBought;
+  const backToConfirmation = useEffectEvent(() => {
+    // It leads to the tracking. When only the answer got lost, the toast says that the order has failed.
+    if (isPlaced) hideToast();
+    navigation.goBack();
+  });
   useEffect(() => {
     if (isOutdated && isInFront) backToConfirmation();
   }, [isOutdated, isInFront]);

@@ -170,4 +170,8 @@ export type FoodOrderPayload = {
   riderTip: number;
 };
 
-export type FoodPurchase = { body: FoodOrderPayload };
+export type FoodPurchase = {
+  body: FoodOrderPayload;
+  /** The earlier order that is placed again. */
+  earlierId: number | null;
+};

@@ -4,7 +4,7 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { refreshCarts } from '@/core/api/refresh';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { clearCheckout } from '@/core/store/checkoutSlice';
+import { clearCheckout, setCheckoutDetails } from '@/core/store/checkoutSlice';
 import { store } from '@/core/store/store';
 import { RatingService } from '@/core/utils/RatingService';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
@@ -60,8 +60,12 @@ export function usePlacement(refreshPrice: () => void) {
       platformPay: t('confirmOrder.payment.errors.failed'),
       purchase: { failed: `Failed to ${verb} order. Please try again.`, refused: `Failed to ${verb} order` },
     },
-    onBought({ body: order }, newId) {
+    onBought({ body: order, earlierId }, newId) {
       if (order.orderId) store.dispatch(clearCheckout(order.orderId));
+      // Its checkout may be another one, which then leads to the new order.
+      if (earlierId && newId) {
+        store.dispatch(setCheckoutDetails({ orderId: earlierId, confirmedDishes: null, placedAs: newId }));
+      }
       // The tracking must not show the old cart.
       queryClient.resetQueries({ queryKey: cacheKeys.orderDetails(order.orderId ?? newId ?? 0) });
       orderPlaced(order.restaurantId, { wasCart: order.orderId !== null });
@@ -115,7 +119,10 @@ export function usePlacement(refreshPrice: () => void) {
       return {
         method: paymentMethod,
         amount: price.totalPayable,
-        purchase: { body: toOrderPayload(priced, { slot: scheduledTime, addressId }) },
+        purchase: {
+          body: toOrderPayload(priced, { slot: scheduledTime, addressId }),
+          earlierId: reOrder ? id : null,
+        },
       };
     });
 
