@@ -34,20 +34,30 @@ test('a failed sign-out changes nothing, and a successful one leaves no data beh
   for (const key of ['token', 'user', 'appCountryCode']) expect(left).not.toContain(key);
 });
 
-test('an account is deleted only when the backend agrees', async ({ page, sandbox }) => {
-  const user = await sandbox.customer();
-  await openAs(page, user);
-  await openTab(page);
-  const deleteAccount = async () => {
-    await page.getByRole('button', { name: 'Delete Account' }).tap();
-    await page.getByText('DELETE', { exact: true }).tap();
-  };
-  await sandbox.next({ path: '/customer/delete', userId: user.id, body: { status: 'ERROR' } });
-  await deleteAccount();
-  await expectToast(page, 'Failed to delete your account.');
-  await deleteAccount();
-  await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
-});
+for (const [answer, failure, lose] of [
+  ['arrives', { body: { status: 'ERROR' } }, false],
+  ['gets lost', { status: 500 }, true],
+] as const) {
+  test(`an account is closed once the backend has deleted it, when the answer ${answer}`, async ({
+    page,
+    sandbox,
+  }) => {
+    const user = await sandbox.customer();
+    const deletion = { path: '/customer/delete', userId: user.id };
+    await openAs(page, user);
+    await openTab(page);
+    const deleteAccount = async () => {
+      await page.getByRole('button', { name: 'Delete Account' }).tap();
+      await page.getByText('DELETE', { exact: true }).tap();
+    };
+    await sandbox.next({ ...deletion, ...failure });
+    await deleteAccount();
+    await expectToast(page, 'Failed to delete your account.');
+    await sandbox.next({ ...deletion, lose });
+    await deleteAccount();
+    await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
+  });
+}
 
 test('guests and customers in Brunei see only the options meant for them', async ({
   page,

@@ -1,6 +1,7 @@
 import axios, {
   type AxiosError,
   type AxiosInstance,
+  type AxiosRequestConfig,
   type AxiosResponse,
   type InternalAxiosRequestConfig,
 } from 'axios';
@@ -130,9 +131,18 @@ export async function requestToken(
   email: string,
   options?: { anyStatus: boolean },
 ): Promise<TokenReply> {
+  return (await askForToken(id, email, options)).data;
+}
+
+function askForToken(id: number, email: string, options?: AxiosRequestConfig) {
   const body = { id, email, role: 'user' };
-  const url = '/settings/token/refreshToken';
-  return (await api.post<TokenReply>(url, body, { ...options, retried: true })).data;
+  return api.post<TokenReply>('/settings/token/refreshToken', body, { ...options, retried: true });
+}
+
+/** The backend renews even an expired token, but none of a deleted account. */
+export async function isAccountDeleted({ id, email }: User): Promise<boolean> {
+  const validateStatus = (code: number) => code === 200 || code === 401;
+  return (await askForToken(id, email, { anyStatus: true, validateStatus })).status === 401;
 }
 
 /** Once, for a request whose token was refused. */

@@ -43,13 +43,14 @@ export function Profile() {
   }
 
   function handleDeleteAccount() {
+    if (!user) return;
     alertEmitter.emit('showAlert', {
       type: 'confirm',
       title: t('profile.deleteAccount.title'),
       message: t('profile.deleteAccount.message'),
       confirmText: 'DELETE',
       onConfirm: () =>
-        deleteAccount.mutateAsync().then(
+        deleteAccount.mutateAsync(user).then(
           () => closeDeletedAccount(navigation),
           // `useDeleteAccount` has told the user.
           () => {},

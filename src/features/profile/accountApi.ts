@@ -1,12 +1,23 @@
 import { useMutation } from '@tanstack/react-query';
+import { isAccountDeleted } from '@/core/api/client';
+import { Refusal } from '@/core/api/Refusal';
 import { del, post } from '@/core/api/requests';
 import { uploadPhoto } from '@/core/api/uploadFiles';
+import type { User } from '@/core/store/records';
 import { showError } from '@/core/utils/showError';
 
 /** Shows its failure itself. */
 export function useDeleteAccount() {
   return useMutation({
-    mutationFn: () => del('/customer/delete'),
+    async mutationFn(user: User) {
+      try {
+        await del('/customer/delete');
+      } catch (failure) {
+        // The answer may be lost although the account is gone.
+        const isDone = !(failure instanceof Refusal) && (await isAccountDeleted(user).catch(() => false));
+        if (!isDone) throw failure;
+      }
+    },
     onError: () => showError('Failed to delete your account.'),
   });
 }
