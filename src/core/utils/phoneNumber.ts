@@ -24,11 +24,15 @@ export function nationalDigits(text: string, dialCode: string): string {
   return national.replace(/\D/g, '').slice(0, LONGEST_NUMBER - dialCode.length);
 }
 
-/** The same for a field whose country can be chosen: it follows the dial code of a pasted number. */
+/**
+ * The same for a field whose country can be chosen: it follows the dial code of a pasted number. The 0 before
+ * Malaysian numbers is only for calls at home, and goes.
+ */
 export function readNumber(text: string, chosen: Country): { country: Country; digits: string } {
   const number = bareNumber(text);
   const country = countries.find(({ dialCode }) => number.startsWith(dialCode)) ?? chosen;
-  return { country, digits: nationalDigits(number, country.dialCode) };
+  const digits = nationalDigits(number, country.dialCode);
+  return { country, digits: country.code === 'MY' ? digits.replace(/^0/, '') : digits };
 }
 
 export const isComplete = (digits: string, dialCode: string) =>

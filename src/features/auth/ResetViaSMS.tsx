@@ -31,9 +31,7 @@ export function ResetViaSMS() {
     withoutKeyboard(() =>
       BottomSheetUtils.show({
         header: <SheetHeader title={t('forgotPasswordSMS.bottomSheet.title')} />,
-        content: (
-          <CountryPickerSheet onCountrySelected={(chosen) => setNumber({ country: chosen, digits })} />
-        ),
+        content: <CountryPickerSheet onCountrySelected={(chosen) => setNumber(readNumber(digits, chosen))} />,
         snapPoints: ['50%', '75%'],
       }),
     );

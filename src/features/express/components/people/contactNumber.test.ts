@@ -18,7 +18,7 @@ const details = { address: '', instructions: '', name: '', contactNumber: '' };
 
 test.each([
   [{ name: 'Cik', phoneNumber: '673 712 3456' }, {}, { name: 'Cik', contactNumber: '+6737123456' }],
-  [{ name: 'Ali', phoneNumber: '012-345 6789' }, {}, { name: 'Ali', contactNumber: '+600123456789' }],
+  [{ name: 'Ali', phoneNumber: '012-345 6789' }, {}, { name: 'Ali', contactNumber: '+60123456789' }],
   [{ name: 'Ali', phoneNumber: '+60123456789' }, { name: 'Mak', contactNumber: '+60' }, {}],
   [{ name: 'Guest' }, {}, { name: 'Guest' }],
 ])('%j fills in what %j lacks', (user, known, filled) => {

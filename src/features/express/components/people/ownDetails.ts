@@ -1,6 +1,7 @@
 import type { ParcelAddressDetails } from '@/core/store/onDemandParcelSlice';
 import type { User } from '@/core/store/records';
 import { countries, getCountryFromPhoneNumber } from '@/core/utils/countries';
+import { readNumber } from '@/core/utils/phoneNumber';
 
 /** The user's own name and phone number, for what is still empty. */
 export function ownDetails(
@@ -16,5 +17,8 @@ export function ownDetails(
 /** Numbers without a known dial code are taken for Malaysian ones. */
 function toContactNumber(phoneNumber: string): string {
   const digits = phoneNumber.replace(/\D/g, '');
-  return getCountryFromPhoneNumber(digits) ? `+${digits}` : countries[0].dialCode + digits;
+  const [malaysia] = countries;
+  return getCountryFromPhoneNumber(digits)
+    ? `+${digits}`
+    : malaysia.dialCode + readNumber(digits, malaysia).digits;
 }

@@ -47,9 +47,7 @@ export function PhoneNumberField({ user, phone }: Props) {
     withoutKeyboard(() =>
       BottomSheetUtils.show({
         header: <SheetHeader title={t('editProfile.countryRegion')} />,
-        content: (
-          <CountryPickerSheet onCountrySelected={(chosen) => setNumber({ country: chosen, digits })} />
-        ),
+        content: <CountryPickerSheet onCountrySelected={(chosen) => setNumber(readNumber(digits, chosen))} />,
         snapPoints: ['50%', '75%'],
       }),
     );
