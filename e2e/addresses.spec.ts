@@ -57,10 +57,17 @@ test('a new address is the place under the pin, with what was typed', async ({ p
   await expectToast(page, 'Please fill in all required fields');
   await page.getByPlaceholder('Label').fill('School');
   await page.getByLabel('Note To Driver (optional)').fill('Ring twice');
+  await sandbox.next({ path: '/address/addNewAddress', userId: user.id, lose: true });
   await save(page);
+  await expectToast(page, 'Failed to add address.');
+  await sandbox.next({ path: '/address/getAddressByUserId', userId: user.id, delayMs: 1000 });
+  await save(page);
+  await page.evaluate(() => window.__sandbox.openPush({ type: 'specific_restaurant', restaurantId: '42' }));
   await expectToast(page, 'Address added successfully.');
+  await page.goBack();
   await expect(page.getByText('School')).toBeVisible();
-  const [body] = bodies(await sandbox.requests(user.id, '/address/addNewAddress'));
+  const [body, ...others] = bodies(await sandbox.requests(user.id, '/address/addNewAddress'));
+  expect(others).toEqual([]);
   expect(body).toEqual({
     address: 'Jalan Damansara, 50566 Kuala Lumpur',
     name: 'School',

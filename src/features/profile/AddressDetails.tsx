@@ -15,7 +15,7 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { Skeleton } from '@/core/ui/Skeleton';
-import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useAppNavigation, useParams, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
@@ -31,6 +31,7 @@ import { useAddressDeletion } from './components/address/useAddressDeletion';
 export function AddressDetails() {
   const t = useTranslate();
   const navigation = useAppNavigation();
+  const whenInFront = useWhenInFront();
   const { address: saved } = useParams('AddressDetails');
   const dispatch = useAppDispatch();
   const { selectedLocation: picked, form: kept } = useAppSelector(({ address }) => address);
@@ -71,7 +72,7 @@ export function AddressDetails() {
       if (!saved) dispatch(keepAddressForm(null));
       showToast('success', 'Success', success);
       // Also closes the map of a new address, or the list that a saved one was opened from.
-      if (navigation.isFocused()) navigation.pop(2);
+      whenInFront(() => navigation.pop(2));
     } catch {
       showError(failure);
     }
@@ -79,7 +80,7 @@ export function AddressDetails() {
 
   function handleDelete(addressId: number) {
     Keyboard.dismiss();
-    askToDelete(addressId, { onSuccess: () => navigation.isFocused() && navigation.goBack() });
+    askToDelete(addressId, { onSuccess: () => whenInFront(navigation.goBack) });
   }
 
   return (

@@ -1,4 +1,5 @@
 import { useInfiniteQuery, useMutation } from '@tanstack/react-query';
+import { useRef } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
@@ -6,6 +7,7 @@ import { del, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { type CachedList, pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { clearUserAddress } from '@/core/store/checkoutSlice';
+import { useUserId } from '@/core/store/currentUser';
 import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
@@ -53,11 +55,28 @@ function handleFailure(change: string, failure: Error): void {
   if (!(failure instanceof Refusal)) refreshAddresses();
 }
 
+type NewAddress = Omit<SavedAddress, 'id'>;
+
+async function isSaved({ lat, lng, ...texts }: NewAddress, userId: number): Promise<boolean> {
+  const { data } = await fetchAddresses({ userId, search_text: texts.address }, 1);
+  const names = Object.keys(texts) as (keyof typeof texts)[];
+  return Boolean(data?.records.some((saved) => names.every((name) => saved[name] === texts[name])));
+}
+
 export function useAddAddress() {
+  const userId = useUserId();
+  const isAnswerLost = useRef(false);
   return useMutation({
-    mutationFn: (address: Omit<SavedAddress, 'id'>) => post('/address/addNewAddress', address),
+    async mutationFn(address: NewAddress) {
+      // Otherwise the next try would save it twice.
+      if (isAnswerLost.current && (await isSaved(address, userId))) return;
+      await post('/address/addNewAddress', address);
+    },
     onSuccess: refreshAddresses,
-    onError: (failure) => handleFailure('adding', failure),
+    onError(failure) {
+      isAnswerLost.current ||= !(failure instanceof Refusal);
+      handleFailure('adding', failure);
+    },
   });
 }
 
