@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { failureText } from '@/core/api/failureText';
+import { Refusal } from '@/core/api/Refusal';
 import { colors } from '@/core/config/theme';
 import { Button } from '@/core/ui/Button';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { resetPassword } from './api';
+import { login, resetPassword } from './api';
 import { useAuthNavigation, useAuthParams } from './authStackRoutes';
 import { newPasswordFault } from './components/formFaults';
 import { StepScreen } from './components/StepScreen';
-import { forgetPassword } from './rememberedSignIn';
+import { forgetPasswordAfter } from './rememberedSignIn';
 
 /** Last step of a password reset. The code from the step before works only once. */
 export function ResetPassword() {
@@ -20,15 +21,22 @@ export function ResetPassword() {
   const [password, setPassword] = useState('');
   const [confirmPassword, setConfirmPassword] = useState('');
 
+  /** When the answer to an earlier try got lost, its code no longer works. */
+  async function isSetAlready(): Promise<boolean> {
+    if (params.email === undefined) return false;
+    const { data } = await login(params.email, password);
+    return data !== null;
+  }
+
   async function sendPassword() {
     try {
-      await resetPassword({ ...params, password });
-      forgetPassword().catch(() => {});
-      // The user may have left meanwhile.
-      if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: 'ResetSuccess' }] });
+      await forgetPasswordAfter(resetPassword({ ...params, password }));
     } catch (error) {
-      showError(failureText(error, 'Failed to update password.'));
+      const isDone = error instanceof Refusal && (await isSetAlready().catch(() => false));
+      if (!isDone) return showError(failureText(error, 'Failed to update password.'));
     }
+    // The user may have left meanwhile.
+    if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: 'ResetSuccess' }] });
   }
 
   function handleResetPassword() {

@@ -1,6 +1,7 @@
+import { Refusal } from '@/core/api/Refusal';
 import { secureValue } from '@/core/platform/secureValue';
 import { storage } from '@/core/platform/storage';
-import { forgetPassword, forgetSignIn, readRememberedSignIn, rememberSignIn } from './rememberedSignIn';
+import { forgetPasswordAfter, forgetSignIn, readRememberedSignIn, rememberSignIn } from './rememberedSignIn';
 
 const KEY = 'rememberedCredentials';
 const aina = { email: 'aina@example.com', password: 'pass 12' };
@@ -23,8 +24,12 @@ test('the password of an old record moves to the secure storage', async () => {
   expect(await readRememberedSignIn()).toEqual(aina);
 });
 
-test('a new password leaves only the e-mail, also of an old record', async () => {
+test.each([
+  ['a new password', async () => {}, ''],
+  ['one whose answer got lost', () => Promise.reject(new Error('Network Error')), ''],
+  ['a refused one', () => Promise.reject(new Refusal({ status: 'ERROR', data: null })), aina.password],
+])('of an old record, %s leaves the e-mail and the password %j', async (_case, change, password) => {
   await storage.setValue(KEY, JSON.stringify(aina));
-  await forgetPassword();
-  expect(await readRememberedSignIn()).toEqual({ email: aina.email, password: '' });
+  await forgetPasswordAfter(change()).catch(() => {});
+  expect(await readRememberedSignIn()).toEqual({ email: aina.email, password });
 });

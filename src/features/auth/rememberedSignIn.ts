@@ -1,3 +1,4 @@
+import { Refusal } from '@/core/api/Refusal';
 import { secureValue } from '@/core/platform/secureValue';
 import { storage } from '@/core/platform/storage';
 
@@ -19,8 +20,20 @@ export async function forgetSignIn(): Promise<void> {
   await Promise.all([storage.removeItem(KEY), secureValue.remove(KEY)]);
 }
 
-/** Call it when the password has changed. The e-mail is still filled in. */
-export async function forgetPassword(): Promise<void> {
+/**
+ * Forgets the password once `change` has given the account a new one. After a lost answer too, because the old one
+ * may no longer work. The e-mail is still filled in.
+ */
+export async function forgetPasswordAfter<Reply>(change: Promise<Reply>): Promise<Reply> {
+  const isRefused = await change.then(
+    () => false,
+    (failure) => failure instanceof Refusal,
+  );
+  if (!isRefused) await forgetPassword().catch(() => {});
+  return change;
+}
+
+async function forgetPassword(): Promise<void> {
   // Parts the password from the record of an older version.
   await readRememberedSignIn();
   await secureValue.remove(KEY);

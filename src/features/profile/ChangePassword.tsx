@@ -8,11 +8,11 @@ import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { Header } from '@/core/ui/Header';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
-import { useAppNavigation } from '@/core/utils/routes';
+import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { forgetPassword } from '@/features/auth/rememberedSignIn';
+import { forgetPasswordAfter } from '@/features/auth/rememberedSignIn';
 import { updateUser } from './userApi';
 
 const SHORTEST_PASSWORD = 8;
@@ -21,6 +21,7 @@ const PLACEHOLDER = '••••••••';
 /** Changes the password of a signed-in user. `ResetPassword` is for those who have forgotten it. */
 export function ChangePassword() {
   const navigation = useAppNavigation();
+  const whenInFront = useWhenInFront();
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const { isRunning, run } = useOneRun();
   const [newPassword, setNewPassword] = useState('');
@@ -31,10 +32,9 @@ export function ChangePassword() {
     if (newPassword !== confirmPassword) return showError('Passwords do not match');
     if (!userId) return;
     try {
-      await updateUser({ id: userId, password: newPassword });
-      forgetPassword().catch(() => {});
+      await forgetPasswordAfter(updateUser({ id: userId, password: newPassword }));
       showToast('success', 'Success', 'Password updated successfully!');
-      if (navigation.isFocused()) navigation.goBack();
+      whenInFront(navigation.goBack);
     } catch {
       showError('Failed to update password');
     }
