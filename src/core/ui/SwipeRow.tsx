@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from './CustomText';
@@ -9,15 +9,23 @@ import { Press } from './Press';
 type Props = {
   /** Lists recycle rows; one that is given another item must not start swiped open. */
   itemId: number;
-  action: { label: string; icon: IconName; onPress: () => void };
+  action: { label: string; icon: IconName; onPress: (closeRow: () => void) => void };
+  actionStyle?: StyleProp<ViewStyle>;
+  /** Swiping the row open counts as a press on the action. */
+  actsWhenOpen?: boolean;
   enabled?: boolean;
   children: ReactNode;
 };
 
-const WIDTH = 80;
-
 /** A list row that shows an action when it is swiped to the left. */
-export function SwipeRow({ itemId, action, enabled = true, children }: Props) {
+export function SwipeRow({
+  itemId,
+  action,
+  actionStyle,
+  actsWhenOpen = false,
+  enabled = true,
+  children,
+}: Props) {
   const row = useRef<SwipeableMethods>(null);
   const drawnId = useRef(itemId);
   /** The item whose action is uncovered. */
@@ -27,16 +35,19 @@ export function SwipeRow({ itemId, action, enabled = true, children }: Props) {
     drawnId.current = itemId;
   }, [itemId]);
 
+  const act = () => action.onPress(() => row.current?.close());
+
   return (
     <ReanimatedSwipeable
       ref={row}
       enabled={enabled}
       overshootRight={false}
       onSwipeableWillOpen={() => setOpenId(itemId)}
+      onSwipeableOpen={actsWhenOpen ? act : undefined}
       onSwipeableWillClose={() => setOpenId(null)}
       renderRightActions={() => (
-        <View aria-hidden={openId !== itemId} style={styles.area}>
-          <Press onPress={action.onPress} style={styles.action}>
+        <View aria-hidden={openId !== itemId}>
+          <Press onPress={act} style={[styles.action, actionStyle]}>
             <Icon name={action.icon} size={22} color={colors.white} />
             <CustomText style={styles.label}>{action.label}</CustomText>
           </Press>
@@ -49,9 +60,9 @@ export function SwipeRow({ itemId, action, enabled = true, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  area: { width: WIDTH },
   action: {
     flex: 1,
+    width: 80,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,

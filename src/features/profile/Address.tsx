@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import noAddress from '@/assets/visuals/noAddress.webp';
-import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { setAddMode, setEditMode } from '@/core/store/addressSlice';
 import { setLocation } from '@/core/store/authSlice';
@@ -18,13 +18,13 @@ import { Icon } from '@/core/ui/Icon';
 import { PagedList } from '@/core/ui/PagedList';
 import { Press } from '@/core/ui/Press';
 import { SearchBar } from '@/core/ui/SearchBar';
+import { SwipeRow } from '@/core/ui/SwipeRow';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useSearchText } from '@/core/utils/useSearchText';
 import { useDeliveryAddress, useGetAddressesQuery, useUpdateAddress } from './addressesApi';
 import { AddressCard } from './components/address/AddressCard';
 import { AddressCardSkeleton } from './components/address/AddressCardSkeleton';
 import { CurrentLocationRow } from './components/address/CurrentLocationRow';
-import { SwipeToDelete } from './components/address/SwipeToDelete';
 import { useAddressDeletion } from './components/address/useAddressDeletion';
 import type { SavedAddress } from './types';
 
@@ -107,13 +107,19 @@ export function Address() {
           </View>
         }
         renderItem={({ item }) => (
-          <View key={item.id} style={styles.row}>
-            <SwipeToDelete
-              label={t('addressCard.delete')}
-              onDelete={(closeRow) => askToDelete(item.id, { onCancel: closeRow })}
+          <View style={styles.row}>
+            <SwipeRow
+              itemId={item.id}
+              action={{
+                label: t('addressCard.delete'),
+                icon: 'trash-can-outline',
+                onPress: (closeRow) => askToDelete(item.id, { onCancel: closeRow }),
+              }}
+              actionStyle={styles.delete}
+              actsWhenOpen
             >
               <AddressCard {...actionsFor(item)} />
-            </SwipeToDelete>
+            </SwipeRow>
           </View>
         )}
         skeleton={<AddressCardSkeleton />}
@@ -154,4 +160,5 @@ const styles = StyleSheet.create({
     fontSize: fontSizes.lg,
   },
   row: { marginBottom: 12 },
+  delete: { marginRight: 16, borderRadius: borderRadius.xl },
 });
