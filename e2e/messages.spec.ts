@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, homeTab, openAs, press, remember, type Sandbox, test } from './sandbox';
+import { button, expect, homeTab, openAbove, openAs, press, remember, type Sandbox, test } from './sandbox';
 
 test('messages about orders raise notices, and lead to the chat that they are about', async ({
   page,
@@ -21,6 +21,15 @@ test('messages about orders raise notices, and lead to the chat that they are ab
   await sandbox.emit(user.id, message);
   await page.getByRole('button', { name: 'View', exact: true }).tap();
   await expect(restaurant).toBeHidden();
+
+  // The next person on this phone must not get into the chat.
+  await openAbove(page, 'Main', { screen: 'Profile' });
+  await press(page, 'Logout');
+  await sandbox.emit(user.id, message);
+  await expect(button(page, 'View')).toBeVisible();
+  await press(page, 'CONFIRM');
+  await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
+  await expect(button(page, 'View')).toBeHidden({ timeout: 1000 });
 });
 
 test('notifications open their screens above what is there, from the start of the app on', async ({

@@ -40,6 +40,8 @@ export function SocketInitializer() {
     });
   });
 
+  const hideNews = useEffectEvent(hideSnackbar);
+
   useEffect(() => {
     if (!ownId) return;
     // A connection belongs to the user who opened it, so each user gets a new one.
@@ -56,6 +58,8 @@ export function SocketInitializer() {
     return () => {
       endAppState();
       socketService.disconnect();
+      // It may lead to a chat of this user.
+      hideNews();
     };
   }, [ownId]);
 
