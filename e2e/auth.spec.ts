@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { doubleTap, expect, homeTab, press, remember, test } from './sandbox';
+import { doubleTap, expect, expectToast, homeTab, press, remember, test } from './sandbox';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
@@ -120,7 +120,7 @@ test('a code opens the account that holds the phone number', async ({ page, sand
   await press(page, 'Continue');
   await expect(page.getByText('This number is not linked with any verified account.')).toBeVisible();
 
-  await field(page, 'Phone number').fill(phoneNumber.replace('+60', ''));
+  await field(page, 'Phone number').fill(phoneNumber.replace('+60', '0'));
   await press(page, 'Continue');
   await page.getByRole('button', { name: 'WhatsApp' }).tap();
   await expect(field(page, 'Digit 1')).toBeFocused();
@@ -155,8 +155,17 @@ for (const { name, variant, button, opens } of [
     await press(page, button);
     await press(page, 'Cancel');
     await expect(page.getByText(`Failed to continue with ${name}.`)).toBeVisible();
+    await page.route('**/customer/socialAuth', (request) => request.abort(), { times: 1 });
     await press(page, button);
     await press(page, accounts[0].email);
+    await expect(page.getByText(`Failed to continue with ${name}.`)).toBeVisible();
+    // The second time, Apple tells only who it is.
+    await page.evaluate(
+      (apple) => Object.assign(window.__sandbox.accounts, { apple }),
+      [{ id, email: null, name: null }],
+    );
+    await press(page, button);
+    await press(page, name === 'Apple' ? id : accounts[0].email);
     await expect(page.getByRole('button', { name: opens, exact: true })).toBeVisible();
     const user = await storedUser(page);
     expect(user).toMatchObject({ name: 'Ravi', email: accounts[0].email });
@@ -193,10 +202,15 @@ for (const way of ['SMS', 'Email'] as const) {
 
     await field(page, 'Password').fill('new one');
     await field(page, 'Confirm Password').fill('new one');
-    await sandbox.next({ path: '/customer/resetPassword', userId: id, delayMs: 300 });
+    const isLost = way === 'Email';
+    await sandbox.next({ path: '/customer/resetPassword', userId: id, delayMs: 300, lose: isLost });
     await doubleTap(page.getByRole('button', { name: 'RESET PASSWORD' }));
+    if (isLost) {
+      await expectToast(page, 'Failed to update password.');
+      await press(page, 'RESET PASSWORD');
+    }
     await expect(page.getByText('Password reset successful')).toBeVisible();
-    expect(await sandbox.requests(id, '/customer/resetPassword')).toHaveLength(1);
+    expect(await sandbox.requests(id, '/customer/resetPassword')).toHaveLength(isLost ? 2 : 1);
 
     await press(page, 'LOGIN');
     await expect(field(page, 'Email')).toHaveValue(email);

@@ -26,12 +26,19 @@ export async function refreshToken(id: number, email: string): Promise<string> {
 export const userSettings = (userId: number, options?: RequestOptions) =>
   post<UserSettings>('/settings/userSettings', { userId }, options);
 
+/**
+ * E-mail and name by the id of their account, until the app closes. Apple tells them only at the first sign-in, and
+ * that one may not reach the backend.
+ */
+const people = new Map<string, { email: string | null; name: string | null }>();
+
 /** Shows the account chooser of Google or Apple first. */
 export async function socialLogin(socialPlatform: 'google' | 'apple') {
-  const { id, email, name, token } = await (socialPlatform === 'google'
+  const { id, token, ...person } = await (socialPlatform === 'google'
     ? signInWithGoogle()
     : signInWithApple());
-  const identity = { email, socialPlatform, name, socialId: id, socialToken: token };
+  if (person.email || !people.has(id)) people.set(id, person);
+  const identity = { ...people.get(id), socialPlatform, socialId: id, socialToken: token };
   return printingFailure('social sign in', post<LoginResult>('/customer/socialAuth', identity));
 }
 
