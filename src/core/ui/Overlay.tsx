@@ -18,6 +18,8 @@ type WindowProps = {
   animationType?: 'fade' | 'none';
   /** Whether the app stays visible behind it, as with a loader. */
   isClear?: boolean;
+  /** Called when another overlay opens above this one. Drawn with a new key, it is the uppermost again. */
+  onCovered?: () => void;
   children: ReactNode;
 };
 
@@ -27,7 +29,15 @@ export function Overlay({ visible, ...props }: WindowProps & { visible: boolean 
   return visible && isInFront && <Window {...props} />;
 }
 
-function Window({ label, dim, onRequestClose, animationType = 'fade', isClear, children }: WindowProps) {
+function Window({
+  label,
+  dim,
+  onRequestClose,
+  animationType = 'fade',
+  isClear,
+  onCovered,
+  children,
+}: WindowProps) {
   const [isGivenUp, setIsGivenUp] = useState(false);
   if (isGivenUp) return null;
 
@@ -45,7 +55,7 @@ function Window({ label, dim, onRequestClose, animationType = 'fade', isClear, c
         style={[StyleSheet.absoluteFill, { backgroundColor: dim }]}
       />
       <CrashBoundary onBack={giveUp}>{children}</CrashBoundary>
-      <WindowTop isClear={isClear} />
+      <WindowTop isClear={isClear} onCovered={onCovered} />
     </OverlayWindow>
   );
 }

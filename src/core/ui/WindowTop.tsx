@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Shared, useShared } from '@/core/utils/Shared';
 import { CustomToast } from './CustomToast';
@@ -35,7 +35,7 @@ export function ignoreTapsForAMoment(): void {
  * cannot answer a question that nobody has read. A clear overlay, such as a loader, does not hide messages
  * below it.
  */
-export function WindowTop({ isClear = false }: Partial<AppWindow>) {
+export function WindowTop({ isClear = false, onCovered }: Partial<AppWindow> & { onCovered?: () => void }) {
   const [self] = useState({ isClear });
   const isInFront =
     useShared(windows)
@@ -43,9 +43,16 @@ export function WindowTop({ isClear = false }: Partial<AppWindow>) {
       .at(-1) === self;
   const ignoresTaps = useShared(isChanging);
 
+  const noteWindows = useEffectEvent(() => {
+    if (windows.get().at(-1) !== self) onCovered?.();
+  });
   useLayoutEffect(() => {
     change([...windows.get(), self]);
-    return () => change(windows.get().filter((other) => other !== self));
+    const end = windows.subscribe(() => noteWindows());
+    return () => {
+      end();
+      change(windows.get().filter((other) => other !== self));
+    };
   }, [self]);
 
   return (

@@ -9,21 +9,20 @@ import { Overlay } from '@/core/ui/Overlay';
 import { Press } from '@/core/ui/Press';
 import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
 import { newKey } from '@/core/utils/newKey';
-import { useFrontKey } from './useFrontKey';
 
 type Alert = AlertRequest & { key: number };
 
 const isNotice = ({ type }: Alert) => type !== 'confirm';
 
 /**
- * Draws the newest alert of `alertEmitter`. The user can only close it with its buttons. Then the notice before it
- * comes back; a question does not.
+ * Draws the newest alert of `alertEmitter` above all other overlays. The user can only close it with its buttons.
+ * Then the notice before it comes back; a question does not.
  */
 export function AlertComponent() {
   const t = useTranslate();
   const [alerts, setAlerts] = useState<Alert[]>([]);
   const alert = alerts.at(-1);
-  const frontKey = useFrontKey();
+  const [drawing, setDrawing] = useState(0);
 
   useEffect(() => {
     function show(request: AlertRequest) {
@@ -55,7 +54,13 @@ export function AlertComponent() {
   };
 
   return (
-    <Overlay key={`${alert.key}/${frontKey}`} visible label={alert.title} dim={alert.overlayColor ?? DIM}>
+    <Overlay
+      key={`${alert.key}/${drawing}`}
+      onCovered={() => setDrawing(newKey())}
+      visible
+      label={alert.title}
+      dim={alert.overlayColor ?? DIM}
+    >
       <View style={styles.window}>
         <View style={styles.card}>
           <CustomText role="heading" style={[styles.title, alert.titleStyle]}>

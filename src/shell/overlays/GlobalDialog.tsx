@@ -3,12 +3,10 @@ import { ConfirmationDialog } from '@/core/ui/ConfirmationDialog';
 import { useDialog } from '@/core/ui/DialogProvider';
 import { MessageDialog } from '@/core/ui/MessageDialog';
 import { alertEmitter } from '@/core/utils/emitters';
-import { useFrontKey } from './useFrontKey';
 
 /** Draws the dialog of `useDialog`. */
 export function GlobalDialog() {
   const { dialog, endDialog } = useDialog();
-  const frontKey = useFrontKey();
 
   const answer = (callback?: () => void) => () => {
     callback?.();
@@ -23,12 +21,7 @@ export function GlobalDialog() {
   if (!dialog) return null;
 
   return dialog.type === 'message' ? (
-    <MessageDialog
-      {...dialog}
-      key={`${dialog.key}/${frontKey}`}
-      visible
-      onDismiss={answer(dialog.onDismiss)}
-    />
+    <MessageDialog {...dialog} key={dialog.key} visible onDismiss={answer(dialog.onDismiss)} />
   ) : (
     <ConfirmationDialog
       {...dialog}
