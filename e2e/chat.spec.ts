@@ -61,6 +61,11 @@ test('customer and rider write to each other', async ({ page, sandbox }) => {
   await expect(page.getByText('Sending...')).toBeVisible();
   await expect(page.getByText('Sending...')).toBeHidden();
   await expect(page.getByText('Yes, come in')).toHaveCount(1);
+  await sandbox.next({ path: '/chats/create', userId: user.id, lose: true });
+  await send(page, 'Second floor');
+  await expect(page.getByText('Sending...')).toBeHidden();
+  await expect(page.getByText('Second floor')).toHaveCount(1);
+  await expect(input(page)).toHaveValue('');
   await write(sandbox, user, food, 'On my way');
   await expect(page.getByText('On my way')).toBeVisible();
   await expect(button(page, 'View')).toBeHidden();
@@ -76,6 +81,7 @@ test('customer and rider write to each other', async ({ page, sandbox }) => {
   const common = { senderId: user.id, receiverType: 'rider', receiverId: expect.any(Number) };
   expect(sent.map(({ body }) => body)).toEqual([
     { ...common, message: 'Yes, come in', orderId: food.orderId, orderType: 'food' },
+    { ...common, message: 'Second floor', orderId: food.orderId, orderType: 'food' },
     { ...common, message: 'Great', orderId: parcel.orderId, orderType: 'parcel', parcelId: parcel.parcelId },
   ]);
 

@@ -203,7 +203,7 @@ test('of orders cancelled together each is told, and no tracking stays', async (
   await sandbox.change(`orders/${other}`, { status: 'cancelled', cancelReason: 'rain' });
   await expect(page.getByText(`your order ${other} has been cancelled due to rain`)).toBeVisible();
   await press(page, 'OK');
-  await expect(page.getByText(`your order ${id} has been cancelled`).last()).toBeVisible();
+  await expect(page.getByText(`your order ${id} has been cancelled`)).toBeVisible();
   await press(page, 'OK');
   await expect(homeTab(page)).toBeVisible();
   await expect(page.getByRole('button', { name: 'OK' })).toBeHidden();

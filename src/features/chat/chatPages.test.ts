@@ -46,12 +46,15 @@ test('a page that arrives after the chat has begun anew is left out', () => {
   expect(idsOf(withOlder(withNewest(readTo(3, 100), page(1, 130)), page(4, 130), 4))).toEqual(from(130, 111));
 });
 
-test('a message on its way stays in front; what only the device knew gives way to the stored one', () => {
+test('a message on its way stays in front until it has arrived; what only the device knew gives way to the stored one', () => {
   const chat = readTo(1, 30);
   const known = { ...chat, messages: [onItsWay, { ...stored(31), id: 'socket-1' }, ...chat.messages] };
   const next = withNewest(known, page(1, 31));
   expect(idsOf(next)).toEqual(['optimistic-1', ...from(31, 11)]);
   expect(next.messages[2]).toBe(chat.messages[0]);
+  const [newest, ...others] = page(1, 32).records;
+  const arrived = { ...newest, message: onItsWay.message };
+  expect(idsOf(withNewest(next, { ...page(1, 32), records: [arrived, ...others] }))).toEqual(from(32, 11));
 });
 
 test('once some message has changed, none of the known ones counts', () => {

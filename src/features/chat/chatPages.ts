@@ -16,22 +16,27 @@ export type Chat<Message extends OrderChatMessage = OrderChatMessage> = {
 
 export const PAGE_SIZE = 20;
 
-/** Adds the newest page. If it does not reach the known messages, the chat starts over. */
+/**
+ * Adds the newest page. If it does not reach the known messages, the chat starts over. Messages that are still being
+ * sent stay in front until the page has them.
+ */
 export function withNewest<Message extends OrderChatMessage>(
   chat: Chat<Message> | undefined,
   { records, total }: PagedRecords<Message>,
 ): Chat<Message> {
   const known = new Map(chat?.messages.map((message) => [message.id, message]));
-  const pending = chat?.messages.filter(({ isOptimistic }) => isOptimistic) ?? [];
   // Unchanged messages stay the same object and are not drawn again.
   const newest = records.map((message) => replaceEqualDeep(known.get(message.id), message));
-  const added = records.filter(({ id }) => !known.has(id)).length;
-  if (!chat || chat.isOutdated || added === records.length) {
+  const added = records.filter(({ id }) => !known.has(id));
+  const isThere = ({ senderId, message }: Message) =>
+    added.some((other) => other.senderId === senderId && other.message === message);
+  const pending = chat?.messages.filter((message) => message.isOptimistic && !isThere(message)) ?? [];
+  if (!chat || chat.isOutdated || added.length === records.length) {
     return { messages: [...pending, ...newest], total, read: records.length };
   }
   const ids = new Set(records.map(({ id }) => id));
   const older = chat.messages.filter(({ id }) => typeof id === 'number' && !ids.has(id));
-  return { messages: [...pending, ...newest, ...older], total, read: chat.read + added };
+  return { messages: [...pending, ...newest, ...older], total, read: chat.read + added.length };
 }
 
 export function pageAfter({ read }: Chat): number {
