@@ -453,7 +453,8 @@ test('tracking and chat follow a parcel that another courier takes over', async 
   await expect(page.getByRole('heading', { name: 'AMIR HAKIM' })).toBeVisible();
 
   await sandbox.change(`parcels/${id}`, { status: 'cancelled' });
-  await expect(page.getByText(`your order ${trackingNumber} has been cancelled`)).toBeVisible();
+  // A notice is drawn anew above the screen that comes to the front.
+  await expect(page.getByText(`your order ${trackingNumber} has been cancelled`).last()).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('Delivery To')).toBeVisible();
 });
