@@ -311,6 +311,8 @@ test('a parcel whose answer got lost is in the list, and found by the next press
   await choose(page, setRiderTip(2), setSenderAddressDetails({ lat: sentral.lat + 0.00001 }));
   await total(page, 'RM 9.71');
   await placeButton(page).tap();
+  await expect(page.getByText('Your last changes came too late for it.')).toBeVisible();
+  await press(page, 'OK');
   await expect(upcoming(page)).toBeVisible();
   expect(await bodies(CREATE)).toHaveLength(1);
   expect(await sandbox.orders(user, 'active_with_parcel')).toHaveLength(1);

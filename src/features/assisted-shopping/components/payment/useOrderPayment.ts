@@ -117,6 +117,7 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
     id: parcelId,
     words: `your parcel ${price.order.trackingId ?? ''}`.trim(),
     isUnique: true,
+    details: choices,
   };
 
   async function confirm() {

@@ -109,7 +109,9 @@ export function useBooking({ confirmPrice, refresh }: Price) {
     const visit = messageId
       ? { id: { offer: messageId }, isUnique: true }
       : { id: [draft.serviceId, draft.pricePlanId, draft.date] };
-    press({ ...visit, words: `your visit on ${time}` }, (pay) => {
+    const { latitude, longitude, issue, technicianNote, usePoints } = draft;
+    const details = [time, latitude, longitude, issue, technicianNote, usePoints];
+    press({ ...visit, words: `your visit on ${time}`, details }, (pay) => {
       const obstacle = findObstacle(draft);
       if (obstacle) showError(obstacle);
       else pay(prepare);

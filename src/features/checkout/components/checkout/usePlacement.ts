@@ -96,7 +96,15 @@ export function usePlacement(refreshPrice: () => void) {
 
   /** Settles earlier payments. `goOn` asks the customer what there is to ask, and then calls `place`. */
   const begin = (goOn: (pay: Pay<FoodPurchase>) => void) =>
-    press({ id: [reOrder, id], words: restaurantInfo.name, isUnique: !reOrder }, goOn);
+    press(
+      {
+        id: [reOrder, id],
+        words: restaurantInfo.name,
+        isUnique: !reOrder,
+        details: [isSelfPickup, userAddress?.addressId, scheduledDate, scheduledTime?.timeSlot],
+      },
+      goOn,
+    );
 
   /** Everything is checked at the last moment: dishes, times, points and vouchers may have changed since. */
   const place = (

@@ -69,5 +69,14 @@ export function subjectOf({ recipientName, ...order }: Order) {
       { lat: order.recipientLat, lng: order.recipientLng },
     ],
     words: `your parcel to ${recipientName}`,
+    details: [
+      order.senderName,
+      order.senderPhone,
+      order.recipientPhone,
+      order.deliveryInstructions,
+      order.vehicleTypeId,
+      order.riderTip,
+      order.isRedeemedPoint,
+    ],
   };
 }

@@ -14,6 +14,11 @@ export type Subject = {
   words: string;
   /** For what can be bought only once, such as a cart. */
   isUnique?: boolean;
+  /**
+   * What else the customer has chosen. It may differ for the same thing, but who changes it after a lost answer is
+   * told that the purchase was made without that.
+   */
+  details?: unknown;
 };
 
 /** A purchase without a final answer from the backend. */
@@ -109,13 +114,17 @@ export const keptPurchases = {
   },
 };
 
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
 const SAME_PLACE_METRES = 30;
 
 export function isSameThing(one: Subject, other: Subject): boolean {
   const [places, others] = [one.places ?? [], other.places ?? []];
   return (
-    JSON.stringify(one.id) === JSON.stringify(other.id) &&
+    isSame(one.id, other.id) &&
     places.length === others.length &&
     places.every((place, index) => isSamePlace(place, others[index], SAME_PLACE_METRES))
   );
 }
+
+export const hasSameDetails = (one: Subject, other: Subject) => isSame(one.details, other.details);

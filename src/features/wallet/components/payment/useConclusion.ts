@@ -6,7 +6,7 @@ import { useOpenInsteadOf, useWhenInFront } from '@/core/utils/routes';
 import { type ErrorOptions, showError } from '@/core/utils/showError';
 import { askAboutPaid } from './askAboutPaid';
 import { noteAtBank } from './bankPurchases';
-import { isSameThing, type KeptPurchase } from './keptPurchases';
+import { hasSameDetails, isSameThing, type KeptPurchase } from './keptPurchases';
 import type { Body } from './purchaseKinds';
 import { reportError } from './reportError';
 import { returnDoubles } from './returnDoubles';
@@ -21,6 +21,7 @@ type Text = string | ((failure: unknown) => string);
 type Texts = Text | { refused: string; failed: Text };
 
 const NOT_PAID_YET = 'What this page shows is not paid yet.';
+const CHANGED_SINCE = 'Your last changes came too late for it. Please check its details.';
 
 /** What follows a payment. */
 export type Consequences<Purchase extends Body> = {
@@ -77,6 +78,7 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
       if (isSameThing(kept.subject, press.subject)) {
         afterwards(() => onPressedBought?.(kept.purchase, id));
         whenInFront(() => afterwards(() => leave(kept.purchase, id)));
+        if (!hasSameDetails(kept.subject, press.subject)) tellBought(kept, CHANGED_SINCE);
       } else {
         tellBought(kept, press.isInFront() ? NOT_PAID_YET : undefined);
       }
