@@ -23,7 +23,7 @@ export function noteAtBank<Purchase extends Body>(
       if (!open.some(({ id }) => id === kept.id)) return false;
     } else {
       // The next press on the checkout's button means another purchase.
-      await keptPurchases.forget(user.id, kept);
+      await complete(press, kept, undefined);
     }
     const id = await findBought(sale.search, kept);
     if (id === undefined) return false;
