@@ -47,10 +47,11 @@ export function useUnfinishedPurchases(loadShops: () => Promise<Shops>, isHomeIn
   useEffect(() => {
     if (!next || !mayAsk) return;
     let isCurrent = true;
-    async function settle(kept: KeptPurchase) {
-      const shops = (await isUnfinished(userId, kept)) && (await loadShops());
+    async function settle(found: KeptPurchase) {
+      const kept = await findUnfinished(userId, found.id);
+      const shops = kept && (await loadShops());
       if (!isCurrent) return;
-      setLeft((all) => all.filter((other) => other !== kept));
+      setLeft((all) => all.filter((other) => other !== found));
       if (shops) await askAndFinish(shops, kept);
     }
     settle(next).catch(reportError);
@@ -60,17 +61,16 @@ export function useUnfinishedPurchases(loadShops: () => Promise<Shops>, isHomeIn
   }, [next, mayAsk, userId, loadShops]);
 }
 
-/** Whether it is paid and not made, also if a checkout has dealt with it since the start. */
-async function isUnfinished(userId: number, { id, proof }: KeptPurchase): Promise<boolean> {
-  const kept = await keptPurchases.all(userId);
-  if (proof.key === null || !kept.some((other) => other.id === id)) return false;
-  return (await verify(proof.key)).verdict === 'paid';
+/** Only if it is paid and not made. A checkout may have dealt with it since the start. */
+async function findUnfinished(userId: number, wanted: number): Promise<KeptPurchase | undefined> {
+  const kept = (await keptPurchases.all(userId)).find(({ id }) => id === wanted);
+  if (!kept || kept.proof.key === null) return undefined;
+  return (await verify(kept.proof.key)).verdict === 'paid' ? kept : undefined;
 }
 
 async function askAndFinish(shops: Shops, kept: KeptPurchase): Promise<void> {
   const { user } = store.getState().auth;
-  const question = { amount: kept.amount, words: kept.subject.words, isCertain: true };
-  const answer = await askAboutPaid(question, { note: CONSEQUENCE });
+  const answer = await askAboutPaid({ ...kept, isCertain: true }, { note: CONSEQUENCE });
   if (answer !== 'finish' || !user) return;
   // The table has an entry of the right type for each kind.
   const shop = shops[kept.kind] as Shop<Body>;

@@ -30,6 +30,8 @@ export type KeptPurchase<Purchase = unknown> = {
   subject: Subject;
   amount: number;
   purchase: Purchase;
+  /** Whether the customer has bought the same thing since, so that this would be another one. */
+  isBoughtAgain?: boolean;
   proof:
     | {
         /** The payment's key at the backend. */

@@ -135,7 +135,7 @@ test.each([
 });
 
 describe('the app is killed', () => {
-  const paid = { amount: 12.5, words: 'Warung Mak Timah', isCertain: true };
+  const paid = { amount: 12.5, subject: press.subject, isCertain: true };
   test.each<[string, string, string, string, object[], number]>([
     ['online_payment', 'paying', 'before the card is charged', 'buys', [], 0],
     ['online_payment', 'paid', 'before the sheet reports the payment', 'left', [paid], 0],
@@ -152,7 +152,7 @@ describe('the app is killed', () => {
       }),
     ]);
     world.killedAt = null;
-    expect(await pressAgain()).toEqual({ end, questions });
+    expect(await pressAgain()).toMatchObject({ end, questions });
     expect(world.orders).toHaveLength(orders);
   });
 });
@@ -176,8 +176,11 @@ test('a payment that was taken although the sheet reports a failure is asked abo
     return declined;
   });
   expect(await pay('online_payment')).toMatchObject({ end: 'failed', step: 'card' });
-  expect(await pressAgain(press.subject, 'finish')).toMatchObject({ end: 'bought', questions: [{}] });
-  expect(world.orders).toEqual([{ id: 1, key: 'pi_1' }]);
+  expect((await pressAgain()).questions).toEqual([expect.not.objectContaining({ isBoughtAgain: true })]);
+  await pay('wallet');
+  const next = await pressAgain(press.subject, 'finish');
+  expect(next).toMatchObject({ end: 'bought', questions: [{ isBoughtAgain: true }] });
+  expect(world.orders).toMatchObject([{ key: null }, { key: 'pi_1' }]);
 });
 
 describe('an answer to the purchase', () => {
@@ -379,7 +382,7 @@ describe('an offer, which can be bought only once,', () => {
     expect(await finish(offer, paid)).toMatchObject({ end: 'bought', id: 1 });
     expect(request).not.toHaveBeenCalled();
     // Sending it now brings the money back.
-    expect(await kept()).toEqual([paid]);
+    expect(await kept()).toMatchObject([paid]);
   });
 
   test.each([

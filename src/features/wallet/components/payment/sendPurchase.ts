@@ -28,7 +28,10 @@ export async function send<Purchase extends Body>(
   }
 }
 
-/** Forgets a purchase that was made, and ends all searches for the same thing. */
+/**
+ * Forgets a purchase that was made, and ends all searches for the same thing. What was paid for that by card, Google
+ * Pay or Apple Pay stays, and would buy another one.
+ */
 export async function complete<Purchase>(
   { user }: { user: User },
   kept: KeptPurchase<Purchase>,
@@ -38,10 +41,10 @@ export async function complete<Purchase>(
   refundedPurchases.forget(user.id, kept.kind);
   await keptPurchases.forget(user.id, kept, id);
   await keptPurchases.change(user.id, (all) =>
-    all.filter(
-      ({ proof, kind, subject }) =>
-        proof.key !== null || kind !== kept.kind || !isSameThing(subject, kept.subject),
-    ),
+    all.flatMap((other) => {
+      if (other.kind !== kept.kind || !isSameThing(other.subject, kept.subject)) return other;
+      return other.proof.key === null ? [] : { ...other, isBoughtAgain: !other.subject.isUnique };
+    }),
   );
   return { end: 'bought', kept, id, refund };
 }

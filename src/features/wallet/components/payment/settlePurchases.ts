@@ -11,9 +11,7 @@ type Verdict = 'made' | 'paid' | 'unpaid' | 'silent';
 /** `madeAs` is the id of what was bought with it. */
 type Verification = { verdict: Verdict; madeAs?: number };
 
-export type Question = {
-  amount: number;
-  words: string;
+export type Question = Pick<KeptPurchase, 'amount' | 'subject' | 'isBoughtAgain'> & {
   /** Whether the customer has certainly paid. */
   isCertain: boolean;
 };
@@ -49,7 +47,7 @@ export async function settlePurchases<Purchase extends Body>(
   const verifications = await Promise.all(open.map(({ proof }) => proof.key !== null && verify(proof.key)));
 
   for (const [index, kept] of open.entries()) {
-    const { proof, amount } = kept;
+    const { proof } = kept;
     const verification = verifications[index];
     if (proof.key === null || !verification) continue;
     const { verdict, madeAs } = verification;
@@ -67,7 +65,7 @@ export async function settlePurchases<Purchase extends Body>(
     }
     if (step !== 'ask') continue;
     const isCertain = verdict !== 'silent' || proof.isReported;
-    const answer = await ask({ amount, words: kept.subject.words, isCertain });
+    const answer = await ask({ ...kept, isCertain });
     if (answer === 'finish') return finish(press, kept);
     if (answer === null) return { end: 'left' };
   }

@@ -88,8 +88,7 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
     }
     if (ending.end === 'unanswered' && ending.kept.proof.key !== null) {
       const { kept } = ending;
-      const question = { amount: kept.amount, words: kept.subject.words, isCertain: true };
-      if ((await askAboutPaid(question)) === 'finish') return finish(kept);
+      if ((await askAboutPaid({ ...kept, isCertain: true })) === 'finish') return finish(kept);
     }
     // Not before the answer: it may show that the purchase was made, and close the checkout.
     reload?.(ending.end);
