@@ -34,6 +34,7 @@ test('an e-invoice is asked for once, in the name that was typed', async ({ page
   await sandbox.next({ path: CREATE, userId: user.id, status: 503 });
   await submit.tap();
   await expectToast(page, 'Something went wrong. Please try again.');
+  await sandbox.next({ path: CREATE, userId: user.id, lose: true });
   await submit.tap();
   await expectToast(page, 'E-Invoice request submitted successfully');
   await expect(submit).toBeDisabled();

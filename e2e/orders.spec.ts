@@ -108,6 +108,7 @@ test('a refused rating of the courier keeps its text', async ({ page, sandbox })
   await page.getByRole('button', { name: 'Submit' }).tap();
   await expect(page.getByText('Not today.')).toBeVisible();
   await expect(review).toHaveValue('x'.repeat(100));
+  await sandbox.next({ path: RATING, userId: user.id, lose: true });
   // Two taps before the button can show that it is busy.
   await page.getByRole('button', { name: 'Submit' }).evaluate((button: HTMLElement) => {
     button.click();

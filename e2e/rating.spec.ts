@@ -165,6 +165,7 @@ test('food that was picked up has no rider, and its rating reaches the order and
   await dish.getByRole('checkbox', { checked: true }).first().tap();
   await dish.getByRole('checkbox', { name: 'Cold' }).tap();
   await addPhotos(page, 1);
+  await sandbox.next({ path: RESTAURANT, userId: user.id, lose: true });
   await submit(page);
   await expectToast(page, /^Thank you for your feedback!$/);
   await expect(page.getByRole('button', { name: 'Re order', exact: true })).toBeVisible();

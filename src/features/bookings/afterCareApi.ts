@@ -1,9 +1,9 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { replyText } from '@/core/api/failureText';
-import { Refusal } from '@/core/api/Refusal';
+import { postOnce } from '@/core/api/postOnce';
 import { refreshBooking } from '@/core/api/refresh';
-import { get, post } from '@/core/api/requests';
+import { get } from '@/core/api/requests';
 import { uploadPhoto } from '@/core/api/uploadFiles';
 import { useUserId } from '@/core/store/currentUser';
 import { path } from '@/core/utils/path';
@@ -22,20 +22,16 @@ export type ProviderReviewRequest = {
   review: string;
 };
 
-/** After a lost answer, the booking tells whether the request has arrived. */
-async function sendAbout(
+/** The booking tells whether the request has arrived. */
+const sendAbout = (
   request: { bookingId: number },
   url: string,
   hasArrived: (booking: ServiceBooking) => boolean,
-): Promise<void> {
-  try {
-    await post(url, request);
-  } catch (failure) {
-    const isRefused = failure instanceof Refusal;
-    const booking = isRefused ? null : await fetchBookingDetails(request.bookingId).catch(() => null);
-    if (!booking || !hasArrived(booking)) throw failure;
-  }
-}
+) =>
+  postOnce(url, request, async () => {
+    const booking = await fetchBookingDetails(request.bookingId);
+    return booking !== null && hasArrived(booking);
+  });
 
 const rateProvider = (review: ProviderReviewRequest) =>
   sendAbout(review, '/service/provider/reviews/create', (booking) => !canRate(booking));

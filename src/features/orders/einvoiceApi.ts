@@ -1,6 +1,7 @@
 import { type QueryKey, useMutation } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { replyText } from '@/core/api/failureText';
+import { postOnce } from '@/core/api/postOnce';
 import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
@@ -80,7 +81,14 @@ const einvoiceRecordsQuery = (search: Search) =>
 
 export const useGetEinvoiceRecordsQuery = (search: Search) => usePagedQuery(einvoiceRecordsQuery(search));
 
-const createEinvoice = (request: EinvoiceRequest) => post('/customer/einvoice/create', request);
+const createEinvoice = (request: EinvoiceRequest) =>
+  postOnce('/customer/einvoice/create', request, async () => {
+    const { userId, orderId, orderType } = request;
+    const newest = await fetchEinvoiceRecords({ userId, status: 'all', startDate: null, endDate: null }, 1);
+    return Boolean(
+      newest.data?.records.some((record) => record.orderId === orderId && record.orderType === orderType),
+    );
+  });
 
 /** The cached details of an order, by its kind. */
 const detailsKeys: Partial<Record<string, (id: number) => QueryKey>> = {
@@ -94,8 +102,8 @@ const detailsKeys: Partial<Record<string, (id: number) => QueryKey>> = {
 export function useCreateEinvoice(detailsId: number) {
   return useMutation({
     mutationFn: createEinvoice,
-    onSuccess: ({ message }) =>
-      showToast('success', 'Success', message || 'E-Invoice request submitted successfully'),
+    onSuccess: (reply) =>
+      showToast('success', 'Success', reply?.message || 'E-Invoice request submitted successfully'),
     onError: (failure) => showError(replyText(failure, FAILED, REFUSED)),
     // Also after a failure: the request may have arrived although its answer got lost.
     onSettled(_reply, _failure, { userId, orderType }) {

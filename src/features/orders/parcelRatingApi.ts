@@ -1,7 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
 import { failureText } from '@/core/api/failureText';
+import { postOnce } from '@/core/api/postOnce';
 import { refreshParcel, refreshParcelLists } from '@/core/api/refresh';
-import { post } from '@/core/api/requests';
+import { get } from '@/core/api/requests';
+import { path } from '@/core/utils/path';
 import { showError } from '@/core/utils/showError';
 
 export type ParcelRating = {
@@ -13,7 +15,11 @@ export type ParcelRating = {
   userId: number;
 };
 
-const addRiderRating = (rating: ParcelRating) => post('/parcel/rider/rating/add', rating);
+const addRiderRating = (rating: ParcelRating) =>
+  postOnce('/parcel/rider/rating/add', rating, async () => {
+    const { data } = await get<{ parcel: { isRated: number } }>(path`/parcel/${rating.orderId}`);
+    return Boolean(data?.parcel.isRated);
+  });
 
 export function useAddExpressRiderRating() {
   return useMutation({

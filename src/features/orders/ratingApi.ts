@@ -1,10 +1,12 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { postOnce } from '@/core/api/postOnce';
 import { refreshOrder } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
 import { uploadFiles } from '@/core/api/uploadFiles';
 import { useUserId } from '@/core/store/currentUser';
 import { path } from '@/core/utils/path';
+import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import type { OrderType } from '@/features/checkout/types';
 
 export type RatingTag = {
@@ -52,7 +54,10 @@ export const useGetOrderForRatingQuery = (orderId: number) => useQuery(orderForR
 
 const addRiderRating = (rating: RiderRatingRequest) => post('/rider/rating/add/', rating);
 
-const addRestaurantRating = (rating: RestaurantRatingRequest) => post('/restaurant/rating/add/', rating);
+const addRestaurantRating = (rating: RestaurantRatingRequest) =>
+  postOnce('/restaurant/rating/add/', rating, async () =>
+    Boolean((await fetchOrderDetails(rating.orderId))?.isRated),
+  );
 
 /** Tells the backend not to ask for a rating of this order again. */
 const cancelRating = (order: { orderId: number }) => post('/restaurant/order/updateCancelStatus', order);
