@@ -1,6 +1,9 @@
 import { api } from '@/core/api/client';
 import { Refusal } from '@/core/api/Refusal';
-import { targetOf } from './handleNotification';
+import { navigate } from '../navigation/navigationRef';
+import { handleNotification, targetOf } from './handleNotification';
+
+jest.mock('../navigation/navigationRef');
 
 const chat = { type: 'new_message', senderId: '31' };
 const restaurant = { openingTime: null, isOpen: null, id: 42, headerImage: undefined };
@@ -63,4 +66,14 @@ test.each([
   const target = targetOf({ type: 'order_update', orderId: '77', status });
   await jest.advanceTimersByTimeAsync(2000);
   expect((await target)?.name).toBe(name);
+});
+
+test('of two notifications tapped in a row only the later one opens its screen', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(api, 'get').mockReturnValue(new Promise(() => {}));
+  const first = handleNotification({ data: { type: 'order_update', orderId: '77', status: 'accepted' } });
+  await handleNotification({ data: { type: 'booking_accepted', bookingId: '5' } });
+  await jest.advanceTimersByTimeAsync(2000);
+  await first;
+  expect(jest.mocked(navigate).mock.calls).toEqual([[inServices('BookingDetails', { item: { id: 5 } })]]);
 });

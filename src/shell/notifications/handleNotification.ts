@@ -11,11 +11,15 @@ import { navigate, type Target } from '../navigation/navigationRef';
 
 type Data = NonNullable<PushMessage['data']>;
 
-/** Opens the screen that a notification points to. */
-export async function handleNotification({ data }: PushMessage): Promise<void> {
+let latest: PushMessage;
+
+/** Opens the screen that a notification points to, unless another one has been tapped by the time it is known. */
+export async function handleNotification(message: PushMessage): Promise<void> {
+  const { data } = message;
   print('Notification data', JSON.stringify(data, null, 2));
+  latest = message;
   const target = data && (await targetOf(data));
-  if (target) navigate(target);
+  if (target && latest === message) navigate(target);
 }
 
 export async function targetOf(data: Data): Promise<Target | null> {
