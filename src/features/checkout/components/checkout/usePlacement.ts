@@ -62,16 +62,17 @@ export function usePlacement(refreshPrice: () => void) {
     },
     onBought({ body: order, earlierId }, newId) {
       if (order.orderId) store.dispatch(clearCheckout(order.orderId));
-      // Its checkout may be another one, which then leads to the new order.
-      if (earlierId && newId) {
-        store.dispatch(setCheckoutDetails({ orderId: earlierId, confirmedDishes: null, placedAs: newId }));
-      }
+      // This checkout may still order it once more.
+      if (earlierId !== id) leadToOrder(earlierId, newId);
       // The tracking must not show the old cart.
       queryClient.resetQueries({ queryKey: cacheKeys.orderDetails(order.orderId ?? newId ?? 0) });
       orderPlaced(order.restaurantId, { wasCart: order.orderId !== null });
       RatingService.trackPositiveAction();
     },
-    onPressedBought: () => setIsBought(true),
+    onPressedBought({ earlierId }, newId) {
+      setIsBought(true);
+      leadToOrder(earlierId, newId);
+    },
     leave({ body: order }, newId) {
       const orders = { name: 'Main', params: { screen: 'Orders' } } as const;
       const tracking = { name: 'TrackOrder', params: { id: order.orderId ?? newId } } as const;
@@ -142,4 +143,10 @@ export function usePlacement(refreshPrice: () => void) {
     isBought,
     isReloading: ofOrder + ofTimes > 0,
   };
+}
+
+/** Where an earlier order is about to be placed again, its new order opens as soon as the customer comes back. */
+function leadToOrder(earlierId: number | null, newId: number | undefined): void {
+  if (!earlierId || !newId) return;
+  store.dispatch(setCheckoutDetails({ orderId: earlierId, confirmedDishes: null, placedAs: newId }));
 }
