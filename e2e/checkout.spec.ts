@@ -228,12 +228,12 @@ test('each open checkout keeps its own choices', async ({ page, sandbox }) => {
   await expect(page.getByRole('button', { name: 'Payment Method VuzezuZed' })).toBeVisible();
 });
 
-test('a cart that changes elsewhere leads its checkout back to the confirmation, as it is now', async ({
+test('a cart that changes elsewhere leads its checkout back to the confirmation, or closes it', async ({
   page,
   sandbox,
 }) => {
   const choose = () => page.getByRole('button', { name: 'More' }).last().tap();
-  const { id } = await openCheckout(page, sandbox, { method: 'VuzezuZed', choose });
+  const { user, id } = await openCheckout(page, sandbox, { method: 'VuzezuZed', choose });
   await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 39.20');
   await openAbove(page, 'MyCart', { orderId: id, restaurantId: 42 });
   await press(page, 'Less');
@@ -250,6 +250,21 @@ test('a cart that changes elsewhere leads its checkout back to the confirmation,
   await expect(page.getByText('Medium')).toBeVisible();
   await confirmation(page).tap();
   await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 39.20');
+
+  // From another phone, of which no message tells.
+  await sandbox.fillCart(user, 42, [DISHES[1]]);
+  await payBy(page, 'VuzezuZed');
+  await deliverTo(page, 'Gym');
+  await footer(page).tap();
+  await expect(confirmation(page)).toContainText('RM 50.10');
+  await confirmation(page).tap();
+
+  await openAbove(page, 'OrderCart');
+  await press(page, /clear all/i);
+  await press(page, 'CLEAR');
+  await expect(page.getByText('famished')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('Order & Delivery')).toBeVisible();
 });
 
 test('a payment that was refunded leads back to what no longer fits, and not on before it does', async ({

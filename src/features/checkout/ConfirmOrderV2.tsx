@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { Refusal } from '@/core/api/Refusal';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
@@ -22,11 +23,15 @@ export function ConfirmOrderV2() {
   const isCartPlaced = !reOrder && !query.isError && query.data && query.data.status !== 'local';
   const { placedAs } = useCheckout();
   const placedId = isCartPlaced ? id : placedAs;
-  const isInFront = useIsFocused();
-  const track = useEffectEvent((orderId: number) => navigation.replace('TrackOrder', { id: orderId }));
+  const isDeleted = !reOrder && Boolean(query.data) && query.error instanceof Refusal;
+  const isOver = useIsFocused() && (Boolean(placedId) || isDeleted);
+  const leave = useEffectEvent(() => {
+    if (placedId) navigation.replace('TrackOrder', { id: placedId });
+    else navigation.goBack();
+  });
   useEffect(() => {
-    if (placedId && isInFront) track(placedId);
-  }, [placedId, isInFront]);
+    if (isOver) leave();
+  }, [isOver]);
 
   return (
     <Container>

@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -16,7 +15,6 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
-import { hideToast } from '@/core/utils/showToast';
 import type { Pay } from '@/features/wallet/usePayment';
 import { CheckoutCard } from './components/checkout/CheckoutCard';
 import { DeliveryAddress } from './components/checkout/DeliveryAddress';
@@ -24,6 +22,7 @@ import { OrderSummary } from './components/checkout/OrderSummary';
 import { findObstacle } from './components/checkout/orderObstacle';
 import { PaymentOption } from './components/checkout/PaymentOption';
 import { RiderTip } from './components/checkout/RiderTip';
+import { useBackToConfirmation } from './components/checkout/useBackToConfirmation';
 import { useDeliveryRoute } from './components/checkout/useDeliveryRoute';
 import { useLostVoucher } from './components/checkout/useLostVoucher';
 import { useOrderQuestions } from './components/checkout/useOrderQuestions';
@@ -39,9 +38,9 @@ export function FoodCheckout() {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const { id, reOrder = false, restaurantInfo, orderDetails } = useParams('FoodCheckout');
-  // The confirmation below has loaded it. Meanwhile the restaurant may have opened, or another phone have ordered.
-  const { data: order } = useQuery({ ...orderDetailsQuery(id), refetchOnMount: false });
-  const restaurant = order?.restaurantInfo ?? restaurantInfo;
+  // The confirmation below has loaded it already. Later the restaurant may open.
+  const order = useQuery({ ...orderDetailsQuery(id), refetchOnMount: false });
+  const restaurant = order.data?.restaurantInfo ?? restaurantInfo;
   const { user, settings } = useAppSelector(({ auth }) => auth);
   const checkout = useCheckout();
   const { isSelfPickup, userAddress, scheduledTime, voucher } = checkout;
@@ -70,20 +69,8 @@ export function FoodCheckout() {
   useLostVoucher(orderDetails, isKnown ? price : null);
   const { begin, place, isPlacing, isBought, isReloading } = usePlacement(refresh);
   const { askToVerifyPhone, askToConfirm } = useOrderQuestions();
-
   useReloadOfChanges(id);
-  const isInFront = useIsFocused();
-  // The dishes have changed since, or the order was placed elsewhere. The confirmation shows what is true now.
-  const isPlaced = !reOrder && order != null && order.status !== 'local';
-  const isOutdated = (checkout.confirmedDishes === null || isPlaced) && !isPlacing && !isBought;
-  const backToConfirmation = useEffectEvent(() => {
-    // It leads to the tracking. When only the answer got lost, the toast says that the order has failed.
-    if (isPlaced) hideToast();
-    navigation.goBack();
-  });
-  useEffect(() => {
-    if (isOutdated && isInFront) backToConfirmation();
-  }, [isOutdated, isInFront]);
+  useBackToConfirmation(order, isPlacing || isBought);
 
   function askAndPlace(pay: Pay<FoodPurchase>) {
     const limits = { restaurant, confirmed: orderDetails, user, settings };

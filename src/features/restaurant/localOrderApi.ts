@@ -85,13 +85,13 @@ export function orderPlaced(restaurantId: number, { wasCart }: { wasCart: boolea
 }
 
 export function cartRemoved(restaurantId: number): void {
-  removeFromLists(restaurantId);
+  removeFromCache(restaurantId);
   store.dispatch(decrementBasketCount());
   refreshCarts(restaurantId);
 }
 
 export function cartsCleared(basketCount: number): void {
-  removeFromLists();
+  removeFromCache();
   store.dispatch(setBasketCount(basketCount));
   refreshCarts();
 }
@@ -99,7 +99,9 @@ export function cartsCleared(basketCount: number): void {
 type Row = { restaurantId?: number; status?: string };
 
 /** Otherwise a cart could be removed again until the lists have reloaded. One of them holds orders too. */
-function removeFromLists(restaurantId?: number): void {
+function removeFromCache(restaurantId?: number): void {
+  // An open checkout of the cart closes when the customer comes back to it.
+  queryClient.invalidateQueries({ queryKey: cacheKeys.orderDetails(), refetchType: 'none' });
   const userId = store.getState().auth.user?.id;
   if (userId === undefined) return;
   const isGone = (row: Row) =>

@@ -118,7 +118,12 @@ export function usePlacement(refreshPrice: () => void) {
       const [status, price, isPossible] = await Promise.all([
         isLater(scheduledTime) ? null : checkRestaurantStatus(restaurantId),
         confirmPrice(),
-        isStillPossible({ restaurantId, time: { scheduledDate, scheduledTime }, lines }),
+        isStillPossible({
+          cartId: reOrder ? null : id,
+          restaurantId,
+          time: { scheduledDate, scheduledTime },
+          lines,
+        }),
       ]);
       const closed = status && closedText(status, isSelfPickup, t);
       if (closed) showError(closed);
