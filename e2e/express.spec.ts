@@ -455,8 +455,7 @@ test('tracking and chat follow a parcel that another courier takes over', async 
   await expect(page.getByRole('heading', { name: 'AMIR HAKIM' })).toBeVisible();
 
   await sandbox.change(`parcels/${id}`, { status: 'cancelled' });
-  // A notice is drawn anew above the screen that comes to the front.
-  await expect(page.getByText(`your order ${trackingNumber} has been cancelled`).last()).toBeVisible();
+  await expect(page.getByText(`your order ${trackingNumber} has been cancelled`)).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('Delivery To')).toBeVisible();
 });

@@ -18,10 +18,6 @@ async function pressTopup(page: Page, amount = 'RM 20.00') {
   await press(page, 'CONTINUE');
 }
 
-/** The notice is drawn anew above the tracking. */
-const refunded = (page: Page) =>
-  page.getByText('This order has been placed already. Your payment has been refunded.').last();
-
 const byCard = (page: Page) => page.getByRole('button', { name: 'Credit or Debit Card' });
 const arrived = (sandbox: Sandbox, user: User, path: string) =>
   expect.poll(async () => (await sandbox.requests(user.id, path)).length).toBeGreaterThan(0);
@@ -233,7 +229,9 @@ test('a cart that was ordered elsewhere meanwhile: the refund, then the order', 
   await expect(page.getByRole('dialog', { name: 'Card payment' })).toBeVisible();
   await sandbox.change(`orders/${id}`, { status: 'waiting_for_approval' });
   await press(page, 'Pay');
-  await expect(refunded(page)).toBeVisible();
+  await expect(
+    page.getByText('This order has been placed already. Your payment has been refunded.'),
+  ).toBeVisible();
   await press(page, 'OK');
   await expect(tracking(page)).toBeVisible();
 });
@@ -245,7 +243,9 @@ test('who pays again for a cart gets the first payment back', async ({ page, san
   await footer(page).tap();
   await press(page, 'PAY AGAIN');
   await press(page, 'Pay');
-  await expect(refunded(page)).toBeVisible();
+  await expect(
+    page.getByText('This order has been placed already. Your payment has been refunded.'),
+  ).toBeVisible();
   await press(page, 'OK');
   await expect(tracking(page)).toBeVisible();
 });
