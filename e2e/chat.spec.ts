@@ -66,6 +66,9 @@ test('customer and rider write to each other', async ({ page, sandbox }) => {
   await expect(page.getByText('Sending...')).toBeHidden();
   await expect(page.getByText('Second floor')).toHaveCount(1);
   await expect(input(page)).toHaveValue('');
+  await sandbox.next({ path: '/chats/create', userId: user.id, status: 500 });
+  await send(page, 'Second floor');
+  await expect(input(page)).toHaveValue('Second floor');
   await write(sandbox, user, food, 'On my way');
   await expect(page.getByText('On my way')).toBeVisible();
   await expect(button(page, 'View')).toBeHidden();
@@ -81,6 +84,7 @@ test('customer and rider write to each other', async ({ page, sandbox }) => {
   const common = { senderId: user.id, receiverType: 'rider', receiverId: expect.any(Number) };
   expect(sent.map(({ body }) => body)).toEqual([
     { ...common, message: 'Yes, come in', orderId: food.orderId, orderType: 'food' },
+    { ...common, message: 'Second floor', orderId: food.orderId, orderType: 'food' },
     { ...common, message: 'Second floor', orderId: food.orderId, orderType: 'food' },
     { ...common, message: 'Great', orderId: parcel.orderId, orderType: 'parcel', parcelId: parcel.parcelId },
   ]);

@@ -56,11 +56,7 @@ const fetchChatMessages = (orderId: number, orderType: OrderType, page: number) 
   });
 
 const sendMessage = (message: OrderChatSendRequest) =>
-  sendOnce(
-    message,
-    () => post('/chats/create', message),
-    () => fetchChatMessages(message.orderId, message.orderType, 1),
-  );
+  sendOnce(message, orderChat(message.orderId, message.orderType), () => post('/chats/create', message));
 
 /** Shows its failure itself. */
 export function useSendMessage() {

@@ -1,4 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { refreshServiceChat } from '@/core/api/refresh';
 import { post } from '@/core/api/requests';
@@ -19,12 +20,14 @@ export const fetchServiceMessages = (p_user_id: number, p_provider_id: number, p
     p_provider_id,
   });
 
-const sendServiceMessage = (message: ServiceChatSendRequest) =>
-  sendOnce(
-    message,
-    () => post<{ dateAdded: string }>('/service/provider/chat/create', message),
-    () => fetchServiceMessages(message.senderId, message.receiverId, 1),
-  );
+function sendServiceMessage(message: ServiceChatSendRequest) {
+  const { senderId, receiverId } = message;
+  const chat = {
+    queryKey: cacheKeys.serviceChat(senderId, receiverId),
+    request: (page: number) => fetchServiceMessages(senderId, receiverId, page),
+  };
+  return sendOnce(message, chat, () => post<{ dateAdded: string }>('/service/provider/chat/create', message));
+}
 
 /** Sends a message of the customer to a provider. Shows its failure itself. */
 export function useSendServiceMessage() {

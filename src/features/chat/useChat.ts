@@ -3,7 +3,7 @@ import type { Page } from '@/core/api/usePagedQuery';
 import { type Chat, pageAfter, withNewest, withOlder } from './chatPages';
 import type { OrderChatMessage } from './types';
 
-type ChatSource<Message> = { queryKey: QueryKey; request: (page: number) => Promise<Page<Message>> };
+export type ChatSource<Message> = { queryKey: QueryKey; request: (page: number) => Promise<Page<Message>> };
 
 type SentText = Pick<OrderChatMessage, 'message' | 'senderId' | 'receiverType' | 'type'>;
 
