@@ -60,16 +60,35 @@ test('credit for the own phone, paid from the wallet', async ({ page, sandbox })
   await expect(page.getByText('vuzezuZed', { exact: true })).toBeVisible();
 });
 
-test('a purchase whose answer got lost is found, not made again', async ({ page, sandbox }) => {
+async function buyUnanswered(page: Page, sandbox: Sandbox) {
   const user = await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
   await sandbox.next({ path: '/payments/ota/my/topup/bill', userId: user.id, lose: true });
   await page.getByText('RM10.00').tap();
   await page.getByText('TOPUP NOW').tap();
   await payByWallet(page);
   await expectToast(page, 'Your purchase could not be confirmed. Please check your history');
+  return user;
+}
+
+test('a purchase whose answer got lost is found, not made again', async ({ page, sandbox }) => {
+  const user = await buyUnanswered(page, sandbox);
   await page.getByText('TOPUP NOW').tap();
   await expectToast(page, 'Mobile credit topup successfully.');
   expect(await paid(sandbox, user.id)).toHaveLength(1);
+});
+
+test('hours later the customer hears of it, and can buy the same once more', async ({ page, sandbox }) => {
+  const user = await buyUnanswered(page, sandbox);
+  await page.clock.setFixedTime(Date.now() + 2 * 3_600_000);
+  await page.getByText('TOPUP NOW').tap();
+  await expect(
+    page.getByText('is confirmed. Please continue only if you want the same again.'),
+  ).toBeVisible();
+  await page.getByText('OK', { exact: true }).tap();
+  await page.getByText('TOPUP NOW').tap();
+  await payByWallet(page);
+  await expectToast(page, 'Mobile credit topup successfully.');
+  expect(await paid(sandbox, user.id)).toHaveLength(2);
 });
 
 test('a refunded purchase whose answer got lost is not taken for the next one', async ({ page, sandbox }) => {

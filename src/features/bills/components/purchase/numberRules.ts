@@ -28,7 +28,7 @@ export function typedNumber(text: string, before: string, { max_length }: Valida
 function behindCode(text: string, code: string): string {
   if (code !== String(DOMESTIC_CODE)) return nationalDigits(text, `+${code}`);
   // At home numbers begin with 0, so "60…" was copied with its code.
-  return nationalDigits(text.replace(/^\D*(00)?60/, '0'), '+60');
+  return nationalDigits(text.replace(/^\D*(00)?60\D*0?/, '0'), '+60');
 }
 
 /** The calling code counts too. `typedNumber` ensures the longest number. */

@@ -409,6 +409,9 @@ describe('what a press does about an earlier payment', () => {
     ['unpaid', null, { isReported: false }],
     ['unpaid', 'ask', { isReported: true }],
     ['unpaid', 'forget', { isReported: true, age: HOUR }],
+    ['refused', null, {}],
+    ['refused', 'ask', { age: HOUR }],
+    ['refused', 'forget', { age: 25 * HOUR }],
   ] as const)('%s: %s %j', (verdict, step, given) => {
     const {
       isUnique = false,

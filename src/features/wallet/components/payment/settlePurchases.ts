@@ -6,7 +6,7 @@ import { complete, send } from './sendPurchase';
 import type { CheckoutPress, Ending, Sale, Sending } from './types';
 
 /** What the backend says about a payment by card, Google Pay or Apple Pay. */
-type Verdict = 'made' | 'paid' | 'unpaid' | 'silent';
+type Verdict = 'made' | 'paid' | 'unpaid' | 'refused' | 'silent';
 
 /** `madeAs` is the id of what was bought with it. */
 type Verification = { verdict: Verdict; madeAs?: number };
@@ -27,11 +27,11 @@ export function nextStep(
 ): 'finish' | 'forget' | 'ask' | null {
   const age = now - startedAt;
   if (verdict === 'made') return isUnique || age < DAY ? 'finish' : 'forget';
-  if (verdict !== 'unpaid') return 'ask';
-  // An approval in a bank's app may still come.
-  if (age >= HOUR) return 'forget';
+  if (verdict === 'paid' || verdict === 'silent') return 'ask';
+  // An approval in a bank's app may still come. A refusal does not tell whether the payment is unknown.
+  if (age >= (verdict === 'refused' ? DAY : HOUR)) return 'forget';
   // Finishing it brings the refund to light.
-  return proof.isReported ? 'ask' : null;
+  return proof.isReported || age >= HOUR ? 'ask' : null;
 }
 
 /**
@@ -64,9 +64,10 @@ export async function settlePurchases<Purchase extends Body>(
       await press.sale.onBought?.(kept.purchase, madeAs);
     }
     if (step !== 'ask') continue;
-    const isCertain = verdict !== 'silent' || proof.isReported;
+    const isCertain = verdict === 'paid' || proof.isReported;
     const answer = await ask({ ...kept, isCertain });
-    if (answer === 'finish') return finish(press, kept);
+    // The customer wants it now.
+    if (answer === 'finish') return finish(press, { ...kept, startedAt: Date.now() });
     if (answer === null) return { end: 'left' };
   }
 
@@ -154,6 +155,6 @@ export async function verify(key: string): Promise<Verification> {
     if (!payment.isVerified) return { verdict: 'unpaid' };
     return payment.orderId ? { verdict: 'made', madeAs: payment.orderId } : { verdict: 'paid' };
   } catch (failure) {
-    return { verdict: failure instanceof Refusal && failure.reply.status ? 'unpaid' : 'silent' };
+    return { verdict: failure instanceof Refusal && failure.reply.status ? 'refused' : 'silent' };
   }
 }

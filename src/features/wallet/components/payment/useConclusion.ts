@@ -6,7 +6,7 @@ import { useOpenInsteadOf, useWhenInFront } from '@/core/utils/routes';
 import { type ErrorOptions, showError } from '@/core/utils/showError';
 import { askAboutPaid } from './askAboutPaid';
 import { noteAtBank } from './bankPurchases';
-import { hasSameDetails, isSameThing, type KeptPurchase } from './keptPurchases';
+import { HOUR, hasSameDetails, isSameThing, type KeptPurchase } from './keptPurchases';
 import type { Body } from './purchaseKinds';
 import { reportError } from './reportError';
 import { returnDoubles } from './returnDoubles';
@@ -21,6 +21,7 @@ type Text = string | ((failure: unknown) => string);
 type Texts = Text | { refused: string; failed: Text };
 
 const NOT_PAID_YET = 'What this page shows is not paid yet.';
+const ONLY_IF_AGAIN = 'Please continue only if you want the same again.';
 const CHANGED_SINCE = 'Your last changes came too late for it. Please check its details.';
 
 /** What follows a payment. */
@@ -44,6 +45,10 @@ export type Consequences<Purchase extends Body> = {
   /** Loads again whatever may have made the backend refuse the purchase, or shows that it was made. */
   reload?(after: 'refunded' | 'refused' | 'unanswered'): void;
 };
+
+/** Hours later, who presses for the same thing may want another one. */
+const mayBeWantedAgain = ({ subject, startedAt }: KeptPurchase) =>
+  !subject.isUnique && Date.now() - startedAt >= HOUR;
 
 /** Tells the customer how a payment has ended, and goes on from there. */
 export function useConclusion<Purchase extends Body>(consequences: Consequences<Purchase>) {
@@ -75,12 +80,14 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
       const { kept, id, refund } = ending;
       if (refund) tellRefund(refund);
       const noted = afterwards(() => press.sale.onBought?.(kept.purchase, id));
-      if (isSameThing(kept.subject, press.subject)) {
+      const isSame = isSameThing(kept.subject, press.subject);
+      if (isSame && !mayBeWantedAgain(kept)) {
         afterwards(() => onPressedBought?.(kept.purchase, id));
         whenInFront(() => afterwards(() => leave(kept.purchase, id)));
         if (!hasSameDetails(kept.subject, press.subject)) tellBought(kept, CHANGED_SINCE);
       } else {
-        tellBought(kept, press.isInFront() ? NOT_PAID_YET : undefined);
+        const remark = isSame ? ONLY_IF_AGAIN : NOT_PAID_YET;
+        tellBought(kept, press.isInFront() ? remark : undefined);
       }
       // Until the backend knows that an offer is taken, a second payment for it would buy it again.
       await noted;
