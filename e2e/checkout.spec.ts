@@ -312,7 +312,9 @@ for (const status of [undefined, 'cancelled']) {
       // The customer may also come back to another checkout.
       await press(page, 'Back');
       await page.getByRole('button', { name: /^Confirm Payment/ }).tap();
+      await deliverTo(page, 'Home');
       await footer(page).tap();
+      await expect(page.getByText(/Your last changes came too late for it/)).toBeVisible();
     }
     await expect(tracking(page)).toBeVisible();
     expect((await bodies(path)).slice(before)).toMatchObject([{ orderId: status ? null : id }]);

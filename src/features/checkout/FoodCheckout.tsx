@@ -107,7 +107,7 @@ export function FoodCheckout() {
         primaryLabel={`${action}  •  ${ringgit(price.totalPayable)}`}
         loading={isPending || isPlacing || isReloading}
         disabled={restaurant.closureType === 'close_until_reopen'}
-        onPrimaryPress={() => begin(askAndPlace)}
+        onPrimaryPress={() => begin(request, askAndPlace)}
       />
       <ActivityModal isVisible={isPlacing} />
     </Container>

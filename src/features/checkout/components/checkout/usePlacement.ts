@@ -9,6 +9,7 @@ import { store } from '@/core/store/store';
 import { RatingService } from '@/core/utils/RatingService';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
+import { textOfLines } from '@/features/restaurant/cartLines';
 import { orderPlaced } from '@/features/restaurant/localOrderApi';
 import { type Pay, usePayment } from '@/features/wallet/usePayment';
 import { isLater, toOrderPayload } from '../../foodBasket';
@@ -96,16 +97,13 @@ export function usePlacement(refreshPrice: () => void) {
   const ofTimes = useIsFetching({ queryKey: cacheKeys.scheduledDays(restaurantId) });
 
   /** Settles earlier payments. `goOn` asks the customer what there is to ask, and then calls `place`. */
-  const begin = (goOn: (pay: Pay<FoodPurchase>) => void) =>
-    press(
-      {
-        id: [reOrder, id],
-        words: restaurantInfo.name,
-        isUnique: !reOrder,
-        details: [isSelfPickup, userAddress?.addressId, scheduledDate, scheduledTime?.timeSlot],
-      },
-      goOn,
-    );
+  function begin(priced: FoodCostRequest, goOn: (pay: Pay<FoodPurchase>) => void) {
+    const { orderType, voucherCodeId, isRedeemedPoint, riderTip } = priced;
+    const to = isSelfPickup ? null : userAddress?.addressId;
+    const when = [scheduledDate, scheduledTime?.timeSlot];
+    const details = [textOfLines(lines), orderType, to, when, voucherCodeId, isRedeemedPoint, riderTip];
+    press({ id: [reOrder, id], words: restaurantInfo.name, isUnique: !reOrder, details }, goOn);
+  }
 
   /** Everything is checked at the last moment: dishes, times, points and vouchers may have changed since. */
   const place = (
