@@ -41,7 +41,7 @@ test('a declined payment leaves the wallet as it was', async ({ page, sandbox })
   await expect(page.getByText('RM 50.00')).toBeVisible();
 });
 
-test('leaving a bank that does not answer asks first, then another one can be chosen', async ({
+test('leaving a bank that does not answer asks first, then another one can be chosen until it is paid', async ({
   page,
   sandbox,
 }) => {
@@ -57,6 +57,12 @@ test('leaving a bank that does not answer asks first, then another one can be ch
   await page.getByRole('radio', { name: 'Harbour Savings' }).tap();
   await press(page, 'Pay with Harbour Savings');
   await expect(bank(page).getByRole('heading', { name: 'Harbour Savings' })).toBeVisible();
+  await bank(page).getByRole('button', { name: 'Approve without an answer' }).tap();
+  await press(page, 'Back');
+  await press(page, 'Go Back');
+  await expect(page.getByText('Your payment for your top-up is confirmed.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('heading', { name: 'VuzezuZed' })).toBeVisible();
 });
 
 test('banks are found by their full names, and an offline one cannot be chosen', async ({

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
@@ -6,6 +7,8 @@ import { SearchBar } from '@/core/ui/SearchBar';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { AmountCard } from './components/fpx/AmountCard';
 import { BankList } from './components/fpx/BankList';
+import { exitOf } from './components/fpx/receipt';
+import { useBankPurchase } from './components/payment/useBankPurchase';
 import { useGetFpxBanksQuery } from './fpxApi';
 
 /** First step of a payment by online banking: choosing the bank. */
@@ -17,6 +20,21 @@ export function FpxBankSelection() {
   const [chosenId, setChosenId] = useState<string | null>(null);
   const chosen = banks?.find(({ id, offline }) => id === chosenId && !offline);
 
+  // Who comes back from a bank may have approved the payment there, or still do so in the bank's app.
+  const [hasBeenAtBank, setHasBeenAtBank] = useState(false);
+  const isBack = useIsFocused() && hasBeenAtBank;
+  const { isBought } = useBankPurchase(payment.sellerOrderNo, isBack && 'perhaps');
+  const leave = useEffectEvent(() => navigation.reset(exitOf(payment.confirmParams.orderType)));
+  useEffect(() => {
+    if (isBought) leave();
+  }, [isBought]);
+
+  function goToBank() {
+    if (!chosen) return;
+    setHasBeenAtBank(true);
+    navigation.navigate('FpxPaymentWebView', { ...payment, buyerBankId: chosen.id });
+  }
+
   return (
     <Container enableKeyboardAvoiding="android">
       <Header heading="Select Your Bank" showBackIcon onBackPress={navigation.goBack} />
@@ -26,9 +44,7 @@ export function FpxBankSelection() {
       <ScreenFooter
         primaryLabel={chosen ? `Pay with ${chosen.name}` : 'Select a Bank to Continue'}
         disabled={!chosen}
-        onPrimaryPress={() => {
-          if (chosen) navigation.navigate('FpxPaymentWebView', { ...payment, buyerBankId: chosen.id });
-        }}
+        onPrimaryPress={goToBank}
       />
     </Container>
   );

@@ -11,7 +11,7 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { ReceiptRows } from './components/fpx/ReceiptRows';
-import { exits } from './components/fpx/receipt';
+import { exitOf } from './components/fpx/receipt';
 import { SecuredByFpx } from './components/fpx/SecuredByFpx';
 import { StatusReveal } from './components/fpx/StatusReveal';
 import { useBankPurchase } from './components/payment/useBankPurchase';
@@ -23,11 +23,7 @@ export function FpxPaymentReceipt() {
   const isPaid = fpxResult.transactionStatus === 'Successful';
   const { isBought, isMissing } = useBankPurchase(sellerOrderNo, isPaid);
 
-  function leave() {
-    const exit = exits[isPaid ? confirmParams.orderType : 'none'] ?? exits.none;
-    const routes = exit();
-    navigation.reset({ index: routes.length - 1, routes });
-  }
+  const leave = () => navigation.reset(exitOf(isPaid ? confirmParams.orderType : 'none'));
 
   const leaveByBack = useEffectEvent(() => {
     leave();

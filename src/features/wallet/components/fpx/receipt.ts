@@ -23,10 +23,10 @@ const wallet = (): Exit[number] => ({ name: 'Main', params: { screen: 'Wallet' }
 const parcels = (): Exit => [{ name: 'Main' }, { name: 'ExpressOrders' }];
 
 /**
- * Where to go from the receipt, by what was paid. Each is a whole stack, the last screen on top. They are made
+ * Where to go after the payment, by what was paid. Each is a whole stack, the last screen on top. They are made
  * anew each time: a navigator follows the same `params` only once.
  */
-export const exits: Record<FpxOrderType | 'parcel' | 'none', () => Exit> = {
+const exits: Record<FpxOrderType | 'parcel' | 'none', () => Exit> = {
   food: () => [{ name: 'Main', params: { screen: 'Orders' } }],
   express: parcels,
   parcel: parcels,
@@ -36,3 +36,9 @@ export const exits: Record<FpxOrderType | 'parcel' | 'none', () => Exit> = {
   credit: () => [wallet()],
   none: () => [{ name: 'Main' }],
 };
+
+/** For the navigator's `reset`. */
+export function exitOf(orderType: keyof typeof exits) {
+  const routes = (exits[orderType] ?? exits.none)();
+  return { index: routes.length - 1, routes };
+}

@@ -394,7 +394,7 @@ describe('an offer, which can be bought only once,', () => {
     noteAtBank(ending, offer);
     if (isBoughtElsewhere) await buyOffer('wallet');
     else world.orders.push({ id: 1, key: null });
-    expect(await bankPurchases.get('81')?.()).toBe(!isBoughtElsewhere);
+    expect(await bankPurchases.get('81')?.(true)).toBe(!isBoughtElsewhere);
     expect(onBought).toHaveBeenCalledTimes(isBoughtElsewhere ? 0 : 1);
   });
 });
