@@ -305,7 +305,7 @@ test('an order paid at a bank that has not answered here is shown as paid', asyn
   await page.frameLocator('iframe').getByRole('button', { name: 'Approve without an answer' }).tap();
   await press(page, 'Back');
   await press(page, 'Go Back');
-  await press(page, 'Back');
+  await press(page, 'OK');
   await expect(visible(page, 'Payment Proceed').first()).toBeVisible();
 });
 

@@ -26,7 +26,7 @@ const CHANGED_SINCE = 'Your last changes came too late for it. Please check its 
 
 /** What follows a payment. */
 export type Consequences<Purchase extends Body> = {
-  /** Screens that close when the bank selection opens. */
+  /** Screens that close when the bank selection opens, unless they show another order. */
   closedAtBank: (keyof ReactNavigation.RootParamList)[];
   texts: {
     /** For the checks before the payment. */
