@@ -27,7 +27,7 @@ function withData<Data>(reply: ApiResponse<Data>): ApiResponse<Data | null> {
 
 /** Screens trust the rows of a list. One that came as null would take the whole list down. */
 function withoutEmptyRows<Data>(data: Data): Data {
-  const fill = (value: unknown) => (Array.isArray(value) ? value.filter((row) => row !== null) : value);
-  if (typeof data !== 'object' || data === null || Array.isArray(data)) return fill(data) as Data;
-  return Object.fromEntries(Object.entries(data).map(([name, value]) => [name, fill(value)])) as Data;
+  const clean = (value: unknown) => (Array.isArray(value) ? value.filter((row) => row !== null) : value);
+  if (typeof data !== 'object' || data === null || Array.isArray(data)) return clean(data) as Data;
+  return Object.fromEntries(Object.entries(data).map(([name, value]) => [name, clean(value)])) as Data;
 }

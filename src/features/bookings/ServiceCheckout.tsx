@@ -27,7 +27,7 @@ export function ServiceCheckout() {
   const booking = toCostRequest(draft, useUserId());
   const { price, isPending, confirmPrice, refresh } = usePrice({
     request: { booking },
-    ask: orderPrice === null ? async () => booking && calculateServiceCost(booking) : null,
+    ask: orderPrice === null ? async ({ booking }) => booking && calculateServiceCost(booking) : null,
     totalOf: ({ totalPrice }) => totalPrice,
     initialPrice: fixedCost(orderPrice),
     tell: (failure) => handleApiError(failure, 'Failed to calculate cost'),

@@ -1,9 +1,9 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { replyText } from '@/core/api/failureText';
-import { postOnce } from '@/core/api/postOnce';
 import { refreshBooking } from '@/core/api/refresh';
-import { get } from '@/core/api/requests';
+import { get, post } from '@/core/api/requests';
+import { sendOnce } from '@/core/api/sendOnce';
 import { uploadPhoto } from '@/core/api/uploadFiles';
 import { useUserId } from '@/core/store/currentUser';
 import { path } from '@/core/utils/path';
@@ -22,13 +22,13 @@ export type ProviderReviewRequest = {
   review: string;
 };
 
-/** The booking tells whether the request has arrived. */
+/** The booking itself tells whether a request about it has arrived. */
 const sendAbout = (
   request: { bookingId: number },
   url: string,
   hasArrived: (booking: ServiceBooking) => boolean,
 ) =>
-  postOnce(url, request, async () => {
+  sendOnce(post(url, request), async () => {
     const booking = await fetchBookingDetails(request.bookingId);
     return booking !== null && hasArrived(booking);
   });

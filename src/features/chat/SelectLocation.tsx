@@ -26,7 +26,7 @@ export function SelectLocation() {
   const [place, setPlace] = useState<SelectedLocation | null>(null);
   const choice = useMapChoice({ start: useMapStart(), findStart: findPosition, onChoose: setPlace });
   const sendLocation = useSendLocation(params);
-  useOrderEnd(params.order, useCloseScreen());
+  useOrderEnd(params.order, close);
   const { isRunning, run } = useOneRun();
 
   async function send() {

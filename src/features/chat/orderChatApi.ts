@@ -3,14 +3,15 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { refreshOrderChat } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
+import { sendOnce } from '@/core/api/sendOnce';
 import type { PagedRecords } from '@/core/api/types';
 import { uploadPhoto } from '@/core/api/uploadFiles';
 import { path } from '@/core/utils/path';
 import { showError } from '@/core/utils/showError';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
+import { arrivalCheck } from './arrivalCheck';
 import { PAGE_SIZE } from './chatPages';
 import type { ChatRoutes } from './routes';
-import { sendOnce } from './sendOnce';
 import type { OrderChatInfo, OrderChatMessage, OrderChatSendRequest } from './types';
 
 type OrderType = OrderChatSendRequest['orderType'];
@@ -56,7 +57,10 @@ const fetchChatMessages = (orderId: number, orderType: OrderType, page: number) 
   });
 
 const sendMessage = (message: OrderChatSendRequest) =>
-  sendOnce(message, orderChat(message.orderId, message.orderType), () => post('/chats/create', message));
+  sendOnce(
+    post('/chats/create', message),
+    arrivalCheck(message, orderChat(message.orderId, message.orderType)),
+  );
 
 /** Shows its failure itself. */
 export function useSendMessage() {

@@ -3,15 +3,16 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { refreshServiceChat } from '@/core/api/refresh';
 import { post } from '@/core/api/requests';
+import { sendOnce } from '@/core/api/sendOnce';
 import type { PagedRecords } from '@/core/api/types';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
 import { path } from '@/core/utils/path';
 import { showError } from '@/core/utils/showError';
+import { arrivalCheck } from './arrivalCheck';
 import { PAGE_SIZE } from './chatPages';
 import { changeConversations, withSent } from './conversations';
 import { NOT_SENT } from './orderChatApi';
-import { sendOnce } from './sendOnce';
 import type { OrderChatMessage, ServiceChatSendRequest } from './types';
 
 export const fetchServiceMessages = (p_user_id: number, p_provider_id: number, page: number) =>
@@ -26,7 +27,8 @@ function sendServiceMessage(message: ServiceChatSendRequest) {
     queryKey: cacheKeys.serviceChat(senderId, receiverId),
     request: (page: number) => fetchServiceMessages(senderId, receiverId, page),
   };
-  return sendOnce(message, chat, () => post<{ dateAdded: string }>('/service/provider/chat/create', message));
+  const sending = post<{ dateAdded: string }>('/service/provider/chat/create', message);
+  return sendOnce(sending, arrivalCheck(message, chat));
 }
 
 /** Sends a message of the customer to a provider. Shows its failure itself. */
@@ -44,9 +46,9 @@ export function useSendServiceMessage() {
   return useMutation({
     mutationFn: (message: Pick<ServiceChatSendRequest, 'message' | 'receiverId' | 'type'>) =>
       sendServiceMessage({ ...message, ...sender }),
-    onSuccess: ({ data }, message) => {
+    onSuccess: (reply, message) => {
       refreshServiceChat(senderId, message.receiverId, cache);
-      const dateAdded = data?.dateAdded ?? new Date().toISOString();
+      const dateAdded = reply?.data?.dateAdded ?? new Date().toISOString();
       changeConversations(cache, (list) => withSent(list, { ...message, dateAdded }));
     },
     onError: (failure) => showError(failureText(failure, NOT_SENT)),

@@ -47,6 +47,7 @@ function Parcel({ parcel, trackingNumber }: { parcel: ParcelTracking; trackingNu
   const navigation = useAppNavigation();
   const { id: parcelId, orderId } = parcel;
 
+  /** Even when the chat or another screen has been opened above. */
   function openDetailsInstead() {
     const details = StackActions.replace('OnDemandParcelDetails', { id: parcelId });
     navigation.dispatch({ ...details, target: navigation.getState().key });

@@ -66,7 +66,7 @@ export function isFavouriteChanging(restaurantId: number): boolean {
 
 type Mark = Pick<RestaurantSummary, 'isFavorite' | 'fvrtId'>;
 
-/** After a failure: the change may have been made although its answer got lost. */
+/** When only the backend knows the favourite, for example because its answer got lost. */
 function reloadRecords({ userId, restaurantId }: Favourite): void {
   const { favouriteRestaurants, nearRestaurants, bestResturants, restDetails } = cacheKeys;
   const keys = [

@@ -1,8 +1,9 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { needData } from '@/core/api/needData';
 import { queryClient } from '@/core/api/queryClient';
-import { Refusal } from '@/core/api/Refusal';
 import { get, post } from '@/core/api/requests';
+import { sendOnce } from '@/core/api/sendOnce';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { useUserId } from '@/core/store/currentUser';
 import { path } from '@/core/utils/path';
@@ -65,23 +66,18 @@ export const useGetZavitoServiceDetailsQuery = (serviceId: number) =>
 async function applyZavitoService(application: ZavitoServiceApplication, userId: number): Promise<void> {
   const { serviceId, formData } = application;
   print(`Applying for service ${serviceId} with ${formData.length} answers`);
-  const before = await findApplications(serviceId, userId);
-  try {
-    await post('/service/provider/zavitoServices/apply', application);
-  } catch (failure) {
-    const after = failure instanceof Refusal ? null : await findApplications(serviceId, userId);
-    if (!before || !after?.some((id) => !before.includes(id))) throw failure;
-  }
+  const before = await findApplications(serviceId, userId).catch(() => null);
+  await sendOnce(post('/service/provider/zavitoServices/apply', application), async () => {
+    const after = await findApplications(serviceId, userId);
+    return before !== null && after.some((id) => !before.includes(id));
+  });
 }
 
-/** Null when nobody can tell. */
-async function findApplications(serviceId: number, userId: number): Promise<number[] | null> {
-  const search = { user_id: userId, bookingType: 'ongoing' } as const;
-  const list = await fetchBookedServices(search, 1).catch(() => null);
-  const own = list?.data?.records.filter(
-    ({ isZavitoService, providerServiceId }) => isZavitoService === 1 && providerServiceId === serviceId,
-  );
-  return own?.map(({ id }) => id) ?? null;
+async function findApplications(serviceId: number, userId: number): Promise<number[]> {
+  const { data } = await fetchBookedServices({ user_id: userId, bookingType: 'ongoing' }, 1);
+  return needData(data)
+    .records.filter((booking) => booking.isZavitoService === 1 && booking.providerServiceId === serviceId)
+    .map(({ id }) => id);
 }
 
 /** Callers show the result. */

@@ -1,9 +1,9 @@
 import { type QueryKey, useMutation } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { replyText } from '@/core/api/failureText';
-import { postOnce } from '@/core/api/postOnce';
 import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
+import { sendOnce } from '@/core/api/sendOnce';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
@@ -82,7 +82,7 @@ const einvoiceRecordsQuery = (search: Search) =>
 export const useGetEinvoiceRecordsQuery = (search: Search) => usePagedQuery(einvoiceRecordsQuery(search));
 
 const createEinvoice = (request: EinvoiceRequest) =>
-  postOnce('/customer/einvoice/create', request, async () => {
+  sendOnce(post('/customer/einvoice/create', request), async () => {
     const { userId, orderId, orderType } = request;
     const newest = await fetchEinvoiceRecords({ userId, status: 'all', startDate: null, endDate: null }, 1);
     return Boolean(

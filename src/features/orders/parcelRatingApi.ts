@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 import { failureText } from '@/core/api/failureText';
-import { postOnce } from '@/core/api/postOnce';
 import { refreshParcel, refreshParcelLists } from '@/core/api/refresh';
-import { get } from '@/core/api/requests';
+import { get, post } from '@/core/api/requests';
+import { sendOnce } from '@/core/api/sendOnce';
 import { path } from '@/core/utils/path';
 import { showError } from '@/core/utils/showError';
 
@@ -16,7 +16,7 @@ export type ParcelRating = {
 };
 
 const addRiderRating = (rating: ParcelRating) =>
-  postOnce('/parcel/rider/rating/add', rating, async () => {
+  sendOnce(post('/parcel/rider/rating/add', rating), async () => {
     const { data } = await get<{ parcel: { isRated: number } }>(path`/parcel/${rating.orderId}`);
     return Boolean(data?.parcel.isRated);
   });

@@ -1,8 +1,8 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { postOnce } from '@/core/api/postOnce';
 import { refreshOrder } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
+import { sendOnce } from '@/core/api/sendOnce';
 import { uploadFiles } from '@/core/api/uploadFiles';
 import { useUserId } from '@/core/store/currentUser';
 import { path } from '@/core/utils/path';
@@ -55,7 +55,7 @@ export const useGetOrderForRatingQuery = (orderId: number) => useQuery(orderForR
 const addRiderRating = (rating: RiderRatingRequest) => post('/rider/rating/add/', rating);
 
 const addRestaurantRating = (rating: RestaurantRatingRequest) =>
-  postOnce('/restaurant/rating/add/', rating, async () =>
+  sendOnce(post('/restaurant/rating/add/', rating), async () =>
     Boolean((await fetchOrderDetails(rating.orderId))?.isRated),
   );
 

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { isAccountDeleted } from '@/core/api/client';
-import { Refusal } from '@/core/api/Refusal';
 import { del, post } from '@/core/api/requests';
+import { sendOnce } from '@/core/api/sendOnce';
 import { uploadPhoto } from '@/core/api/uploadFiles';
 import type { User } from '@/core/store/records';
 import { showError } from '@/core/utils/showError';
@@ -9,15 +9,7 @@ import { showError } from '@/core/utils/showError';
 /** Shows its failure itself. */
 export function useDeleteAccount() {
   return useMutation({
-    async mutationFn(user: User) {
-      try {
-        await del('/customer/delete');
-      } catch (failure) {
-        // The answer may be lost although the account is gone.
-        const isDone = !(failure instanceof Refusal) && (await isAccountDeleted(user).catch(() => false));
-        if (!isDone) throw failure;
-      }
-    },
+    mutationFn: (user: User) => sendOnce(del('/customer/delete'), () => isAccountDeleted(user)),
     onError: () => showError('Failed to delete your account.'),
   });
 }

@@ -1,7 +1,7 @@
 import type { LocalOrderMenuItem, MenuItemDetail, MenuOptionGroup } from './types';
 
 /** Ids of the chosen options, by the id of their group. Groups without a choice may be missing. */
-export type OptionChoices = Record<number, number[]>;
+type OptionChoices = Record<number, number[]>;
 
 export const MAX_QUANTITY = 99_999;
 

@@ -4,7 +4,7 @@ import { replyText } from '@/core/api/failureText';
 import { Refusal } from '@/core/api/Refusal';
 import { refreshWallet } from '@/core/api/refresh';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
-import { isSignedIn, useUserId } from '@/core/store/currentUser';
+import { useUserId } from '@/core/store/currentUser';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
@@ -51,8 +51,6 @@ export function RedeemVoucher() {
       const amount = await redeemVoucher({ userId, voucherCode });
       endTopupSearches(userId);
       refreshWallet(userId);
-      // Another user may have signed in meanwhile.
-      if (!isSignedIn(userId)) return;
       const text = `${ringgit(amount)} has been added to your VuzezuZed wallet`;
       showToast('success', 'Success', text, 3000);
       setCode('');

@@ -91,9 +91,10 @@ export function useBooking({ confirmPrice, refresh }: Price) {
       change({ problemImages: stored });
     }
     const offer = messageId ? await confirmOffer() : undefined;
-    const cost = offer !== null && (await confirmPrice());
+    if (offer === null) return null;
+    const cost = await confirmPrice();
     const body = toBooking(draft, userId, stored);
-    if (offer === null || !cost || !body) return null;
+    if (!cost || !body) return null;
     // After a payment at a bank, the app does not come back here.
     if (areSomeLost && paymentMethod === 'fpx') tellAboutPhotos();
     return {
