@@ -12,6 +12,7 @@ import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import { MARKETPLACE_PRODUCTS } from '@/features/marketplace/tables/catalogue';
 import { ORDERS } from '@/features/marketplace/tables/orders';
 import { fetchCustomerOrders } from '@/features/orders/ordersApi';
+import { textOfLines } from '@/features/restaurant/cartLines';
 import { checkLocalOrderExist } from '@/features/restaurant/localOrderApi';
 import { serviceDetailsQuery } from '@/features/services/servicesApi';
 import { App } from '@/shell/App';
@@ -111,11 +112,12 @@ beforeAll(async () => {
     if (order) {
       const { restaurantInfo, menuData: menuItems = [] } = order;
       const orderDetails = { ...toFoodPrice(order), usePoints: false, menuItems };
-      // Another id than the cart's, whose confirmation is drawn too and would close this screen.
+      // Another id than the cart's, whose confirmation is drawn too and would close this screen. Without a cart of
+      // its own, only an order placed once more stays open.
       const id = cart.id + 1;
-      params.FoodCheckout = { id, restaurantInfo, orderDetails };
+      params.FoodCheckout = { id, reOrder: true, restaurantInfo, orderDetails };
       store.dispatch(startCheckout(id));
-      store.dispatch(setCheckoutDetails({ orderId: id, confirmedDishes: '' }));
+      store.dispatch(setCheckoutDetails({ orderId: id, confirmedDishes: textOfLines(menuItems) }));
     }
   }
   const ongoing = { orderStatus: 'active_with_parcel', startDate: null, endDate: null } as const;
