@@ -7,29 +7,31 @@ import { hideToast } from '@/core/utils/showToast';
 import { textOfLines } from '@/features/restaurant/cartLines';
 import type { FoodOrder } from '../../types';
 import { useCheckout } from '../../useCheckout';
+import { trackingOf } from './trackingOf';
 
 /**
- * Closes the payment page as soon as it is in front, when its dishes have changed since, or the cart was placed or
- * deleted elsewhere. The confirmation below shows what is true now, or leads on to the tracking.
+ * Closes the payment page as soon as it is in front, when its dishes have changed since or the cart was deleted: the
+ * confirmation below shows what is true now. A cart that was placed opens its tracking.
  */
 export function useBackToConfirmation(
   { data: order, error }: Pick<UseQueryResult<FoodOrder | null>, 'data' | 'error'>,
   isPaying: boolean,
 ): void {
   const navigation = useAppNavigation();
-  const { reOrder = false, orderDetails } = useParams('FoodCheckout');
+  const { id, reOrder = false, orderDetails } = useParams('FoodCheckout');
   const { confirmedDishes } = useCheckout();
   const isPlaced = !reOrder && (order?.status ?? 'local') !== 'local';
   const isDeleted = !reOrder && error instanceof Refusal;
   const isChanged = confirmedDishes !== textOfLines(orderDetails.menuItems);
   const isOutdated = useIsFocused() && !isPaying && (isPlaced || isDeleted || isChanged);
 
-  const goBack = useEffectEvent(() => {
+  const leave = useEffectEvent(() => {
+    if (!isPlaced) return navigation.goBack();
     // When only the answer got lost, it says that the order has failed.
-    if (isPlaced) hideToast();
-    navigation.goBack();
+    hideToast();
+    navigation.reset(trackingOf(id));
   });
   useEffect(() => {
-    if (isOutdated) goBack();
+    if (isOutdated) leave();
   }, [isOutdated]);
 }

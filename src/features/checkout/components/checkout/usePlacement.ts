@@ -24,6 +24,7 @@ import type { FoodCostReply, FoodCostRequest, FoodPurchase } from '../../types';
 import { useCheckout } from '../../useCheckout';
 import { isStillPossible } from './isStillPossible';
 import { closedText } from './orderObstacle';
+import { trackingOf } from './trackingOf';
 
 /**
  * Pays for an order, places it and opens its tracking. `refreshPrice` is called when the backend refuses,
@@ -74,11 +75,7 @@ export function usePlacement(refreshPrice: () => void) {
       setIsBought(true);
       leadToOrder(earlierId, newId);
     },
-    leave({ body: order }, newId) {
-      const orders = { name: 'Main', params: { screen: 'Orders' } } as const;
-      const tracking = { name: 'TrackOrder', params: { id: order.orderId ?? newId } } as const;
-      navigation.reset({ index: 1, routes: [orders, tracking] });
-    },
+    leave: ({ body: order }, newId) => navigation.reset(trackingOf(order.orderId ?? newId)),
     reload() {
       refreshPrice();
       refreshCarts(restaurantId);

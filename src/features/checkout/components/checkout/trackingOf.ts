@@ -1,0 +1,7 @@
+import type { FoodOrder } from '../../types';
+
+/** For the navigator's `reset`, once an order is placed: its tracking, from which Back leads to all orders. */
+export function trackingOf(id: FoodOrder['id'] | undefined) {
+  const orders = { name: 'Main', params: { screen: 'Orders' } } as const;
+  return { index: 1, routes: [orders, { name: 'TrackOrder', params: { id } } as const] };
+}
