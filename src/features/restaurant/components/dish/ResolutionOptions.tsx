@@ -34,7 +34,8 @@ export function ResolutionOptions({ options, selectedOptionId, onSelect }: Props
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 16, gap: 12 },
+  // All three usual options fit into the sheet on a small phone.
+  list: { paddingVertical: 12, paddingHorizontal: 16, gap: 8 },
   row: {
     minHeight: 50,
     padding: 12,
