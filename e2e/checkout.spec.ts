@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { FoodCostRequest, FoodOrderPayload } from '@/features/checkout/types';
-import { DISHES, deliverTo, footer, openCheckout, payBy, tracking } from './foodCheckout';
+import { DISHES, deliverTo, footer, openCheckout, payBy, takeMildOffMenu, tracking } from './foodCheckout';
 import { expect, expectToast, openAbove, openAs, openScreen, press, test } from './sandbox';
 
 const PRICE = '/orders/calculateAllPrices';
@@ -196,9 +196,7 @@ test('what is no longer offered is chosen anew before anything is paid', async (
   await chooseTime(page, '9:30 AM');
   await confirmation(page).tap();
 
-  const medium = { id: 12, name: 'Medium', price: 0, commissionedPrice: 0 };
-  const spiciness = { id: 1, title: 'How spicy?', isRequired: 1, optionDetails: [medium] };
-  await sandbox.change('dishes/4204', { userId: user.id, options: [spiciness] });
+  await takeMildOffMenu(sandbox, user);
   await footer(page).tap();
   await press(page, 'Confirm Order');
   await expectToast(page, 'The options of Nasi Goreng Kampung have changed.');

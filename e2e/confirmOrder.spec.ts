@@ -1,12 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { FoodCostRequest } from '@/features/checkout/types';
+import { DISHES, takeMildOffMenu } from './foodCheckout';
 import { expect, homeTab, openAs, openScreen, reconnect, type Sandbox, test } from './sandbox';
 
-/** RM 13.90 and RM 10.90. Restaurant 42 delivers for RM 3.50. */
-const DISHES = [
-  { menuId: 4202, options: [201, 71, 72] },
-  { menuId: 4204, options: [11] },
-];
 const PRICE = '/orders/calculateAllPrices';
 const UPDATE = '/orders/update/local/menudata';
 
@@ -152,9 +148,7 @@ test('an earlier order leaves out a dish whose option has left the menu, and kee
   const user = await sandbox.customer();
   const id = await sandbox.fillCart(user, 42, [...DISHES, { menuId: 4203, options: [11] }]);
   await sandbox.change(`orders/${id}`, { status: 'cancelled' });
-  const medium = { id: 12, name: 'Medium', price: 0, commissionedPrice: 0 };
-  const spiciness = { id: 1, title: 'How spicy?', isRequired: 1, optionDetails: [medium] };
-  await sandbox.change('dishes/4204', { userId: user.id, options: [spiciness] });
+  await takeMildOffMenu(sandbox, user);
   await openAs(page, user);
   await openScreen(page, 'ConfirmOrder', { id, reOrder: true });
   await expect(page.getByText(/^Nasi Goreng Kampung is no longer available/)).toBeVisible();

@@ -4,7 +4,7 @@ import type { User } from '@/core/store/records';
 import type { SavedAddress } from '@/features/profile/types';
 import { ask, openAs, openScreen, type Sandbox } from './sandbox';
 
-/** RM 24.80 together. Restaurant 42 delivers to the gym for RM 3.50, and to the home for RM 2.00 more. */
+/** RM 13.90 and RM 10.90. Restaurant 42 delivers to the gym for RM 3.50, and to the home for RM 2.00 more. */
 export const DISHES = [
   { menuId: 4202, options: [201, 71, 72] },
   { menuId: 4204, options: [11] },
@@ -29,6 +29,13 @@ type Options = {
   /** Done on the confirmation, before the checkout. */
   choose?: (user: User) => Promise<void>;
 };
+
+/** The second dish was ordered mild. From now on it only comes medium. */
+export function takeMildOffMenu(sandbox: Sandbox, { id: userId }: User) {
+  const medium = { id: 12, name: 'Medium', price: 0, commissionedPrice: 0 };
+  const spiciness = { id: 1, title: 'How spicy?', isRequired: 1, optionDetails: [medium] };
+  return sandbox.change('dishes/4204', { userId, options: [spiciness] });
+}
 
 /** Goes to the checkout with a cart of the demo customer, who has RM 50.00 in the wallet. */
 export async function openCheckout(page: Page, sandbox: Sandbox, options: Options = {}) {

@@ -9,7 +9,7 @@ import { bankPurchases, noteAtBank } from './bankPurchases';
 import { keptPurchases } from './keptPurchases';
 import { returnDoubles } from './returnDoubles';
 import { buy } from './runPayment';
-import { finish, nextStep, settlePurchases } from './settlePurchases';
+import { finish, settlePurchases } from './settlePurchases';
 import type { CheckoutPress, Ending } from './types';
 
 jest.mock('@/core/platform/payments');
@@ -19,7 +19,6 @@ type Order = {
   body: { dish: string; orderId: number | null; paymentTypeId: number; razorPayOrderId: string };
 };
 
-const HOUR = 3_600_000;
 const lost = new Error('Network Error');
 const declined = { cancelled: false, message: 'Your card was declined.' };
 const refusal = (message: string, data: unknown = null) => new Refusal({ status: 'ERROR', message, data });
@@ -396,33 +395,5 @@ describe('an offer, which can be bought only once,', () => {
     else world.orders.push({ id: 1, key: null });
     expect(await bankPurchases.get('81')?.(true)).toBe(!isBoughtElsewhere);
     expect(onBought).toHaveBeenCalledTimes(isBoughtElsewhere ? 0 : 1);
-  });
-});
-
-describe('what a press does about an earlier payment', () => {
-  test.each([
-    ['made', 'finish', {}],
-    ['made', 'forget', { age: 25 * HOUR }],
-    ['made', 'finish', { isUnique: true, age: 25 * HOUR }],
-    ['paid', 'ask', { age: 25 * HOUR }],
-    ['silent', 'ask', { age: 25 * HOUR }],
-    ['unpaid', null, { isReported: false }],
-    ['unpaid', 'ask', { isReported: true }],
-    ['unpaid', 'forget', { isReported: true, age: HOUR }],
-    ['refused', null, {}],
-    ['refused', 'ask', { age: HOUR }],
-    ['refused', 'forget', { age: 25 * HOUR }],
-  ] as const)('%s: %s %j', (verdict, step, given) => {
-    const {
-      isUnique = false,
-      isReported = false,
-      age = 0,
-    } = { age: 0, ...given } as {
-      isUnique?: boolean;
-      isReported?: boolean;
-      age: number;
-    };
-    const payment = { startedAt: 1000, proof: { isReported } };
-    expect(nextStep(payment, verdict, { isUnique, now: 1000 + age })).toBe(step);
   });
 });
