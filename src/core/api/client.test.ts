@@ -104,7 +104,7 @@ test.each<[string, Answer]>([
   });
   const heard = jest.fn();
   api.post('/x', {}).then(heard, heard);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await new Promise((resolve) => setTimeout(resolve));
   expect(heard).not.toHaveBeenCalled();
   expect(sent).toHaveLength(1);
   store.dispatch(clearUser());

@@ -40,12 +40,17 @@ const initialState: AuthState = {
   lastOrderRating: null,
 };
 
-type News<Payload> = PayloadAction<Payload, string, { asOf: number }>;
+type Dated<Payload> = PayloadAction<Payload, string, { asOf: number }>;
 
-/** With fields of a reply, `asOf` is when it was asked for (`performance.now`). All other news is from now. */
-const news = <Payload>(payload: Payload, asOf = performance.now()) => ({ payload, meta: { asOf } });
+/** For fields of a reply, `asOf` is when it was asked for (`performance.now`). All other changes are from now. */
+const dated = <Payload>(payload: Payload, asOf = performance.now()) => ({ payload, meta: { asOf } });
 
-function learn({ user, asOf }: AuthState, fields: Partial<User>, { meta }: Pick<News<unknown>, 'meta'>) {
+/** Leaves out what something newer has changed. */
+function changeFields(
+  { user, asOf }: AuthState,
+  fields: Partial<User>,
+  { meta }: Pick<Dated<unknown>, 'meta'>,
+) {
   if (!user) return;
   const names = Object.keys(fields) as (keyof User)[];
   for (const name of names.filter((name) => meta.asOf >= (asOf[name] ?? 0))) {
@@ -56,20 +61,24 @@ function learn({ user, asOf }: AuthState, fields: Partial<User>, { meta }: Pick<
 
 /** An action that changes figures of the user. Those not given stay as they are. */
 const figures = <Name extends keyof User>() => ({
-  prepare: news<{ [Figure in Name]?: number | null }>,
-  reducer(state: AuthState, action: News<{ [Figure in Name]?: number | null }>) {
+  prepare: dated<{ [Figure in Name]?: number | null }>,
+  reducer(state: AuthState, action: Dated<{ [Figure in Name]?: number | null }>) {
     const given = Object.entries(action.payload).filter(([, figure]) => (figure ?? null) !== null);
-    learn(state, Object.fromEntries(given), action);
+    changeFields(state, Object.fromEntries(given), action);
   },
 });
 
 type Counter = 'basketCount' | 'onGoingOrdersCount';
 
 const counting = (counter: Counter, direction: 1 | -1) => ({
-  prepare: (change?: number) => news(change),
-  reducer(state: AuthState, action: News<number | undefined>) {
+  prepare: (change?: number) => dated(change),
+  reducer(state: AuthState, action: Dated<number | undefined>) {
     const { payload: change = 1 } = action;
-    learn(state, { [counter]: Math.max(0, (state.user?.[counter] ?? 0) + direction * change) }, action);
+    changeFields(
+      state,
+      { [counter]: Math.max(0, (state.user?.[counter] ?? 0) + direction * change) },
+      action,
+    );
   },
 });
 
@@ -83,10 +92,10 @@ const authSlice = createSlice({
     },
     /** Ignored when another user has signed in meanwhile. */
     changeUser: {
-      prepare: news<Pick<User, 'id'> & Partial<User>>,
-      reducer(state, action: News<Pick<User, 'id'> & Partial<User>>) {
+      prepare: dated<Pick<User, 'id'> & Partial<User>>,
+      reducer(state, action: Dated<Pick<User, 'id'> & Partial<User>>) {
         const { id, ...fields } = action.payload;
-        if (state.user?.id === id) learn(state, fields, action);
+        if (state.user?.id === id) changeFields(state, fields, action);
       },
     },
     clearUser(state) {
@@ -132,9 +141,9 @@ const authSlice = createSlice({
     incrementBasketCount: counting('basketCount', 1),
     decrementBasketCount: counting('basketCount', -1),
     setBasketCount: {
-      prepare: news<number>,
-      reducer: (state, action: News<number>) =>
-        learn(state, { basketCount: Math.max(0, action.payload) }, action),
+      prepare: dated<number>,
+      reducer: (state, action: Dated<number>) =>
+        changeFields(state, { basketCount: Math.max(0, action.payload) }, action),
     },
     incrementOnGoingOrdersCount: counting('onGoingOrdersCount', 1),
     decrementOnGoingOrdersCount: counting('onGoingOrdersCount', -1),

@@ -17,7 +17,7 @@ type Props = {
   minimumDate?: Date;
   maximumDate?: Date;
   onDayPress: (day: Date, kind: DayKind) => void;
-  /** For a single day, which follows to the same month of another year. Returns where it is then. */
+  /** Moves the chosen day to this month of another year. Returns the month to show: limits may hold the day back. */
   onYearPress?: (month: Date) => Date;
 };
 

@@ -36,7 +36,6 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
       sale: checkout,
       subject,
       user,
-      isSignedIn: () => isSignedIn(user.id),
       isInFront: () => isSignedIn(user.id) && navigation.isFocused(),
     };
 
@@ -79,7 +78,7 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
     }
     if (!ending) return true;
     const finishPaid = (kept: KeptPurchase<Purchase>) => run(current, () => finish(current, kept));
-    if (current.isSignedIn()) await conclude(current, ending, finishPaid);
+    if (isSignedIn(user.id)) await conclude(current, ending, finishPaid);
     return false;
   }
 

@@ -28,6 +28,10 @@ type Options<Request extends object, Price extends object> = {
   isPaused?: boolean;
 };
 
+/** For everything that is found dearer or cheaper right before its payment. */
+export const newTotalText = (total: number | null | undefined) =>
+  `The total has changed to ${ringgit(total)}.`;
+
 /** The price of a purchase. All amounts on a screen come from its `price`. See the README. */
 export function usePrice<Request extends object, Price extends object>(options: Options<Request, Price>) {
   const { request, ask, totalOf, initialPrice, isQuiet = false, isPaused = false } = options;
@@ -78,8 +82,7 @@ export function usePrice<Request extends object, Price extends object>(options: 
     try {
       const newest = await queryClient.fetchQuery(query);
       if (totalOf(newest) === totalOf(price)) return newest;
-      const text = `The total has changed to ${ringgit(totalOf(newest))}.`;
-      whenInFront(() => showError(text, { visibleFor: 4000 }));
+      whenInFront(() => showError(newTotalText(totalOf(newest)), { visibleFor: 4000 }));
     } catch (failure) {
       if (isQuiet && !isCancelledError(failure)) tell(failure);
     } finally {

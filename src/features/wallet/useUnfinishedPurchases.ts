@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { failureText } from '@/core/api/failureText';
 import { refreshWallet } from '@/core/api/refresh';
-import { isSignedIn, useUserId } from '@/core/store/currentUser';
+import { useUserId } from '@/core/store/currentUser';
 import type { User } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { isBottomSheetOpen } from '@/core/utils/bottomSheet';
@@ -15,12 +15,10 @@ import { returnDoubles } from './components/payment/returnDoubles';
 import { finish, verify } from './components/payment/settlePurchases';
 import { tellBought } from './components/payment/tellBought';
 import { tellRefund } from './components/payment/tellRefund';
-import type { Sale } from './components/payment/types';
+import type { Sale, Sending } from './components/payment/types';
 import { payer, whilePaying } from './payer';
 
-/** `search` is for what the backend would sell twice although it can be bought only once. */
-type Shop<Purchase extends Body> = Pick<Sale<Purchase>, 'request' | 'onBought'> &
-  Partial<Pick<Sale<Purchase>, 'search'>>;
+type Shop<Purchase extends Body> = Sending<Purchase>['sale'] & Pick<Sale<Purchase>, 'onBought'>;
 
 /** How to finish each kind of purchase when its checkout is not open. */
 export type Shops = { [Kind in PurchaseKind]: Shop<Purchases[Kind]> };
@@ -79,7 +77,7 @@ async function askAndFinish(shops: Shops, kept: KeptPurchase): Promise<void> {
 
 /** Ends when the customer has read the outcome: the next question must not cover it. */
 async function finishAndTell(sale: Shop<Body>, kept: KeptPurchase<Body>, user: User): Promise<void> {
-  const sending = { sale, user, isSignedIn: () => isSignedIn(user.id) };
+  const sending = { sale, user };
   const ending = await finish(sending, kept);
   refreshWallet(user.id);
   if (ending.end === 'bought') {

@@ -1,8 +1,8 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { useWhileShown } from '@/core/utils/useWhileShown';
+import { newTotalText } from '@/features/wallet/usePrice';
 import { getProviderProductDetails, isAvailable } from '../../billsApi';
 import type { ProductParams } from '../../routes';
 import { totalOf } from '../../totalOf';
@@ -34,7 +34,7 @@ export function useNewestProduct({ source, info, convenienceFee }: ProductParams
   function changeIn(newest: BillingProduct | null, price: number): string | null {
     if (!newest || !isAvailable(newest)) return t('providerUnavailable');
     const total = totalOf({ amount: price, convenienceFee: newest.convenienceFee });
-    if (newest.convenienceFee !== convenienceFee) return `The total has changed to ${ringgit(total)}.`;
+    if (newest.convenienceFee !== convenienceFee) return newTotalText(total);
     const hasSameOptions =
       JSON.stringify(newest.info.denomination_options) === JSON.stringify(info.denomination_options);
     return hasSameOptions ? null : 'The amounts to choose from have changed. Please choose again.';

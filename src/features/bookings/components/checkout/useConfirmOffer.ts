@@ -1,9 +1,9 @@
 import { useUserId } from '@/core/store/currentUser';
 import { useDialog } from '@/core/ui/DialogProvider';
-import { ringgit } from '@/core/utils/money';
 import { useParams, useServicesNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { priceOfOffer } from '@/features/chat/offers';
+import { newTotalText } from '@/features/wallet/usePrice';
 import { type BookedOffer, fetchOffer } from '../../providerChatApi';
 import { useDraft } from '../useDraft';
 import { findClosure } from './hindrances';
@@ -34,7 +34,7 @@ export function useConfirmOffer() {
     const orderPrice = priceOfOffer(offer);
     if (orderPrice === draft.orderPrice) return { messageId, providerId, offer };
     change({ orderPrice });
-    showError(`The total has changed to ${ringgit(orderPrice)}.`, { visibleFor: 4000 });
+    showError(newTotalText(orderPrice), { visibleFor: 4000 });
     return null;
   };
 }

@@ -3,6 +3,8 @@ import { Refusal } from '@/core/api/Refusal';
 import * as provider from '@/core/platform/payments';
 import { hook } from '@/core/platform/sandboxHook';
 import { storage } from '@/core/platform/storage';
+import { clearUser, setUser } from '@/core/store/authSlice';
+import { store } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
 import * as api from '../../paymentsApi';
 import { bankPurchases, noteAtBank } from './bankPurchases';
@@ -29,7 +31,6 @@ const world = {
   paid: new Set<string>(),
   orders: [] as { id: number; key: string | null }[],
   isInFront: true,
-  isSignedIn: true,
   /** The app is killed when it gets here. */
   killedAt: null as string | null,
   kill() {},
@@ -62,8 +63,7 @@ const press: CheckoutPress<Order> = {
   },
   subject: { id: 'laksa', words: 'Warung Mak Timah' },
   user: { id: 7, email: 'aina@example.com', name: 'Aina' },
-  isSignedIn: () => world.isSignedIn,
-  isInFront: () => world.isInFront && world.isSignedIn,
+  isInFront: () => world.isInFront,
 };
 
 const askToRetry = jest.fn(async (_reason: string) => true);
@@ -85,12 +85,12 @@ async function pressAgain(subject = press.subject, answer: 'finish' | 'payAgain'
 
 beforeEach(() => {
   localStorage.clear();
+  store.dispatch(setUser(press.user));
   jest.clearAllMocks();
   Object.assign(world, {
     paid: new Set(),
     orders: [],
     isInFront: true,
-    isSignedIn: true,
     killedAt: null,
     hasEnded: false,
   });
@@ -234,12 +234,12 @@ test.each(['wallet', 'online_payment', 'fpx'])(
 test('a purchase whose customer signs out during the payment waits for them', async () => {
   jest.mocked(provider.showCardSheet).mockImplementation(async () => {
     world.paid.add('pi_1');
-    world.isSignedIn = false;
+    store.dispatch(clearUser());
     return null;
   });
   expect(await pay('online_payment')).toEqual({ end: 'left' });
   expect(request).not.toHaveBeenCalled();
-  world.isSignedIn = true;
+  store.dispatch(setUser(press.user));
   expect(await pressAgain(press.subject, 'finish')).toMatchObject({ end: 'bought' });
 });
 

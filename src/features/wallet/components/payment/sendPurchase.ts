@@ -1,4 +1,5 @@
 import { Refusal } from '@/core/api/Refusal';
+import { isSignedIn } from '@/core/store/currentUser';
 import type { User } from '@/core/store/records';
 import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import type { Body } from './purchaseKinds';
@@ -13,8 +14,8 @@ export async function send<Purchase extends Body>(
   sending: Sending<Purchase>,
   kept: KeptPurchase<Purchase>,
 ): Promise<Ending<Purchase>> {
-  const { user, sale, isSignedIn } = sending;
-  if (!isSignedIn()) return { end: 'left' };
+  const { user, sale } = sending;
+  if (!isSignedIn(user.id)) return { end: 'left' };
   try {
     const { data } = await sale.request(kept.purchase);
     return await complete(sending, kept, data?.id ?? data?.parcelId, refundIn(data));

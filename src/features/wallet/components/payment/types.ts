@@ -32,13 +32,13 @@ export type CheckoutPress<Purchase extends Body> = {
   sale: Sale<Purchase>;
   subject: Subject;
   user: User;
-  isSignedIn(): boolean;
   /** Whether the customer still looks at the checkout. If not, nothing may be paid. */
   isInFront(): boolean;
 };
 
 /** What it takes to send a purchase, also without its checkout. */
-export type Sending<Purchase extends Body> = Pick<CheckoutPress<Purchase>, 'user' | 'isSignedIn'> & {
+export type Sending<Purchase extends Body> = Pick<CheckoutPress<Purchase>, 'user'> & {
+  /** `search` is for what the backend would sell twice although it can be bought only once. */
   sale: Pick<Sale<Purchase>, 'request'> & Partial<Pick<Sale<Purchase>, 'search'>>;
 };
 
