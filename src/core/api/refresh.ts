@@ -7,8 +7,8 @@ import { refreshFigures } from './refreshFigures';
 // Marks what a change has made outdated. What is on screen loads at once, the rest when it is opened.
 
 /** For a change that the cache shows already: only replies that are still on their way may lack it. */
-export function refreshLoading(queryKey: QueryKey, cache = queryClient): void {
-  cache.invalidateQueries({ queryKey, fetchStatus: 'fetching' });
+export function refreshLoading(queryKey: QueryKey): void {
+  queryClient.invalidateQueries({ queryKey, fetchStatus: 'fetching' });
 }
 
 /** Where the customer waits for news. */
@@ -24,17 +24,20 @@ const followed: unknown[] = [
 ] satisfies (keyof typeof cacheKeys)[];
 
 /** Reloads the orders and chats on screen. Others load when they are opened. */
-export function refreshFollowed(cache = queryClient): void {
-  cache.invalidateQueries({ type: 'active', predicate: ({ queryKey }) => followed.includes(queryKey[0]) });
+export function refreshFollowed(): void {
+  queryClient.invalidateQueries({
+    type: 'active',
+    predicate: ({ queryKey }) => followed.includes(queryKey[0]),
+  });
 }
 
 /** Everything of the customer that messages keep up to date. Call it when some may have been lost. */
-export function refreshCustomer(userId: number, cache = queryClient): void {
-  refreshFollowed(cache);
-  refreshWallet(userId, cache);
-  refreshRewards(userId, cache);
-  refreshBills(userId, cache);
-  refreshParcelLists(userId, cache);
+export function refreshCustomer(userId: number): void {
+  refreshFollowed();
+  refreshWallet(userId);
+  refreshRewards(userId);
+  refreshBills(userId);
+  refreshParcelLists(userId);
   const lists = [
     cacheKeys.cart(userId),
     cacheKeys.bookedServices(userId),
@@ -42,22 +45,22 @@ export function refreshCustomer(userId: number, cache = queryClient): void {
     cacheKeys.serviceConversations,
     cacheKeys.unreadConversationsCount,
   ];
-  for (const queryKey of lists) cache.invalidateQueries({ queryKey });
+  for (const queryKey of lists) queryClient.invalidateQueries({ queryKey });
 }
 
 /** Call it after every change of the balance. Reloads the balance even when no screen shows it. */
-export function refreshWallet(userId: number, cache = queryClient): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.wallet(userId), refetchType: 'all' });
-  cache.invalidateQueries({ queryKey: cacheKeys.logs(userId) });
+export function refreshWallet(userId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.wallet(userId), refetchType: 'all' });
+  queryClient.invalidateQueries({ queryKey: cacheKeys.logs(userId) });
 }
 
-export function refreshRewards(userId: number, cache = queryClient): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.rewardHistory(userId) });
+export function refreshRewards(userId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.rewardHistory(userId) });
 }
 
 /** Call it after every purchase of a bill or top-up. */
-export function refreshBills(userId: number, cache = queryClient): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.billingAndTopupHistory(userId) });
+export function refreshBills(userId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.billingAndTopupHistory(userId) });
 }
 
 /** Call it after every change of a cart, and after counting it. Without a restaurant it reaches all carts. */
@@ -73,33 +76,33 @@ export function refreshCarts(restaurantId?: number): void {
 }
 
 /** Only what the restaurant's page tells about the cart. */
-export function refreshCartSummary(restaurantId: number, cache = queryClient): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurantId) });
+export function refreshCartSummary(restaurantId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurantId) });
 }
 
 /** Call it after every change of an order, and after counting it: it may move from one list to another. */
-export function refreshOrderLists(userId: number, cache = queryClient): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.myOrders(userId) });
+export function refreshOrderLists(userId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.myOrders(userId) });
   refreshFigures(userId);
 }
 
-export function refreshOrder(orderId: number, userId: number, cache = queryClient): void {
-  refreshOrderLists(userId, cache);
-  cache.invalidateQueries({ queryKey: cacheKeys.orderDetails(orderId) });
-  refreshPartner(cache);
+export function refreshOrder(orderId: number, userId: number): void {
+  refreshOrderLists(userId);
+  queryClient.invalidateQueries({ queryKey: cacheKeys.orderDetails(orderId) });
+  refreshPartner();
 }
 
 /** The rider of an open chat may be another one with each step. */
-function refreshPartner(cache: typeof queryClient): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.chatInfo() });
+function refreshPartner(): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.chatInfo() });
 }
 
 /** Call it when a restaurant has opened or closed. Its orders, and so the carts, hold that too. */
-export function refreshRestaurant(restaurantId: number, userId: number, cache = queryClient): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.restDetails(userId, restaurantId) });
+export function refreshRestaurant(restaurantId: number, userId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.restDetails(userId, restaurantId) });
   const isThere = (order: unknown) =>
     (order as { restaurantInfo?: { id: number } } | null)?.restaurantInfo?.id === restaurantId;
-  cache.invalidateQueries({
+  queryClient.invalidateQueries({
     queryKey: cacheKeys.orderDetails(),
     // An order that is still loading may be there too.
     predicate: ({ state }) => state.data === undefined || isThere(state.data),
@@ -107,21 +110,21 @@ export function refreshRestaurant(restaurantId: number, userId: number, cache = 
 }
 
 /** Parcels also stand among the orders. */
-export function refreshParcelLists(userId: number, cache = queryClient): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.expressOrders(userId) });
-  refreshOrderLists(userId, cache);
+export function refreshParcelLists(userId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.expressOrders(userId) });
+  refreshOrderLists(userId);
 }
 
 /** Messages name a parcel, but not the tracking number by which it is followed. */
-export function refreshParcel(parcelId: number, cache = queryClient): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcelId) });
-  cache.invalidateQueries({ queryKey: cacheKeys.parcelTrackingDetails() });
-  refreshPartner(cache);
+export function refreshParcel(parcelId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.parcelDetails(parcelId) });
+  queryClient.invalidateQueries({ queryKey: cacheKeys.parcelTrackingDetails() });
+  refreshPartner();
 }
 
-export function refreshBooking(bookingId: number, userId: number, cache = queryClient): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.bookingDetails(bookingId) });
-  cache.invalidateQueries({ queryKey: cacheKeys.bookedServices(userId) });
+export function refreshBooking(bookingId: number, userId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.bookingDetails(bookingId) });
+  queryClient.invalidateQueries({ queryKey: cacheKeys.bookedServices(userId) });
 }
 
 /** Call it when a visit was booked, or may have been. */
@@ -133,15 +136,15 @@ export function refreshOngoingShoppingOrders(): void {
   queryClient.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrders('on-going') });
 }
 
-export function refreshShoppingOrder(orderId: number, cache = queryClient): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrders() });
-  cache.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrderDetails(orderId) });
+export function refreshShoppingOrder(orderId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrders() });
+  queryClient.invalidateQueries({ queryKey: cacheKeys.ruvoTandleOrderDetails(orderId) });
 }
 
-export function refreshOrderChat(orderId: number, cache = queryClient): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.chat(orderId) });
+export function refreshOrderChat(orderId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.chat(orderId) });
 }
 
-export function refreshServiceChat(userId: number, providerId: number, cache = queryClient): void {
-  cache.invalidateQueries({ queryKey: cacheKeys.serviceChat(userId, providerId) });
+export function refreshServiceChat(userId: number, providerId: number): void {
+  queryClient.invalidateQueries({ queryKey: cacheKeys.serviceChat(userId, providerId) });
 }

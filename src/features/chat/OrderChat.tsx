@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import phone from '@/assets/visuals/phone.png';
@@ -31,13 +31,12 @@ export function OrderChat() {
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useIsKeyboardShown();
   const navigation = useAppNavigation();
-  const cache = useQueryClient();
   const { data: info } = useQuery(chatInfoQuery(orderId, orderType));
   const chat = useChat(orderChat(orderId, orderType));
   const { sendText, sendPhoto } = useSendToRider(params, info?.riderId, chat);
   useActiveChat(orderId);
   useReadAll(() => {
-    changeUnreadCount(cache, params, () => 0);
+    changeUnreadCount(params, () => 0);
     return readAllMessages(orderId);
   });
   useOrderEnd(params, useCloseScreen());

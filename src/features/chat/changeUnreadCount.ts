@@ -1,5 +1,5 @@
-import type { QueryClient } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { queryClient } from '@/core/api/queryClient';
 import { refreshLoading } from '@/core/api/refresh';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { ChatRoutes } from './routes';
@@ -8,7 +8,6 @@ type Counted = { pendingChatReadCount?: number | null };
 
 /** Changes the number of unread messages on the tracking screen of an order or parcel. */
 export function changeUnreadCount(
-  cache: QueryClient,
   { orderId, isParcel, trackingNumber }: ChatRoutes['OrderChat'],
   change: (count: number) => number,
 ): void {
@@ -17,14 +16,14 @@ export function changeUnreadCount(
     pendingChatReadCount: change(record.pendingChatReadCount ?? 0),
   });
   if (!isParcel) {
-    cache.setQueryData(orderDetailsQuery(orderId).queryKey, (order) =>
+    queryClient.setQueryData(orderDetailsQuery(orderId).queryKey, (order) =>
       order?.riderInfo ? { ...order, riderInfo: changed(order.riderInfo) } : order,
     );
   } else if (trackingNumber) {
-    cache.setQueryData<Counted>(
+    queryClient.setQueryData<Counted>(
       cacheKeys.parcelTrackingDetails(trackingNumber),
       (parcel) => parcel && changed(parcel),
     );
   }
-  refreshLoading(isParcel ? cacheKeys.parcelTrackingDetails() : cacheKeys.orderDetails(orderId), cache);
+  refreshLoading(isParcel ? cacheKeys.parcelTrackingDetails() : cacheKeys.orderDetails(orderId));
 }

@@ -1,5 +1,5 @@
-import type { QueryClient } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { queryClient } from '@/core/api/queryClient';
 import { refreshLoading } from '@/core/api/refresh';
 import { get } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
@@ -25,15 +25,15 @@ type List = CachedList<ServiceConversation>;
  * Changes the cached list of chats. Without a change, the list doesn't know the chat yet, or there is a newer
  * message: then it is loaded again.
  */
-export function changeConversations(cache: QueryClient, change: (list: List) => List): void {
+export function changeConversations(change: (list: List) => List): void {
   const queryKey = cacheKeys.serviceConversations;
-  const list = cache.getQueryData<List>(queryKey);
+  const list = queryClient.getQueryData<List>(queryKey);
   const changed = list && change(list);
   if (changed === list) {
-    cache.invalidateQueries({ queryKey });
+    queryClient.invalidateQueries({ queryKey });
   } else {
-    cache.setQueryData(queryKey, changed);
-    refreshLoading(queryKey, cache);
+    queryClient.setQueryData(queryKey, changed);
+    refreshLoading(queryKey);
   }
 }
 

@@ -1,4 +1,4 @@
-import { queryOptions, skipToken, useMutation, useQueryClient } from '@tanstack/react-query';
+import { queryOptions, skipToken, useMutation } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { refreshOrderChat } from '@/core/api/refresh';
@@ -64,10 +64,9 @@ const sendMessage = (message: OrderChatSendRequest) =>
 
 /** Shows its failure itself. */
 export function useSendMessage() {
-  const cache = useQueryClient();
   return useMutation({
     mutationFn: sendMessage,
-    onSuccess: (_, { orderId }) => refreshOrderChat(orderId, cache),
+    onSuccess: (_, { orderId }) => refreshOrderChat(orderId),
     onError: (failure) => showError(failureText(failure, NOT_SENT)),
   });
 }

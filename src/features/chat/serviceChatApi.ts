@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { refreshServiceChat } from '@/core/api/refresh';
@@ -33,7 +33,6 @@ function sendServiceMessage(message: ServiceChatSendRequest) {
 
 /** Sends a message of the customer to a provider. Shows its failure itself. */
 export function useSendServiceMessage() {
-  const cache = useQueryClient();
   const senderId = useUserId();
   const user = useAppSelector(({ auth }) => auth.user);
   const sender = {
@@ -47,9 +46,9 @@ export function useSendServiceMessage() {
     mutationFn: (message: Pick<ServiceChatSendRequest, 'message' | 'receiverId' | 'type'>) =>
       sendServiceMessage({ ...message, ...sender }),
     onSuccess: (reply, message) => {
-      refreshServiceChat(senderId, message.receiverId, cache);
+      refreshServiceChat(senderId, message.receiverId);
       const dateAdded = reply?.data?.dateAdded ?? new Date().toISOString();
-      changeConversations(cache, (list) => withSent(list, { ...message, dateAdded }));
+      changeConversations((list) => withSent(list, { ...message, dateAdded }));
     },
     onError: (failure) => showError(failureText(failure, NOT_SENT)),
   });

@@ -1,4 +1,5 @@
-import { type QueryKey, queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { type QueryKey, queryOptions, useMutation, useQuery } from '@tanstack/react-query';
+import { queryClient } from '@/core/api/queryClient';
 import type { Page } from '@/core/api/usePagedQuery';
 import { type Chat, pageAfter, withNewest, withOlder } from './chatPages';
 import type { OrderChatMessage } from './types';
@@ -13,19 +14,18 @@ const noMessages = { records: [], total: 0, limit: 0 };
  * Loads a chat page by page and adds new messages. Reloading takes one request, however many pages are shown.
  */
 export function useChat<Message extends OrderChatMessage>({ queryKey, request }: ChatSource<Message>) {
-  const cache = useQueryClient();
   const options = queryOptions({
     queryKey,
     queryFn: async () => {
       const { data } = await request(1);
-      return withNewest(cache.getQueryData<Chat<Message>>(queryKey), data ?? noMessages);
+      return withNewest(queryClient.getQueryData<Chat<Message>>(queryKey), data ?? noMessages);
     },
     structuralSharing: false,
   });
   const { data: chat, isLoading, isError, refetch } = useQuery(options);
 
   const change = (update: (chat: Chat<Message>) => Chat<Message>) =>
-    cache.setQueryData(options.queryKey, (current) => current && update(current));
+    queryClient.setQueryData(options.queryKey, (current) => current && update(current));
 
   const older = useMutation({
     mutationFn: async (page: number) => {

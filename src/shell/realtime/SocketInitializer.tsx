@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { queryClient } from '@/core/api/queryClient';
 import { refreshFollowed } from '@/core/api/refresh';
 import { CHANNEL, socketService } from '@/core/api/socketService';
 import { onAppStateChange } from '@/core/platform/appState';
@@ -27,7 +26,6 @@ export function SocketInitializer() {
     handleSocketEvent(message, {
       ownId,
       state: store.getState(),
-      cache: queryClient,
       dispatch: store.dispatch,
       showAlert: (alert) => alertEmitter.emit('showAlert', alert),
       showToast,

@@ -9,13 +9,13 @@ export const accountEvents: EventHandlers<'USER_BLOCKED' | 'ON_WALLET_UPDATE' | 
     resetTo('Block');
   },
 
-  ON_WALLET_UPDATE({ walletBalance }, { ownId, cache, dispatch }) {
-    refreshWallet(ownId, cache);
+  ON_WALLET_UPDATE({ walletBalance }, { ownId, dispatch }) {
+    refreshWallet(ownId);
     dispatch(updateWalletBalance({ walletBalance }));
   },
 
-  ON_REWARD_UPDATE({ points, amount }, { ownId, cache, dispatch }) {
-    refreshRewards(ownId, cache);
+  ON_REWARD_UPDATE({ points, amount }, { ownId, dispatch }) {
+    refreshRewards(ownId);
     dispatch(updateRewardPoints({ rewardPoints: points, rewardAmount: amount }));
   },
 };

@@ -1,4 +1,5 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { queryClient } from '@/core/api/queryClient';
 import { refreshOrderChat, refreshServiceChat } from '@/core/api/refresh';
 import { changeUnreadCount } from '@/features/chat/changeUnreadCount';
 import type { Chat } from '@/features/chat/chatPages';
@@ -14,35 +15,35 @@ export const chatEvents: EventHandlers<'NEW_MESSAGE' | 'MESSAGE_UPDATE'> = {
     else newRiderMessage(message, context);
   },
 
-  MESSAGE_UPDATE({ orderType, senderId }, { ownId, cache }) {
+  MESSAGE_UPDATE({ orderType, senderId }, { ownId }) {
     if (orderType !== 'provider') return;
     const queryKey = cacheKeys.serviceChat(ownId, senderId);
-    cache.setQueryData<Chat>(queryKey, (chat) => chat && { ...chat, isOutdated: true });
-    refreshServiceChat(ownId, senderId, cache);
+    queryClient.setQueryData<Chat>(queryKey, (chat) => chat && { ...chat, isOutdated: true });
+    refreshServiceChat(ownId, senderId);
   },
 };
 
 function newRiderMessage(message: Message, context: EventContext): void {
-  const { cache, navigate } = context;
+  const { navigate } = context;
   const { orderId, orderType, parcelId, trackingNumber } = message;
   if (orderId === undefined) return;
-  refreshOrderChat(orderId, cache);
+  refreshOrderChat(orderId);
 
   const chat = { orderId, parcelId, isParcel: orderType !== 'food', trackingNumber };
-  changeUnreadCount(cache, chat, (count) => count + 1);
+  changeUnreadCount(chat, (count) => count + 1);
   offerToView(orderId, context, () => navigate({ name: 'OrderChat', params: chat }));
 }
 
 function newProviderMessage(message: Message, context: EventContext): void {
-  const { ownId, state, cache, navigate } = context;
+  const { ownId, state, navigate } = context;
   const { senderId, orderId } = message;
   if (senderId === undefined) return;
 
-  refreshServiceChat(ownId, senderId, cache);
+  refreshServiceChat(ownId, senderId);
   const isRead = state.chat.activeChatOrderId === senderId;
-  changeConversations(cache, (list) => withReceived(list, { ...message, senderId, isRead }));
+  changeConversations((list) => withReceived(list, { ...message, senderId, isRead }));
 
-  const booking = orderId ? cache.getQueryData<Provider>(cacheKeys.bookingDetails(orderId)) : undefined;
+  const booking = orderId ? queryClient.getQueryData<Provider>(cacheKeys.bookingDetails(orderId)) : undefined;
   const params = {
     receiverId: booking?.providerId || senderId,
     receiverName: booking?.providerName,

@@ -1,4 +1,3 @@
-import type { QueryClient } from '@tanstack/react-query';
 import type { RootState } from '@/core/store/rootReducer';
 import type { store } from '@/core/store/store';
 import type { SnackbarState } from '@/core/ui/SnackbarProvider';
@@ -53,7 +52,6 @@ export type EventContext = {
   ownId: Id;
   /** The store's state when the message arrived. */
   state: RootState;
-  cache: QueryClient;
   dispatch: typeof store.dispatch;
   showAlert: (alert: AlertRequest) => void;
   showToast: (type: ToastType, heading: string, text: string) => void;

@@ -1,5 +1,5 @@
-import { QueryClient } from '@tanstack/react-query';
 import { logException } from '@/core/api/logException';
+import { queryClient } from '@/core/api/queryClient';
 import { refreshFigures } from '@/core/api/refreshFigures';
 import { setActiveChatOrderId } from '@/core/store/chatSlice';
 import { rootReducer } from '@/core/store/rootReducer';
@@ -14,12 +14,12 @@ const start = rootReducer(undefined, { type: 'start' });
 type Action = Parameters<typeof rootReducer>[1];
 
 /** Handles a message and returns its effects as short lines. */
-function effectsOf(message: SocketEvent, { before = [] as Action[], cache = new QueryClient() } = {}) {
+function effectsOf(message: SocketEvent, before: Action[] = []) {
   const effects: string[] = [];
   const note = (what: string) => (value?: unknown) => {
     effects.push(value === undefined ? what : `${what} ${JSON.stringify(value)}`);
   };
-  jest.spyOn(cache, 'invalidateQueries').mockImplementation(async (filters) => {
+  jest.spyOn(queryClient, 'invalidateQueries').mockImplementation(async (filters) => {
     const which = filters?.fetchStatus ? 'refresh if loading' : 'refresh';
     effects.push(`${which} ${filters?.queryKey?.join(' ')}`);
   });
@@ -28,7 +28,6 @@ function effectsOf(message: SocketEvent, { before = [] as Action[], cache = new 
   handleSocketEvent(message, {
     ownId: OWN,
     state: before.reduce(rootReducer, start),
-    cache,
     dispatch: dispatch as EventContext['dispatch'],
     showAlert: ({ type, message: text }) => effects.push(`alert ${type}: ${text.slice(0, 40)}`),
     showToast: (type, _heading, text) => effects.push(`toast ${type}: ${text}`),
@@ -41,6 +40,8 @@ function effectsOf(message: SocketEvent, { before = [] as Action[], cache = new 
   });
   return effects;
 }
+
+beforeEach(() => queryClient.clear());
 
 const lowerCounters = ['auth/decrementBasketCount', 'auth/decrementOnGoingOrdersCount'];
 const refreshLists = ['refresh myOrders 7', 'refresh figures'];
@@ -131,10 +132,9 @@ test.each<[string, Record<string, unknown>, string[]]>([
 });
 
 test('a message that cannot be handled is reported, and the next one arrives', () => {
-  const cache = new QueryClient();
-  cache.setQueryData(['expressOrders', OWN, 'on-going'], { pages: [null] });
+  queryClient.setQueryData(['expressOrders', OWN, 'on-going'], { pages: [null] });
   const message = { event_name: 'PARCEL_RIDER_ASSIGNED', parcel_id: 12, order_id: 91, status: 'accepted' };
-  expect(effectsOf(message, { cache })).toEqual(refreshParcel);
+  expect(effectsOf(message)).toEqual(refreshParcel);
   const event = { event: 'PARCEL_RIDER_ASSIGNED' };
   expect(logException).toHaveBeenCalledWith(expect.stringContaining('null'), event);
 });
@@ -142,36 +142,36 @@ test('a message that cannot be handled is reported, and the next one arrives', (
 const page = (...records: object[]) => ({ pages: [{ status: 'OK', data: { records } }], pageParams: [1] });
 
 test('messages change the rows that the cache holds, and create none', () => {
-  const cache = new QueryClient();
   const parcels = ['myOrders', OWN, 'active_with_parcel', null, null];
-  cache.setQueryData(['orderDetails', 90], { id: 90, showCancelButton: 0, riderInfo: { name: 'Ali' } });
-  cache.setQueryData(['nearRestaurants', 1], page({ id: 42, isOpen: 1 }, { id: 43, isOpen: 1 }));
-  cache.setQueryData(
+  queryClient.setQueryData(['orderDetails', 90], { id: 90, showCancelButton: 0, riderInfo: { name: 'Ali' } });
+  queryClient.setQueryData(['nearRestaurants', 1], page({ id: 42, isOpen: 1 }, { id: 43, isOpen: 1 }));
+  queryClient.setQueryData(
     parcels,
     page({ orderId: 91, typeOfOrder: 'parcel' }, { orderId: 91, status: 'accepted' }),
   );
 
-  effectsOf({ event_name: 'ORDER_SHOW_CANCEL_BUTTON', userId: OWN, orderId: '90' }, { cache });
-  effectsOf({ event_name: 'ORDER_SHOW_CANCEL_BUTTON', userId: OWN, orderId: 99 }, { cache });
-  effectsOf({ event_name: 'NEW_MESSAGE', receiverId: OWN, orderType: 'food', orderId: 90 }, { cache });
-  effectsOf({ event_name: 'RESTAURANT_UPDATE', type: 'RESTAURANT_STATUS', rest_id: 42, value: 0 }, { cache });
-  effectsOf(
-    { event_name: 'PARCEL_RIDER_ASSIGNED', parcel_id: 12, order_id: 91, status: 'picked_up' },
-    { cache },
-  );
+  effectsOf({ event_name: 'ORDER_SHOW_CANCEL_BUTTON', userId: OWN, orderId: '90' });
+  effectsOf({ event_name: 'ORDER_SHOW_CANCEL_BUTTON', userId: OWN, orderId: 99 });
+  effectsOf({ event_name: 'NEW_MESSAGE', receiverId: OWN, orderType: 'food', orderId: 90 });
+  effectsOf({ event_name: 'RESTAURANT_UPDATE', type: 'RESTAURANT_STATUS', rest_id: 42, value: 0 });
+  effectsOf({ event_name: 'PARCEL_RIDER_ASSIGNED', parcel_id: 12, order_id: 91, status: 'picked_up' });
 
   const order = { showCancelButton: 1, riderInfo: { pendingChatReadCount: 1 } };
-  expect(cache.getQueryData(['orderDetails', 90])).toMatchObject(order);
-  expect(cache.getQueryData(['orderDetails', 99])).toBeUndefined();
-  expect(cache.getQueryData(['nearRestaurants', 1])).toEqual(
+  expect(queryClient.getQueryData(['orderDetails', 90])).toMatchObject(order);
+  expect(queryClient.getQueryData(['orderDetails', 99])).toBeUndefined();
+  expect(queryClient.getQueryData(['nearRestaurants', 1])).toEqual(
     page({ id: 42, isOpen: 0 }, { id: 43, isOpen: 1 }),
   );
-  expect(cache.getQueryData(parcels)).toMatchObject(page({ status: 'picked_up' }, { status: 'accepted' }));
+  expect(queryClient.getQueryData(parcels)).toMatchObject(
+    page({ status: 'picked_up' }, { status: 'accepted' }),
+  );
 });
 
 test('a message of a provider reloads the chat and brings the conversation to the front', () => {
-  const cache = new QueryClient();
-  cache.setQueryData(['serviceConversations'], page({ providerId: 32 }, { providerId: 31, unreadCount: 2 }));
+  queryClient.setQueryData(
+    ['serviceConversations'],
+    page({ providerId: 32 }, { providerId: 31, unreadCount: 2 }),
+  );
   const message = {
     event_name: 'NEW_MESSAGE',
     receiverId: OWN,
@@ -181,12 +181,12 @@ test('a message of a provider reloads the chat and brings the conversation to th
   };
 
   const refresh = ['refresh serviceChat 7 31', 'refresh if loading serviceConversations'];
-  expect(effectsOf(message, { cache })).toEqual([...refresh, 'snackbar New message']);
-  expect(effectsOf(message, { cache, before: [setActiveChatOrderId(31)] })).toEqual(refresh);
-  expect(cache.getQueryData(['serviceConversations'])).toMatchObject(
+  expect(effectsOf(message)).toEqual([...refresh, 'snackbar New message']);
+  expect(effectsOf(message, [setActiveChatOrderId(31)])).toEqual(refresh);
+  expect(queryClient.getQueryData(['serviceConversations'])).toMatchObject(
     page({ providerId: 31, unreadCount: 3, message: 'Hi' }, { providerId: 32 }),
   );
 
-  const isNew = effectsOf({ ...message, senderId: 33 }, { cache, before: [setActiveChatOrderId(33)] });
+  const isNew = effectsOf({ ...message, senderId: 33 }, [setActiveChatOrderId(33)]);
   expect(isNew).toEqual(['refresh serviceChat 7 33', 'refresh serviceConversations']);
 });

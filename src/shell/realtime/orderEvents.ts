@@ -1,5 +1,6 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
+import { queryClient } from '@/core/api/queryClient';
 import {
   refreshCartSummary,
   refreshLoading,
@@ -40,12 +41,12 @@ const title = 'ZAVITO';
 const orderStep = (orderId: number) => `step of order ${orderId}`;
 
 export const orderEvents: EventHandlers<OrderKinds> = {
-  ORDER_SHOW_CANCEL_BUTTON({ orderId, message }, { cache, showAlert }) {
+  ORDER_SHOW_CANCEL_BUTTON({ orderId, message }, { showAlert }) {
     showAlert({ type: 'info', title, message: message || MAY_CANCEL, topic: orderStep(orderId) });
-    cache.setQueryData(orderDetailsQuery(orderId).queryKey, (order) =>
+    queryClient.setQueryData(orderDetailsQuery(orderId).queryKey, (order) =>
       order ? { ...order, showCancelButton: 1 } : undefined,
     );
-    refreshLoading(cacheKeys.orderDetails(orderId), cache);
+    refreshLoading(cacheKeys.orderDetails(orderId));
   },
 
   AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY({ order_id, message }, context) {
@@ -55,18 +56,18 @@ export const orderEvents: EventHandlers<OrderKinds> = {
       message: message || NEVER_ACCEPTED,
     });
     lowerCounters(context);
-    refreshOrder(order_id, context.ownId, context.cache);
+    refreshOrder(order_id, context.ownId);
   },
 
   ORDER_CANCEL_RESOLUTION_UPDATE({ orderId, message, totalPayable }, context) {
-    refreshOrder(orderId, context.ownId, context.cache);
+    refreshOrder(orderId, context.ownId);
     const removed = `An item has been removed from your order ${orderId} by the merchant as it is not available. Your amount is now ${ringgit(totalPayable)}`;
     context.showAlert({ type: 'info', title, message: message || removed });
   },
 
   ORDER_UPDATE({ order_id, status, cancel_reason }, context) {
     if (status === 'delivered' || status === 'cancelled') lowerCounters(context);
-    refreshOrder(order_id, context.ownId, context.cache);
+    refreshOrder(order_id, context.ownId);
     alertEmitter.emit('closeAlert', orderStep(order_id));
     switch (status) {
       case 'accepted':
@@ -92,23 +93,23 @@ export const orderEvents: EventHandlers<OrderKinds> = {
   },
 
   ORDER_CREATED({ order_id }, context) {
-    refreshOrder(order_id, context.ownId, context.cache);
+    refreshOrder(order_id, context.ownId);
   },
 
   ORDER_PAYMENT_SUCCESS(message, context) {
-    const { ownId, cache, dispatch } = context;
+    const { ownId, dispatch } = context;
     const { payment_order_type, restaurant_id, orderId } = message;
     if (payment_order_type === 'order') {
       dispatch(clearCheckout(orderId));
       dispatch(incrementOnGoingOrdersCount());
-      if (restaurant_id) refreshCartSummary(restaurant_id, cache);
-      refreshOrderLists(ownId, cache);
-      cache.invalidateQueries({ queryKey: cacheKeys.cart(ownId) });
+      if (restaurant_id) refreshCartSummary(restaurant_id);
+      refreshOrderLists(ownId);
+      queryClient.invalidateQueries({ queryKey: cacheKeys.cart(ownId) });
       orderPaymentSuccessEmitter.emit('orderPaymentSuccess', message);
     } else if (payment_order_type === 'wallet') {
-      refreshWallet(ownId, cache);
+      refreshWallet(ownId);
     } else if (payment_order_type === 'parcel') {
-      refreshParcelLists(ownId, cache);
+      refreshParcelLists(ownId);
     }
   },
 
@@ -118,13 +119,14 @@ export const orderEvents: EventHandlers<OrderKinds> = {
     }
   },
 
-  RESTAURANT_UPDATE({ type, rest_id, value }, { ownId, cache }) {
+  RESTAURANT_UPDATE({ type, rest_id, value }, { ownId }) {
     if (type !== 'RESTAURANT_STATUS') return;
-    cache.setQueriesData<CachedList<RestaurantSummary>>({ queryKey: cacheKeys.nearRestaurants }, (list) =>
-      changeRecords(list, (row) => (row.id === rest_id ? { ...row, isOpen: value } : row)),
+    queryClient.setQueriesData<CachedList<RestaurantSummary>>(
+      { queryKey: cacheKeys.nearRestaurants },
+      (list) => changeRecords(list, (row) => (row.id === rest_id ? { ...row, isOpen: value } : row)),
     );
-    refreshLoading(cacheKeys.nearRestaurants, cache);
-    refreshRestaurant(rest_id, ownId, cache);
+    refreshLoading(cacheKeys.nearRestaurants);
+    refreshRestaurant(rest_id, ownId);
   },
 };
 

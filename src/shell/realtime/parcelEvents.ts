@@ -1,5 +1,6 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
+import { queryClient } from '@/core/api/queryClient';
 import { refreshLoading, refreshParcel, refreshParcelLists } from '@/core/api/refresh';
 import type { CachedList } from '@/core/api/usePagedQuery';
 import type { OrderSummary, ParcelOrderSummary } from '@/features/orders/types';
@@ -9,29 +10,29 @@ type Message = SocketEvents['PARCEL_STATUS_UPDATE'];
 
 export const parcelEvents: EventHandlers<'PARCEL_STATUS_UPDATE' | 'PARCEL_RIDER_ASSIGNED'> = {
   PARCEL_STATUS_UPDATE(message, context) {
-    refreshParcel(message.parcel_id, context.cache);
+    refreshParcel(message.parcel_id);
     if (message.status !== 'delivered' && message.status !== 'cancelled') return updateRows(message, context);
-    refreshParcelLists(context.ownId, context.cache);
+    refreshParcelLists(context.ownId);
   },
 
   PARCEL_RIDER_ASSIGNED(message, context) {
-    refreshParcel(message.parcel_id, context.cache);
+    refreshParcel(message.parcel_id);
     updateRows(message, context);
   },
 };
 
 /** Shows the new status in the cached lists at once. */
-function updateRows(message: Message, { ownId, cache }: EventContext): void {
+function updateRows(message: Message, { ownId }: EventContext): void {
   const update = <Row extends ParcelOrderSummary>(row: Row): Row =>
     row.orderId === message.order_id ? { ...row, status: message.status } : row;
   const parcels = cacheKeys.expressOrders(ownId, 'on-going');
-  cache.setQueriesData<CachedList<ParcelOrderSummary>>({ queryKey: parcels }, (list) =>
+  queryClient.setQueriesData<CachedList<ParcelOrderSummary>>({ queryKey: parcels }, (list) =>
     changeRecords(list, update),
   );
-  refreshLoading(parcels, cache);
+  refreshLoading(parcels);
   const orders = cacheKeys.myOrders(ownId, 'active_with_parcel');
-  cache.setQueriesData<CachedList<OrderSummary>>({ queryKey: orders }, (list) =>
+  queryClient.setQueriesData<CachedList<OrderSummary>>({ queryKey: orders }, (list) =>
     changeRecords(list, (row) => (row.typeOfOrder === 'parcel' ? update(row) : row)),
   );
-  refreshLoading(orders, cache);
+  refreshLoading(orders);
 }

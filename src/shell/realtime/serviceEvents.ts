@@ -3,8 +3,8 @@ import { setProviderAvailability } from '@/core/store/providerAvailabilitySlice'
 import type { EventHandlers } from './events';
 
 export const serviceEvents: EventHandlers<'BOOKING_STATUS_UPDATE' | 'PROVIDER_AVAILABILITY_UPDATE'> = {
-  BOOKING_STATUS_UPDATE({ bookingId }, { ownId, cache }) {
-    refreshBooking(bookingId, ownId, cache);
+  BOOKING_STATUS_UPDATE({ bookingId }, { ownId }) {
+    refreshBooking(bookingId, ownId);
   },
 
   PROVIDER_AVAILABILITY_UPDATE({ providerId, status }, { dispatch }) {
