@@ -64,7 +64,7 @@ export function FoodCheckout() {
   const { price, isPending, isKnown, confirmPrice, refresh } = useFoodPrice({
     request,
     initialPrice: orderDetails,
-    isPaused: isMeasuring || checkout.isPlaced,
+    isPaused: isMeasuring || !checkout.isUnderWay,
   });
   useLostVoucher(orderDetails, isKnown ? price : null);
   const { begin, place, isPlacing, isBought, isReloading } = usePlacement(refresh);

@@ -9,7 +9,8 @@ export function useCheckout() {
   const checkout = useAppSelector((state) => state.checkout[orderId]);
   return {
     ...(checkout ?? NOTHING_CHOSEN),
-    isPlaced: checkout === undefined,
+    /** Not before `startCheckout`, nor once the order is placed. */
+    isUnderWay: checkout !== undefined,
     choose: (details: Partial<Checkout>) => dispatch(setCheckoutDetails({ orderId, ...details })),
   };
 }

@@ -41,13 +41,13 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   const dispatch = useAppDispatch();
   const { id, reOrder = false } = useParams('ConfirmOrder');
   const userId = useUserId();
-  const { isPlaced, voucher, usePoints, choose, ...checkout } = useCheckout();
+  const { isUnderWay, voucher, usePoints, choose, ...checkout } = useCheckout();
   const restaurant = order.restaurantInfo;
   const cart = { orderId: id, restaurantId: restaurant.id, userId };
 
   // For links that lead here directly.
   const begin = useEffectEvent(() => {
-    if (isPlaced) dispatch(startCheckout(id));
+    if (!isUnderWay) dispatch(startCheckout(id));
   });
   useEffect(() => begin(), []);
   const isPickupOnly = usePickupOnly(restaurant);
@@ -72,7 +72,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
     }),
     // An order that is placed again has no price at first.
     initialPrice: toFoodPrice({ totalPayable: 0, ...(!reOrder && order) }),
-    isPaused: isPausing || isReloading || !lines.length || isPlaced,
+    isPaused: isPausing || isReloading || !lines.length || !isUnderWay,
   });
   useLostVoucher(price, isKnown ? price : null);
 

@@ -19,10 +19,10 @@ export function useMisfit(
 ): string | null {
   const takeBack = useTakeBack();
   const isTimeGone = useIsTimeGone(id);
-  const { isPlaced, scheduledTime } = useCheckout();
+  const { isUnderWay, scheduledTime } = useCheckout();
   /** Otherwise the checkout tells the same before it takes a payment. */
   const [isHeld, setIsHeld] = useState(false);
-  const problem = isPlaced ? null : problemOf({ closureType, isOpen, isTimeGone, scheduledTime, outdated });
+  const problem = isUnderWay ? problemOf({ closureType, isOpen, isTimeGone, scheduledTime, outdated }) : null;
 
   const hold = useEffectEvent((text: string) => {
     if (takeBack(() => showError(text, { title: 'Zavito', visibleFor: 5000 }))) setIsHeld(true);
