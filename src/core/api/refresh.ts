@@ -11,7 +11,7 @@ export function refreshLoading(queryKey: QueryKey): void {
   queryClient.invalidateQueries({ queryKey, fetchStatus: 'fetching' });
 }
 
-/** Where the customer waits for news. */
+/** Records in which the customer waits for news. */
 const followed: unknown[] = [
   'orderDetails',
   'parcelDetails',
@@ -63,7 +63,10 @@ export function refreshBills(userId: number): void {
   queryClient.invalidateQueries({ queryKey: cacheKeys.billingAndTopupHistory(userId) });
 }
 
-/** Call it after every change of a cart, and after counting it. Without a restaurant it reaches all carts. */
+/**
+ * Call it after every change of a cart. The counters come from the backend too, so change those of the store before.
+ * Without a restaurant it reaches all carts.
+ */
 export function refreshCarts(restaurantId?: number): void {
   const userId = store.getState().auth.user?.id;
   if (userId !== undefined) {
@@ -80,7 +83,10 @@ export function refreshCartSummary(restaurantId: number): void {
   queryClient.invalidateQueries({ queryKey: cacheKeys.localOrderExist(restaurantId) });
 }
 
-/** Call it after every change of an order, and after counting it: it may move from one list to another. */
+/**
+ * Call it after every change of an order: it may move from one list to another. The counters come from the backend
+ * too, so change those of the store before.
+ */
 export function refreshOrderLists(userId: number): void {
   queryClient.invalidateQueries({ queryKey: cacheKeys.myOrders(userId) });
   refreshFigures(userId);

@@ -21,8 +21,8 @@ window.addEventListener('pageshow', () => {
 let isDroppingSteps = false;
 
 /**
- * The browser keeps the steps of a frame that is gone: Back would take them first, and nothing would happen. So we go
- * once to the first entry, which skips them, and return.
+ * A frame that is gone leaves its steps in the browser's history: Back would go through them first, and nothing would
+ * happen. Going to the first entry and forward again drops them.
  */
 export function dropFrameSteps(): void {
   if (history.state !== IN_APP) return;

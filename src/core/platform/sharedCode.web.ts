@@ -9,7 +9,7 @@ export function loadSharedCode(): void {
   const load = bundler.__loadBundleAsync;
   if (!shared || !load) return;
   bundler.__loadBundleAsync = async (address) => {
-    // First, because a screen that is opened twice meanwhile runs its code at once. Without this it would fail for good.
+    // One after the other: a screen that is opened twice runs as soon as its own code is there, and would fail for good.
     await load(shared);
     await load(address);
   };

@@ -6,7 +6,7 @@ export function useUserId(): number {
   return useAppSelector(({ auth }) => auth.user?.id ?? GUEST_ID);
 }
 
-/** For answers that may come after the next user has signed in. */
+/** For what may go on after the next user has signed in, such as a payment. */
 export const isSignedIn = (userId: number | undefined) => store.getState().auth.user?.id === userId;
 
 export function useIsGuest(): boolean {

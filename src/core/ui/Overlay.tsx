@@ -18,7 +18,7 @@ type WindowProps = {
   animationType?: 'fade' | 'none';
   /** Whether the app stays visible behind it, as with a loader. */
   isClear?: boolean;
-  /** Called when another overlay opens above this one. Drawn with a new key, it is the uppermost again. */
+  /** Called when another overlay opens above this one. A new key brings this one back to the top. */
   onCovered?: () => void;
   children: ReactNode;
 };

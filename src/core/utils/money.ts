@@ -7,8 +7,8 @@ export function roundToSen(amount: number): number {
 }
 
 /**
- * An amount of a reply, which may come as text: joined to another, that would cost a fortune. Null when there is
- * none. Use it where the reply is read.
+ * An amount of a reply. It may come as text, and "5.00" + 3 would be "5.003". Null when there is none. Use it where
+ * the reply is read.
  */
 export function amountIn(value: number | string | null | undefined): number | null {
   const amount = typeof value === 'string' ? Number.parseFloat(value) : value;

@@ -15,7 +15,7 @@ const bareNumber = (text: string) => text.replace(/[^\d+]/g, '').replace(/^00(?=
 
 /**
  * What a field behind a dial code keeps of a typed or pasted number: as many digits as fit. A pasted number may
- * bring the dial code along. With another one it can't stand there.
+ * bring the dial code along. A number with another one leaves the field empty.
  */
 export function nationalDigits(text: string, dialCode: string): string {
   const number = bareNumber(text);
@@ -26,7 +26,7 @@ export function nationalDigits(text: string, dialCode: string): string {
 
 /**
  * The same for a field whose country can be chosen: it follows the dial code of a pasted number. The 0 before
- * Malaysian numbers is only for calls at home, and goes.
+ * Malaysian numbers is only for calls at home, and is left out.
  */
 export function readNumber(text: string, chosen: Country): { country: Country; digits: string } {
   const number = bareNumber(text);

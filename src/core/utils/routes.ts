@@ -72,7 +72,7 @@ export function useOpenInsteadOf() {
 
 type RouteLike = { name: string; params?: object };
 
-/** What a screen shows, if it is one of several. */
+/** The id of the order that a screen is about, if any. */
 function orderOf({ params = {} }: RouteLike): unknown {
   const { id, orderId = id } = params as { id?: unknown; orderId?: unknown };
   return orderId;

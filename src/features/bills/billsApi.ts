@@ -116,7 +116,7 @@ export async function hasPurchaseFailed(id: number): Promise<boolean> {
 
 /**
  * Ids of the latest purchases of these types, at this price and for this number, that were not turned down. What
- * the history leaves out speaks against none of them.
+ * the history leaves out is not compared.
  */
 export async function findPurchases(
   { userId, amount, phoneNumber }: BillingPaymentRequest,

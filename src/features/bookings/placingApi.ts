@@ -77,7 +77,7 @@ export type BookingPurchase = {
 
 export async function createServiceBooking({ body, offer }: BookingPurchase) {
   print('Creating service booking', body.providerServiceId, body.bookingTime);
-  // Otherwise a second payment would buy the offer again, instead of coming back.
+  // Otherwise a second payment would buy the offer again, instead of being refunded.
   if (offer) await deliverMark(offer, body.userId);
   return post<{ id?: number }>('/service/provider/bookings/create', body);
 }
@@ -86,8 +86,8 @@ export async function createServiceBooking({ body, offer }: BookingPurchase) {
 export const toUtc = (bookingTime: string) => `${bookingTime.replace(' ', 'T')}Z`;
 
 /**
- * Bookings of the same service at the same time, newest first. An offer stays booked when the visit is over. Any
- * other one may be booked anew then.
+ * Bookings of the same service at the same time, newest first. Past ones only count for an offer: it can be
+ * booked only once, anything else again.
  */
 export async function findSameVisits({ body, offer }: BookingPurchase): Promise<number[]> {
   const { userId: user_id, providerServiceId, bookingTime } = body;

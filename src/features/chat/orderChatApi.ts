@@ -26,8 +26,8 @@ export const chatInfoQuery = (orderId: number, orderType: OrderType) =>
   });
 
 /**
- * Refreshed with the details of its order or parcel. Not kept in the cache, so that a chat never starts from an old
- * status.
+ * Its key makes it reload together with the details of its order or parcel. Not kept in the cache, so that a chat
+ * never starts from an old status.
  */
 export const orderStatusQuery = (order: Order | undefined) =>
   queryOptions({

@@ -28,7 +28,7 @@ type Options<Request extends object, Price extends object> = {
   isPaused?: boolean;
 };
 
-/** For everything that is found dearer or cheaper right before its payment. */
+/** Tells of a price that has changed right before its payment. */
 export const newTotalText = (total: number | null | undefined) =>
   `The total has changed to ${ringgit(total)}.`;
 

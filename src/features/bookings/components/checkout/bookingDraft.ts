@@ -37,8 +37,8 @@ export function findObstacle({ paymentMethod, date }: ServiceDraft, now = Date.n
 }
 
 /**
- * `photos` are the addresses of the uploaded ones. Null when something is missing that the form does not let
- * pass.
+ * `photos` are the addresses of the uploaded ones. Null when something is missing, which the form does not let
+ * happen.
  */
 export function toBooking(draft: ServiceDraft, userId: number, photos: string[]): UnpaidBooking | null {
   const { serviceId, providerId, date, latitude, longitude } = draft;

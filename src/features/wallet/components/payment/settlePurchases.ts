@@ -60,7 +60,7 @@ export async function settlePurchases<Purchase extends Body>(
       const ending = isSame ? await send(press, kept) : await complete(press, kept, madeAs);
       const isOver = !(isSame && isUnique) && (await hasEnded(press, ending));
       if (!isOver) return ending;
-      // Nobody needs to hear of it now, but an offer still wants its mark.
+      // Nobody needs to hear of it now, but an offer must still be marked as booked.
       await press.sale.onBought?.(kept.purchase, madeAs);
     }
     if (step !== 'ask') continue;

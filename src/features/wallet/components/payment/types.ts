@@ -36,7 +36,7 @@ export type CheckoutPress<Purchase extends Body> = {
   isInFront(): boolean;
 };
 
-/** What it takes to send a purchase, also without its checkout. */
+/** What it takes to send a purchase, even when its checkout is not open. */
 export type Sending<Purchase extends Body> = Pick<CheckoutPress<Purchase>, 'user'> & {
   /** `search` is for what the backend would sell twice although it can be bought only once. */
   sale: Pick<Sale<Purchase>, 'request'> & Partial<Pick<Sale<Purchase>, 'search'>>;
