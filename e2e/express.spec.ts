@@ -124,7 +124,7 @@ test('a parcel goes to the doors under the pin, at the price shown, and is follo
     recipientName: 'Haji Bakar',
     recipientPhone: '+6737123456',
     recipientLat: bangsar.lat,
-    recipientAddress: 'Bangsar Village',
+    recipientAddress: 'Bangsar Village, 1 Jalan Telawi, 59100 Kuala Lumpur',
     deliveryInstructions: 'Ring twice',
     riderTip: 5,
     isRedeemedPoint: true,

@@ -60,7 +60,8 @@ function Suggestions({ choice }: Pick<Props, 'choice'>) {
             key={String(index)}
             name={name}
             address={address}
-            onPress={() => moveTo({ address: name, location })}
+            // Nobody finds the way by a name alone.
+            onPress={() => moveTo({ address: [name, address].filter(Boolean).join(', '), location })}
           />
         ))}
       </ScrollView>
