@@ -13,8 +13,8 @@ type AuthState = {
   lng: number | null;
   /** Address of the current delivery location, shown in the headers. */
   tempLocation: string;
-  /** Grows with each choice of a delivery location, even when it equals the last one. */
-  locationChoices: number;
+  /** The phone's position is still to become the delivery location. Home sees to it when it opens. */
+  followsPosition: boolean;
   appCountryCode: string | null;
   notifications: Announcement[] | null;
   notificationPermissionStatus: NotificationPermissionStatus;
@@ -31,7 +31,7 @@ const initialState: AuthState = {
   lat: null,
   lng: null,
   tempLocation: 'Select Location',
-  locationChoices: 0,
+  followsPosition: true,
   appCountryCode: null,
   notifications: null,
   notificationPermissionStatus: 'unknown',
@@ -101,7 +101,6 @@ const authSlice = createSlice({
     clearUser(state) {
       const { user, isAuthenticated, lat, lng, tempLocation, appCountryCode } = initialState;
       Object.assign(state, { user, isAuthenticated, lat, lng, tempLocation, appCountryCode });
-      state.locationChoices += 1;
     },
     setSettings(state, { payload }: PayloadAction<UserSettings>) {
       state.settings = payload;
@@ -113,7 +112,10 @@ const authSlice = createSlice({
       state.lat = payload.lat;
       state.lng = payload.lng;
       state.tempLocation = payload.tempLocation;
-      state.locationChoices += 1;
+      state.followsPosition = false;
+    },
+    followPosition(state) {
+      state.followsPosition = true;
     },
     setAppCountryCode(state, { payload }: PayloadAction<string | null>) {
       state.appCountryCode = payload;
@@ -158,6 +160,7 @@ export const {
   setSettings,
   clearSettings,
   setLocation,
+  followPosition,
   setAppCountryCode,
   setBlockedReason,
   setWhatsNew,

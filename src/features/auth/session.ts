@@ -4,7 +4,14 @@ import { Refusal } from '@/core/api/Refusal';
 import type { ApiResponse } from '@/core/api/types';
 import { deletePushToken } from '@/core/platform/push';
 import { purchasesKey, storage } from '@/core/platform/storage';
-import { clearSettings, clearUser, setNotifications, setSettings, setUser } from '@/core/store/authSlice';
+import {
+  clearSettings,
+  clearUser,
+  followPosition,
+  setNotifications,
+  setSettings,
+  setUser,
+} from '@/core/store/authSlice';
 import { GUEST_ID, type User, type UserSettings } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { clearStoredAppCountry } from '@/core/utils/appCountry';
@@ -54,6 +61,7 @@ export async function openSession(
   store.dispatch(setUser(user));
   store.dispatch(setSettings(settings));
   if (!isNewAccount) setDeliveryPlace(user.id === GUEST_ID ? GUEST_PLACE : user);
+  store.dispatch(followPosition());
 }
 
 /**

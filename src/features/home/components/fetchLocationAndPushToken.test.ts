@@ -1,5 +1,5 @@
 import { api } from '@/core/api/client';
-import { setLocation } from '@/core/store/authSlice';
+import { followPosition, setLocation, setUser } from '@/core/store/authSlice';
 import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
@@ -21,11 +21,19 @@ test.each([
   const send = jest.spyOn(api, 'post').mockResolvedValue({ data: { status: 'OK' } });
   send.mockClear();
   jest.mocked(getLocationWithWatch).mockResolvedValue({ latitude, longitude: 101.6 });
+  store.dispatch(setUser({ id: GUEST_ID, name: 'Guest', email: '' }));
   store.dispatch(setLocation(former));
+  store.dispatch(followPosition());
   fetchLocationAndPushToken(GUEST_ID);
   if (meanwhile) store.dispatch(setLocation(meanwhile));
   await new Promise((resolve) => setTimeout(resolve));
 
   expect(store.getState().auth).toMatchObject(expected);
   expect(send).toHaveBeenCalledTimes(expected === here ? 1 : 0);
+
+  // As after an order, when Home opens anew.
+  store.dispatch(setLocation(chosen));
+  fetchLocationAndPushToken(GUEST_ID);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(store.getState().auth).toMatchObject(chosen);
 });

@@ -9,8 +9,8 @@ import { updateUser } from '@/features/profile/userApi';
 import { checkNotificationPermission, getFCMToken } from './pushPermission';
 
 /**
- * Sets the delivery place to where the phone is, and tells the backend how to send push messages. Fails
- * silently.
+ * Sets the delivery place to where the phone is, once in a session, and tells the backend how to send push
+ * messages. Fails silently.
  */
 export function fetchLocationAndPushToken(userId: number): void {
   deliverToThisPlace(userId).catch(() => {});
@@ -18,13 +18,15 @@ export function fetchLocationAndPushToken(userId: number): void {
 }
 
 async function deliverToThisPlace(userId: number): Promise<void> {
-  const { locationChoices } = store.getState().auth;
+  // Home opens again after each order, and must not replace what the user has chosen.
+  if (!store.getState().auth.followsPosition) return;
   const { latitude: lat, longitude: lng } = await getLocationWithWatch();
   if (!lat || !lng) return;
   const address = await getAddressFromCoordinates(lat, lng, true);
 
   // The user may have chosen an address or signed out meanwhile.
-  if (store.getState().auth.locationChoices !== locationChoices) return;
+  const { user, followsPosition } = store.getState().auth;
+  if (!followsPosition || user?.id !== userId) return;
   store.dispatch(setLocation({ lat, lng, tempLocation: address }));
   store.dispatch(setLastLocation({ lat, lng, address }));
   await updateUser({ id: userId, lat, lng });

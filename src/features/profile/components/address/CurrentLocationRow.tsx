@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { setLocation } from '@/core/store/authSlice';
+import { followPosition, setLocation } from '@/core/store/authSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
@@ -22,7 +22,11 @@ export function CurrentLocationRow() {
     const position = await getLocationWithWatch().catch(() => null);
     // The user may have left or chosen an address meanwhile.
     if (!navigation.isFocused()) return;
-    if (!position) return navigation.navigate('Location', { openFromRoot: true });
+    if (!position) {
+      // The next screen leads to Home, which then takes the position.
+      dispatch(followPosition());
+      return navigation.navigate('Location', { openFromRoot: true });
+    }
     const { latitude: lat, longitude: lng } = position;
     if (!lat || !lng) return;
     const tempLocation = await getAddressFromCoordinates(lat, lng);
