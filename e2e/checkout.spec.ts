@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
+import type { User } from '@/core/store/records';
 import type { FoodCostRequest, FoodOrderPayload } from '@/features/checkout/types';
 import { DISHES, deliverTo, footer, openCheckout, payBy, takeMildOffMenu, tracking } from './foodCheckout';
-import { expect, expectToast, openAbove, openAs, openScreen, press, test } from './sandbox';
+import { expect, expectToast, openAbove, openAs, openScreen, press, type Sandbox, test } from './sandbox';
 
 const PRICE = '/orders/calculateAllPrices';
 const DISTANCE = '/address/getDistanceFromRest';
@@ -210,14 +211,19 @@ test('what is no longer offered is chosen anew before anything is paid', async (
   expect(await bodies(INTENT)).toEqual([]);
 });
 
-test('each open checkout keeps its own choices', async ({ page, sandbox }) => {
-  const choose = () => chooseTime(page, '9:30 AM');
-  const { user } = await openCheckout(page, sandbox, { method: 'VuzezuZed', choose });
+/** Opens the checkout of another restaurant above what is there. */
+async function checkOutElsewhere(page: Page, sandbox: Sandbox, user: User) {
   await sandbox.fillCart(user, 50, [{ menuId: 5001, options: [101] }]);
   await openAbove(page, 'Restaurant', { id: 50 });
   await press(page, /CHECKOUT$/);
   await confirmation(page).tap();
   await deliverTo(page, 'Home');
+}
+
+test('each open checkout keeps its own choices', async ({ page, sandbox }) => {
+  const choose = () => chooseTime(page, '9:30 AM');
+  const { user } = await openCheckout(page, sandbox, { method: 'VuzezuZed', choose });
+  await checkOutElsewhere(page, sandbox, user);
   await expect(footer(page)).toHaveText(/^PLACE ORDER/);
 
   for (const _screen of ['Payment', 'Confirm Order', 'Restaurant']) await press(page, 'Back');
@@ -337,11 +343,7 @@ test('an earlier order that another checkout finishes leads to the new one', asy
   const { user } = await openCheckout(page, sandbox, { status: 'cancelled', method });
   await footer(page).tap();
   await press(page, 'Pay, then close');
-  await sandbox.fillCart(user, 50, [{ menuId: 5001, options: [101] }]);
-  await openAbove(page, 'Restaurant', { id: 50 });
-  await press(page, /CHECKOUT$/);
-  await confirmation(page).tap();
-  await deliverTo(page, 'Home');
+  await checkOutElsewhere(page, sandbox, user);
   await payBy(page, 'Online Banking');
   await footer(page).tap();
   await press(page, 'FINISH IT');

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { openChat, RAJAN, send, write } from './providerChat';
-import { expect, expectToast, openAbove, openAs, openScreen, press, test } from './sandbox';
+import { expect, expectToast, openAbove, openAs, openScreen, press, type Sandbox, test } from './sandbox';
 import { chooseVisitTime } from './visitTime';
 
 const CREATE = '/service/provider/bookings/create';
 
-/** From the chat to the checkout of its only offer. */
+/** From a chat with one offer. */
 async function checkOutOffer(page: Page, method = 'VuzezuZed') {
   await page.getByText('Book Now').last().tap();
   await chooseVisitTime(page);
@@ -20,10 +20,16 @@ async function choose(page: Page, method: string) {
   await expect(page.getByRole('heading', { name: 'Select Payment Method' })).toBeHidden();
 }
 
-test('an offer is booked at its own price, and then reads "Booked"', async ({ page, sandbox }) => {
+/** The checkout of a new offer for RM 90.00. The customer has RM 200.00. */
+async function openOffer(page: Page, sandbox: Sandbox, method?: string) {
   const user = await openChat(page, sandbox, { walletBalance: 200 });
   const id = await write(sandbox, user, { title: 'Two new taps' });
-  await checkOutOffer(page);
+  await checkOutOffer(page, method);
+  return { user, id };
+}
+
+test('an offer is booked at its own price, and then reads "Booked"', async ({ page, sandbox }) => {
+  const { user, id } = await openOffer(page, sandbox);
   await press(page, 'Checkout');
   await expect(page.getByRole('heading', { name: 'My Bookings' })).toBeVisible();
   await expect(page.getByText('RM 90', { exact: true })).toBeVisible();
@@ -43,9 +49,7 @@ test('an offer that is changed or withdrawn meanwhile is not paid, however old i
   page,
   sandbox,
 }) => {
-  const user = await openChat(page, sandbox, { walletBalance: 200 });
-  const id = await write(sandbox, user, { title: 'Two new taps' });
-  await checkOutOffer(page);
+  const { user, id } = await openOffer(page, sandbox);
   for (let number = 1; number <= 25; number += 1) await write(sandbox, user, `Message ${number}`);
   await sandbox.change(`providerMessages/${id}`, { offer: { price: 110 } });
   await press(page, 'Checkout');
@@ -60,9 +64,7 @@ test('an offer that is changed or withdrawn meanwhile is not paid, however old i
 });
 
 test('an offer is booked once, and a toast says for when', async ({ page, sandbox }) => {
-  const user = await openChat(page, sandbox, { walletBalance: 200 });
-  await write(sandbox, user, { title: 'Two new taps' });
-  await checkOutOffer(page);
+  const { user } = await openOffer(page, sandbox);
   await sandbox.next({ path: CREATE, userId: user.id, lose: true });
   await press(page, 'Checkout');
   await expectToast(page, 'Please check your internet connection.');
@@ -84,9 +86,7 @@ test('an offer stays booked when the chat could not be told, and is told again',
   page,
   sandbox,
 }) => {
-  const user = await openChat(page, sandbox, { walletBalance: 200 });
-  const id = await write(sandbox, user, { title: 'Two new taps' });
-  await checkOutOffer(page);
+  const { user, id } = await openOffer(page, sandbox);
   const path = `/service/provider/chat/update/byId/${id}`;
   await sandbox.next({ path, userId: user.id, times: 2, status: 500 });
   await press(page, 'Checkout');
@@ -109,9 +109,7 @@ test('who pays twice for an offer gets one payment back, even if the chat could 
   page,
   sandbox,
 }) => {
-  const user = await openChat(page, sandbox, { walletBalance: 200 });
-  const id = await write(sandbox, user, { title: 'Two new taps' });
-  await checkOutOffer(page, 'Credit or Debit Card');
+  const { user, id } = await openOffer(page, sandbox, 'Credit or Debit Card');
   await sandbox.next({ path: CREATE, userId: user.id, status: 500 });
   await press(page, 'Checkout');
   await press(page, 'Pay');
@@ -129,9 +127,7 @@ test('a lost booking of an offer comes to light with the next one of another vis
   page,
   sandbox,
 }) => {
-  const user = await openChat(page, sandbox, { walletBalance: 200 });
-  await write(sandbox, user, { title: 'Two new taps' });
-  await checkOutOffer(page, 'Credit or Debit Card');
+  await openOffer(page, sandbox, 'Credit or Debit Card');
   await press(page, 'Checkout');
   await press(page, 'Lose the reply');
   await press(page, 'Close sheet');

@@ -1,14 +1,10 @@
-export type SavedAddress = {
+import type { AddressForm } from '@/core/store/addressSlice';
+
+export type SavedAddress = Omit<AddressForm, 'addressType' | 'label'> & {
   id: number;
   /** "Home", "Work" or the customer's own label. */
   name: string;
   address: string;
-  /** Building, floor or unit. */
-  locationDetail: string;
-  landMark: string;
-  contactName: string;
-  contactPhone: string;
-  noteToRider: string;
   lat: number;
   lng: number;
 };
