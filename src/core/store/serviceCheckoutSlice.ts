@@ -9,6 +9,8 @@ export type FieldValue = string | string[] | Place | LocalFile | null;
 export type ServiceDraft = {
   serviceId: number | null;
   providerId: number | null;
+  /** Of the service or the chat offer. */
+  title: string;
   /** Null when the price comes from an offer in the chat. */
   pricePlanId: number | null;
   /** Price of an accepted chat offer. */
@@ -29,6 +31,7 @@ export type ServiceDraft = {
 const emptyDraft: ServiceDraft = {
   serviceId: null,
   providerId: null,
+  title: '',
   pricePlanId: null,
   orderPrice: null,
   date: null,

@@ -18,6 +18,8 @@ export type BookingsRoutes = {
     OfferParams & {
       serviceId?: number;
       providerId?: number;
+      /** Of the service or the chat offer. */
+      title?: string;
       pricePlanId?: number | null;
       /** The price of a chat offer. */
       orderPrice?: number;

@@ -15,6 +15,7 @@ export function useBookOffer(providerId: number) {
         draft: newKey(),
         serviceId: Number(offerDetails.serviceId),
         providerId,
+        title: offerDetails.title,
         pricePlanId: null,
         orderPrice,
         chatOfferMessageId: Number(id),

@@ -112,7 +112,8 @@ export function useBooking({ confirmPrice, refresh }: Price) {
       : { id: [draft.serviceId, draft.pricePlanId, draft.date] };
     const { latitude, longitude, issue, technicianNote, usePoints } = draft;
     const details = [time, latitude, longitude, issue, technicianNote, usePoints];
-    press({ ...visit, words: `your visit on ${time}`, details }, (pay) => {
+    const words = `${draft.title || 'your visit'} on ${time}`;
+    press({ ...visit, words, details }, (pay) => {
       const obstacle = findObstacle(draft);
       if (obstacle) showError(obstacle);
       else pay(prepare);

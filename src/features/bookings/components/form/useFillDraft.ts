@@ -5,14 +5,15 @@ import type { BookingsRoutes } from '../../routes';
 
 /** Writes into the booking's draft what is known before the customer fills in the form. */
 export function useFillDraft(params: BookingsRoutes['PreCheckout']): void {
-  const { draft, serviceId = null, providerId = null, pricePlanId = null, orderPrice = null } = params;
+  const { draft, serviceId = null, providerId = null, title = '' } = params;
+  const { pricePlanId = null, orderPrice = null } = params;
   const dispatch = useAppDispatch();
   const { lat, lng, tempLocation } = useAppSelector(({ auth }) => auth);
   const hasPoint = useAppSelector(({ serviceCheckout }) => draftIn(serviceCheckout, draft).latitude !== null);
 
   useEffect(() => {
-    dispatch(setServiceDetails({ draft, serviceId, providerId, pricePlanId, orderPrice }));
-  }, [dispatch, draft, serviceId, providerId, pricePlanId, orderPrice]);
+    dispatch(setServiceDetails({ draft, serviceId, providerId, title, pricePlanId, orderPrice }));
+  }, [dispatch, draft, serviceId, providerId, title, pricePlanId, orderPrice]);
 
   // The app may learn its location later.
   useEffect(() => {

@@ -26,7 +26,7 @@ export function ServiceContent({ page }: { page: ServiceDetailsResponse }) {
   const { service } = page;
   const pricePlans = page.pricePlans ?? [];
   const earlierWork = (page.previousServiceImagesProof ?? []).filter(({ imageURL }) => imageURL);
-  const { id: serviceId, providerId, providerName, providerProfileImage } = service;
+  const { id: serviceId, name: title, providerId, providerName, providerProfileImage } = service;
   const positive = service.positiveReviewPercent ?? '';
   const navigation = useServicesNavigation();
   const { showMessageDialog } = useDialog();
@@ -43,7 +43,7 @@ export function ServiceContent({ page }: { page: ServiceDetailsResponse }) {
 
   function book() {
     const pricePlanId = plan?.id ?? null;
-    navigation.navigate('PreCheckout', { draft: newKey(), serviceId, providerId, pricePlanId });
+    navigation.navigate('PreCheckout', { draft: newKey(), serviceId, providerId, title, pricePlanId });
   }
 
   function explainAbsence() {
