@@ -118,7 +118,9 @@ test('who pays twice for an offer gets one payment back, even if the chat could 
   await sandbox.next({ path: `/service/provider/chat/update/byId/${id}`, userId: user.id, status: 500 });
   await press(page, 'Checkout');
   await press(page, 'PAY AGAIN');
-  await expect(page.getByText(/Your payment has been refunded.$/)).toBeVisible();
+  await expect(
+    page.getByText(/^You had paid twice for Two new taps on .* RM 90.00 has been refunded.$/),
+  ).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('RM 90', { exact: true })).toHaveCount(1);
 });

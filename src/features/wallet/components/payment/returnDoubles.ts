@@ -1,3 +1,4 @@
+import { ringgit } from '@/core/utils/money';
 import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import type { Body } from './purchaseKinds';
 import { send } from './sendPurchase';
@@ -19,7 +20,9 @@ export async function returnDoubles<Purchase extends Body>(
     if (key === null || !isSameThing(other.subject, subject)) continue;
     if (!other.proof.isReported && (await verify(key)).verdict !== 'paid') continue;
     const ending = await send(sending, other);
-    if (ending.end === 'refunded') tellRefund(ending.message);
-    if (ending.end === 'bought' && ending.refund) tellRefund(ending.refund);
+    // The backend's own message reads as if nothing was bought.
+    if (ending.end === 'refunded' || (ending.end === 'bought' && ending.refund)) {
+      tellRefund(`You had paid twice for ${subject.words}. ${ringgit(other.amount)} has been refunded.`);
+    }
   }
 }

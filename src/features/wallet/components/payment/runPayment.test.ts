@@ -354,7 +354,7 @@ test('what is paid besides for a cart is refunded once the cart is bought', asyn
   const alerts: string[] = [];
   alertEmitter.on('showAlert', ({ message }) => alerts.push(message));
   if (ending?.end === 'bought') await returnDoubles(cart, ending.kept);
-  expect(alerts).toEqual(['Refunded.']);
+  expect(alerts).toEqual(['You had paid twice for Warung Mak Timah. RM 12.50 has been refunded.']);
   expect(await kept()).toEqual([]);
 });
 
