@@ -7,6 +7,7 @@ const CREDIT = '/payments/transctionsLogs/create';
 const INTENT = '/payments/stripe/createPaymentIntentsForCards';
 const ADD = '/orders/add';
 const credited = 'Amount topup successfully in your account.';
+const confirmed = 'Your payment for your top-up is confirmed.';
 const alreadyPaid = 'You have already paid RM 20.00 for your top-up, but the purchase was not confirmed.';
 
 test.use({ hasTouch: true });
@@ -35,7 +36,7 @@ async function payUnseen(page: Page, sandbox: Sandbox) {
 type Moment = {
   when: string;
   closeApp: (page: Page, sandbox: Sandbox, user: User) => Promise<unknown>;
-  next: 'choose a method' | 'answer a question' | 'nothing';
+  next: 'choose a method' | 'answer a question' | 'read that it was made' | 'nothing';
 };
 
 const moments: Moment[] = [
@@ -72,7 +73,7 @@ const moments: Moment[] = [
       await press(page, 'Pay');
       await arrived(sandbox, user, CREDIT);
     },
-    next: 'nothing',
+    next: 'read that it was made',
   },
   {
     when: 'at the bank, after approving',
@@ -97,15 +98,20 @@ for (const { when, closeApp, next } of moments) {
     await closeApp(page, sandbox, user);
     await page.reload();
 
-    await pressTopup(page);
-    if (next === 'choose a method') {
-      await byCard(page).tap();
-      await press(page, 'Pay');
-    } else if (next === 'answer a question') {
-      await expect(page.getByText(alreadyPaid)).toBeVisible();
-      await press(page, 'FINISH IT');
+    if (next === 'read that it was made') {
+      await expect(page.getByText(confirmed)).toBeVisible();
+      await press(page, 'OK');
+    } else {
+      await pressTopup(page);
+      if (next === 'choose a method') {
+        await byCard(page).tap();
+        await press(page, 'Pay');
+      } else if (next === 'answer a question') {
+        await expect(page.getByText(alreadyPaid)).toBeVisible();
+        await press(page, 'FINISH IT');
+      }
+      await expect(page.getByText(credited)).toBeVisible();
     }
-    await expect(page.getByText(credited)).toBeVisible();
     await expect(page.getByText('RM 21.50').last()).toBeVisible();
   });
 }
@@ -133,17 +139,16 @@ test('who was charged for nothing hears of it at the next starts, without pressi
   await press(page, 'Pay, then close');
   await page.getByRole('radio', { name: 'RM 50.00' }).tap();
   await press(page, 'CONTINUE');
-  await press(page, 'PAY AGAIN');
+  await press(page, 'CONTINUE WITHOUT IT');
   await byCard(page).tap();
   await press(page, 'Pay, then close');
   await expect(page.getByText('Payment failed or canceled')).toBeVisible();
 
-  const confirmed = page.getByText('Your payment for your top-up is confirmed.');
   const second = page.getByText(/^You have already paid RM 50.00/);
   await page.reload();
   await expect(page.getByText(alreadyPaid)).toBeVisible();
   await press(page, 'FINISH IT');
-  await expect(confirmed).toBeVisible();
+  await expect(page.getByText(confirmed)).toBeVisible();
   await press(page, 'OK');
   await expect(second).toBeVisible();
   await press(page, 'Close sheet');
@@ -151,7 +156,7 @@ test('who was charged for nothing hears of it at the next starts, without pressi
   await page.reload();
   await expect(second).toBeVisible();
   await press(page, 'FINISH IT');
-  await expect(confirmed).toBeVisible();
+  await expect(page.getByText(confirmed)).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('RM 71.50')).toBeVisible();
 });
@@ -243,9 +248,7 @@ test('who pays again for a cart gets the first payment back', async ({ page, san
   await footer(page).tap();
   await press(page, 'PAY AGAIN');
   await press(page, 'Pay');
-  await expect(
-    page.getByText('This order has been placed already. Your payment has been refunded.'),
-  ).toBeVisible();
+  await expect(page.getByText(/^You had paid twice for Warung Mak Timah/)).toBeVisible();
   await press(page, 'OK');
   await expect(tracking(page)).toBeVisible();
 });

@@ -56,9 +56,7 @@ test('a payment whose credit got lost is finished later, and never taken twice u
   await expect(page.getByText(question)).toBeVisible();
   await expect(page.getByRole('button', { name: 'PAY AGAIN' })).toBeHidden();
 
-  await page.reload();
-  await openScreen(page, 'Topup');
-  await page.getByRole('radio', { name: 'RM 20.00' }).tap();
+  await press(page, 'Close sheet');
   await press(page, 'CONTINUE');
   await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
   await expect(page.getByText('RM 21.50').last()).toBeVisible();

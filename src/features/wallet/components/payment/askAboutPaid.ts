@@ -8,15 +8,16 @@ type Choices = { canPayAgain?: boolean; note?: string };
 
 /** Asks whether to finish a purchase that is paid already. */
 export function askAboutPaid(
-  { amount, subject, isCertain, isBoughtAgain }: Question,
+  { amount, subject, isCertain, isBoughtAgain, isRetried, isOther }: Question,
   { canPayAgain, note }: Choices = {},
 ): Promise<Answer> {
   const paid = isCertain ? 'You have already paid' : 'You may have already paid';
+  const problem = isRetried ? 'could not be confirmed yet. Please try again later.' : 'was not confirmed.';
   const consequence = isBoughtAgain ? ' You have ordered it again since. This would be another one.' : '';
   return askCustomer({
     title: 'Unfinished Payment',
-    text: `${paid} ${ringgit(amount)} for ${subject.words}, but the purchase was not confirmed.${consequence}`,
-    answers: canPayAgain ? { ...FINISH, payAgain: 'PAY AGAIN' } : FINISH,
+    text: `${paid} ${ringgit(amount)} for ${subject.words}, but the purchase ${problem}${consequence}`,
+    answers: canPayAgain ? { ...FINISH, payAgain: isOther ? 'CONTINUE WITHOUT IT' : 'PAY AGAIN' } : FINISH,
     note,
   });
 }

@@ -17,9 +17,14 @@ type Question<Answer extends string> = {
   note?: string;
 };
 
+/** At least. The letters grow with the screen. */
+const LETTERS_PER_LINE = 48;
+
 /** Asks something about a payment in the bottom sheet. Resolves with null when the customer just closes it. */
 export function askCustomer<Answer extends string>(question: Question<Answer>): Promise<Answer | null> {
-  const lines = Object.keys(question.answers).length + (question.note ? 1 : 0);
+  const blocks = Object.keys(question.answers).length + (question.note ? 1 : 0);
+  const textHeight = Math.ceil(question.text.length / LETTERS_PER_LINE) * styles.text.lineHeight;
+  const height = Math.ceil(((195 + textHeight + 60 * blocks) / SCREEN_HEIGHT) * 100);
   return new Promise((resolve) => {
     function answer(chosen: Answer) {
       resolve(chosen);
@@ -28,7 +33,7 @@ export function askCustomer<Answer extends string>(question: Question<Answer>): 
     BottomSheetUtils.show({
       header: <SheetHeader title={question.title} />,
       content: <QuestionContent {...question} onAnswer={answer} />,
-      snapPoints: [`${Math.ceil(((280 + 60 * lines) / SCREEN_HEIGHT) * 100)}%`],
+      snapPoints: [`${Math.min(height, 90)}%`],
       onClose: () => resolve(null),
     });
   });

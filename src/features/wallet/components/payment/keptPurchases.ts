@@ -32,6 +32,8 @@ export type KeptPurchase<Purchase = unknown> = {
   purchase: Purchase;
   /** Whether the customer has bought the same thing since, so that this would be another one. */
   isBoughtAgain?: boolean;
+  /** Whether the customer has just tried to finish it. This is not stored. */
+  isRetried?: boolean;
   proof:
     | {
         /** The payment's key at the backend. */

@@ -11,9 +11,11 @@ type Verdict = 'made' | 'paid' | 'unpaid' | 'refused' | 'silent';
 /** `madeAs` is the id of what was bought with it. */
 type Verification = { verdict: Verdict; madeAs?: number };
 
-export type Question = Pick<KeptPurchase, 'amount' | 'subject' | 'isBoughtAgain'> & {
+export type Question = Pick<KeptPurchase, 'amount' | 'subject' | 'isBoughtAgain' | 'isRetried'> & {
   /** Whether the customer has certainly paid. */
   isCertain: boolean;
+  /** Whether the customer is about to buy something else. */
+  isOther?: boolean;
 };
 
 /** Null when the customer has just closed the question. */
@@ -65,7 +67,7 @@ export async function settlePurchases<Purchase extends Body>(
     }
     if (step !== 'ask') continue;
     const isCertain = verdict === 'paid' || proof.isReported;
-    const answer = await ask({ ...kept, isCertain });
+    const answer = await ask({ ...kept, isCertain, isOther: !isSameThing(kept.subject, subject) });
     // The customer wants it now.
     if (answer === 'finish') return finish(press, { ...kept, startedAt: Date.now() });
     if (answer === null) return { end: 'left' };
@@ -85,8 +87,9 @@ export async function settlePurchases<Purchase extends Body>(
  */
 export async function finish<Purchase extends Body>(
   sending: Sending<Purchase>,
-  kept: KeptPurchase<Purchase>,
+  paid: KeptPurchase<Purchase>,
 ): Promise<Ending<Purchase>> {
+  const kept = { ...paid, isRetried: true };
   if (kept.subject.isUnique) {
     try {
       const other = await findLost(sending, kept.kind, (subject) => isSameThing(subject, kept.subject));
