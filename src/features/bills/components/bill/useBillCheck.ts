@@ -4,7 +4,7 @@ import { Refusal } from '@/core/api/Refusal';
 import { colors } from '@/core/config/theme';
 import { useDialog } from '@/core/ui/DialogProvider';
 import { useWhenInFront } from '@/core/utils/routes';
-import { useWhileShown } from '@/core/utils/useWhileShown';
+import { useOneRun } from '@/core/utils/useOneRun';
 import { validateProvider } from '../../billsApi';
 import type { BillDetails } from '../../types';
 
@@ -13,34 +13,28 @@ export function useBillCheck(providerCode: string) {
   const { showMessageDialog } = useDialog();
   const whenInFront = useWhenInFront();
   const [details, setDetails] = useState<BillDetails | null>(null);
-  const [isChecking, setIsChecking] = useState(false);
+  const { isRunning, run } = useOneRun();
 
-  async function check(accountNumber: string) {
+  async function ask(accountNumber: string) {
     Keyboard.dismiss();
     setDetails(null);
-    setIsChecking(true);
-    await validateProvider({ providerCode, accountNumber }).then(({ data }) => tell(data), tellFailure);
+    try {
+      const { data } = await validateProvider({ providerCode, accountNumber });
+      setDetails(data);
+      const message = data?.message || 'Account verified successfully.';
+      whenInFront(() => showMessageDialog({ title: 'Message', message }));
+    } catch (failure) {
+      // A network in between may have answered with a page of its own, which has no message.
+      const { message } = failure as { message?: string };
+      whenInFront(() =>
+        showMessageDialog({
+          title: failure instanceof Refusal ? 'Message' : 'Error',
+          message: message || 'Failed to validate account.',
+          buttonColor: colors.danger,
+        }),
+      );
+    }
   }
 
-  const tell = useWhileShown((found: BillDetails | null) => {
-    setIsChecking(false);
-    setDetails(found);
-    const message = found?.message || 'Account verified successfully.';
-    whenInFront(() => showMessageDialog({ title: 'Message', message }));
-  });
-
-  const tellFailure = useWhileShown((failure: unknown) => {
-    setIsChecking(false);
-    // A network in between may have answered with a page of its own, which has no message.
-    const { message } = failure as { message?: string };
-    whenInFront(() =>
-      showMessageDialog({
-        title: failure instanceof Refusal ? 'Message' : 'Error',
-        message: message || 'Failed to validate account.',
-        buttonColor: colors.danger,
-      }),
-    );
-  });
-
-  return { details, check, isChecking };
+  return { details, check: (accountNumber: string) => run(() => ask(accountNumber)), isChecking: isRunning };
 }
