@@ -97,18 +97,23 @@ test.each<[string, Answer]>([
   ['a reply', fine],
   ['an expired token', refused],
   ['a lost connection', 'no network'],
-])('who has signed out hears nothing of %s, and nothing more is sent for them', async (_case, answer) => {
-  store.dispatch(setUser({ id: 7, email: 'aina@example.com', name: 'Aina' }));
-  backend({ '/x': [answer, fine], [RENEWAL]: [renewed] }, async () => {
-    store.dispatch(setUser({ id: 8, email: 'ben@example.com', name: 'Ben' }));
-  });
-  const heard = jest.fn();
-  api.post('/x', {}).then(heard, heard);
-  await new Promise((resolve) => setTimeout(resolve));
-  expect(heard).not.toHaveBeenCalled();
-  expect(sent).toHaveLength(1);
-  store.dispatch(clearUser());
-});
+])(
+  'who has signed out hears nothing of %s, not even once they are back, and nothing more is sent for them',
+  async (_case, answer) => {
+    const aina = { id: 7, email: 'aina@example.com', name: 'Aina' };
+    store.dispatch(setUser(aina));
+    backend({ '/x': [answer, fine], [RENEWAL]: [renewed] }, async () => {
+      store.dispatch(setUser({ id: 8, email: 'ben@example.com', name: 'Ben' }));
+      store.dispatch(setUser(aina));
+    });
+    const heard = jest.fn();
+    api.post('/x', {}).then(heard, heard);
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(heard).not.toHaveBeenCalled();
+    expect(sent).toHaveLength(1);
+    store.dispatch(clearUser());
+  },
+);
 
 const no = { status: 'ERROR', message: 'Closed.', data: null };
 const yes = { status: 'OK', data: { id: 1 } };

@@ -7,7 +7,6 @@ import axios, {
 } from 'axios';
 import { DEV, DEV_URL, FPX_DEV_URL, FPX_PROD_URL, PROD_URL } from '@/core/config/settings';
 import { storage } from '@/core/platform/storage';
-import { isSignedIn } from '@/core/store/currentUser';
 import type { User } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { print } from '@/core/utils/print';
@@ -23,8 +22,8 @@ declare module 'axios' {
     retried?: boolean;
     /** Used instead of the stored token, by a sign-in that is not finished yet. */
     token?: string;
-    /** Who was signed in when the request was sent. */
-    senderId?: number;
+    /** In which session the request was sent. None while nobody was signed in. */
+    session?: number;
     /** Refusals do not reject: the caller only looks at the reply's `data`. */
     anyStatus?: boolean;
   }
@@ -88,14 +87,22 @@ function withoutRefusal(response: AxiosResponse<ApiResponse | null>): AxiosRespo
   return response;
 }
 
+/** Counts the changes of user: who comes back starts a new session. */
+let sessions = 0;
+let userId = store.getState().auth.user?.id;
+store.subscribe(() => {
+  const formerId = userId;
+  userId = store.getState().auth.user?.id;
+  if (userId !== formerId) sessions += 1;
+});
+
 /**
  * Once a user has signed out, no answer to them arrives any more. So whatever they had begun ends there: it neither
  * speaks to the next user nor goes on in their name.
  */
 function forgetWhoLeft(client: AxiosInstance): void {
   const never = new Promise<never>(() => {});
-  const hasLeft = ({ senderId }: InternalAxiosRequestConfig) =>
-    senderId !== undefined && !isSignedIn(senderId);
+  const hasLeft = ({ session }: InternalAxiosRequestConfig) => session !== undefined && session !== sessions;
   client.interceptors.response.use(
     (response) => (hasLeft(response.config) ? never : response),
     (error: AxiosError) => (error.config && hasLeft(error.config) ? never : Promise.reject(error)),
@@ -103,7 +110,7 @@ function forgetWhoLeft(client: AxiosInstance): void {
 }
 
 async function addToken(config: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
-  config.senderId = store.getState().auth.user?.id;
+  config.session = userId === undefined ? undefined : sessions;
   const token = config.token ?? (await readStored<string>('token'));
   if (token) config.headers.set('Authorization', `Bearer ${token}`);
   if (config.data instanceof FormData) config.headers.setContentType(formContentType);

@@ -15,8 +15,10 @@ import { closeTracking } from '../closeTracking';
 
 const ANSWER_MS = 10_000;
 /** Topics of alerts. The question ends with the order's next step, the failure when the order is cancelled after all. */
-const QUESTION = 'cancel the order?';
-const FAILURE = 'cancellation failed';
+const topicsOf = (orderId: number) => ({
+  question: `cancel order ${orderId}?`,
+  failure: `cancellation of order ${orderId} failed`,
+});
 
 /**
  * Cancels an order that the restaurant has not accepted yet. The order only counts as cancelled when the
@@ -30,6 +32,7 @@ export function useCancelOrder(id: number, status: string | undefined) {
   const { isRunning, run } = useOneRun();
   const request = useRef<'none' | 'sent' | 'done'>('none');
   const isDone = () => request.current === 'done';
+  const { question, failure } = topicsOf(id);
 
   const onCancelled = useEffectEvent(() => {
     if (request.current !== 'none') return finish();
@@ -41,8 +44,8 @@ export function useCancelOrder(id: number, status: string | undefined) {
   });
   useEffect(() => {
     if (status === 'cancelled') onCancelled();
-    return () => alertEmitter.emit('closeAlert', QUESTION);
-  }, [status]);
+    return () => alertEmitter.emit('closeAlert', question);
+  }, [status, question]);
 
   /** The restaurant may have accepted since the button appeared. */
   async function ask() {
@@ -61,7 +64,7 @@ export function useCancelOrder(id: number, status: string | undefined) {
       type: 'confirm',
       title: t('trackOrder.cancel'),
       message: t('trackOrder.cancelConfirmation'),
-      topic: QUESTION,
+      topic: question,
       onConfirm: () => run(() => send(order).catch(reportFailure)),
     });
   }
@@ -95,24 +98,24 @@ export function useCancelOrder(id: number, status: string | undefined) {
   function finish() {
     if (isDone()) return;
     request.current = 'done';
-    alertEmitter.emit('closeAlert', FAILURE);
+    alertEmitter.emit('closeAlert', failure);
     dispatch(decrementBasketCount());
     dispatch(decrementOnGoingOrdersCount());
     refreshOrder(id, userId);
     closeTracking(id, navigation);
   }
 
+  function reportFailure() {
+    alertEmitter.emit('showAlert', {
+      type: 'error',
+      title: 'Error',
+      message: 'Failed to cancel the order. Please try again or contact customer support.',
+      topic: failure,
+    });
+  }
+
   return {
     isCancelling: isRunning,
     cancel: () => run(() => ask().catch(() => navigation.isFocused() && reportFailure())),
   };
-}
-
-function reportFailure() {
-  alertEmitter.emit('showAlert', {
-    type: 'error',
-    title: 'Error',
-    message: 'Failed to cancel the order. Please try again or contact customer support.',
-    topic: FAILURE,
-  });
 }
