@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
@@ -15,9 +14,7 @@ import { ActionBar } from './components/menu/ActionBar';
 import { BasketFooter } from './components/menu/BasketFooter';
 import { closureAlert } from './components/menu/closure';
 import { MenuListHeader } from './components/menu/MenuListHeader';
-import { RestaurantHero } from './components/menu/RestaurantHero';
 import { RestaurantMenu } from './components/menu/RestaurantMenu';
-import { RestaurantMenuSkeleton } from './components/menu/RestaurantMenuSkeleton';
 import { useGetCheckLocalOrderExistQuery } from './localOrderApi';
 import {
   useGetRestaurantCategoriesAndMenuQuery,
@@ -43,38 +40,31 @@ export function RestaurantDetailsV2() {
 
   return (
     <Container includeTopSafeArea={false}>
-      {isLoading && (
-        <>
-          <RestaurantHero picture={headerImage || restPlaceholder} />
-          <RestaurantMenuSkeleton />
-        </>
-      )}
-      {!isLoading && !restaurant && (
+      {isLoading || restaurant ? (
+        <View style={commonStyles.flex}>
+          <RestaurantMenu
+            restaurantId={id}
+            categories={isLoading ? null : (menu.data ?? [])}
+            listHeader={
+              <MenuListHeader
+                id={id}
+                headerImage={headerImage}
+                restaurant={isLoading ? null : restaurant}
+                vouchers={vouchers}
+              />
+            }
+            scrollY={scrollY}
+          />
+        </View>
+      ) : (
         <LoadError
           message={t('restaurant.failedToLoad')}
           retryText={t('common.tapToRetry')}
           onRetry={details.refetch}
         />
       )}
-      {!isLoading && restaurant && (
-        <>
-          <View style={commonStyles.flex}>
-            <RestaurantMenu
-              restaurantId={id}
-              categories={menu.data ?? []}
-              listHeader={
-                <MenuListHeader
-                  id={id}
-                  headerImage={headerImage}
-                  restaurant={restaurant}
-                  vouchers={vouchers}
-                />
-              }
-              scrollY={scrollY}
-            />
-          </View>
-          {!!order?.id && !isOrderUnknown && <BasketFooter restaurantId={id} order={order} />}
-        </>
+      {!isLoading && restaurant && !!order?.id && !isOrderUnknown && (
+        <BasketFooter restaurantId={id} order={order} />
       )}
       <ActionBar
         restaurantId={id}

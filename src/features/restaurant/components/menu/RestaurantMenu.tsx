@@ -19,7 +19,8 @@ type Tap = { timer?: ReturnType<typeof setTimeout>; restsAt?: number };
 
 type Props = {
   restaurantId: number;
-  categories: RestaurantMenuCategory[];
+  /** Null while they load: only the header shows then. */
+  categories: RestaurantMenuCategory[] | null;
   listHeader: ReactElement;
   scrollY: SharedValue<number>;
 };
@@ -35,7 +36,7 @@ export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }
   // An animated value, so that the floating tabs appear at once even while a long jump keeps the list busy.
   const pinnedOpacity = useSharedValue(0);
   const pinnedStyle = useAnimatedStyle(() => ({ opacity: pinnedOpacity.get() }));
-  const rows = toMenuRows(categories);
+  const rows = categories ? toMenuRows(categories) : [];
   const barHeight = ACTION_BAR_HEIGHT + top;
 
   function handleCategoryPress(index: number) {
@@ -82,7 +83,13 @@ export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }
 
   return (
     <CategoryTabsContext
-      value={{ restaurantId, categories, activeCategory, isPinned, onCategoryPress: handleCategoryPress }}
+      value={{
+        restaurantId,
+        categories: categories ?? [],
+        activeCategory,
+        isPinned,
+        onCategoryPress: handleCategoryPress,
+      }}
     >
       <FlashList
         ref={list}
@@ -93,6 +100,7 @@ export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }
         contentContainerStyle={{ paddingBottom: 16 + bottom }}
         bounces={false}
         overScrollMode="never"
+        scrollEnabled={categories !== null}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={handleScroll}
