@@ -27,7 +27,8 @@ export function Picture({ source, fallback, alt = '', fit, onError, ...props }: 
       placeholder={remote ? (fallback ?? SOFT_GROUND) : null}
       contentFit={fit}
       placeholderContentFit={fit ?? 'cover'}
-      recyclingKey={String(source)}
+      // A recycled row must not show the former picture while its own loads. Imported ones need no time.
+      recyclingKey={typeof source === 'string' ? source : 'imported'}
       transition={remote ? 150 : 0}
       cachePolicy="memory-disk"
       accessible={alt !== ''}
