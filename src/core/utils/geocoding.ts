@@ -39,8 +39,7 @@ export async function getAddressFromCoordinates(
 
 async function askGoogle(latitude: number, longitude: number): Promise<string | undefined> {
   const query = path`latlng=${latitude},${longitude}&key=${GOOGLE_API_KEY}`;
-  const reply = await lookUp(`${GOOGLE_MAPS_URL}/maps/api/geocode/json?${query}`);
-  const { results }: GeocodingReply = await reply.json();
+  const { results } = await lookUp<GeocodingReply>(`${GOOGLE_MAPS_URL}/maps/api/geocode/json?${query}`);
   return results[0]?.formatted_address;
 }
 
@@ -51,9 +50,11 @@ async function askOpenMap(
 ): Promise<string | undefined> {
   if (!(await takeOpenMapTurn(isNeeded))) return undefined;
   const query = path`format=json&lat=${latitude}&lon=${longitude}&addressdetails=1&accept-language=en`;
-  const reply = await lookUp(`${NOMINATIM_URL}/reverse?${query}`, { 'User-Agent': 'ZavitoApp/1.0' });
-  if (!reply.ok) return undefined;
-  const { display_name, address = {} }: OpenMapReply = await reply.json();
+  const headers = { 'User-Agent': 'ZavitoApp/1.0' };
+  const { display_name, address = {} } = await lookUp<OpenMapReply>(
+    `${NOMINATIM_URL}/reverse?${query}`,
+    headers,
+  );
   return display_name || joinAddress(address);
 }
 
@@ -94,8 +95,9 @@ export async function getNearbySuggestions(
 ): Promise<NearbyPlace[]> {
   try {
     const query = path`location=${lat},${lng}&radius=${radiusMetres}&key=${GOOGLE_API_KEY}`;
-    const reply = await lookUp(`${GOOGLE_MAPS_URL}/maps/api/place/nearbysearch/json?${query}`);
-    const { results }: NearbyReply = await reply.json();
+    const { results } = await lookUp<NearbyReply>(
+      `${GOOGLE_MAPS_URL}/maps/api/place/nearbysearch/json?${query}`,
+    );
     return results.slice(0, count).map(({ name, vicinity, formatted_address, geometry }) => ({
       name,
       address: vicinity || formatted_address || '',

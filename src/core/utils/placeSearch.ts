@@ -34,6 +34,5 @@ export async function fetchPlaceLocation(placeId: string): Promise<MapPoint> {
 
 async function ask<Reply>(service: string, values: [name: string, value: string][]): Promise<Reply> {
   const query = values.map(([name, value]) => `${name}=${encodeURIComponent(value)}`).join('&');
-  const reply = await lookUp(`${GOOGLE_MAPS_URL}/maps/api/place/${service}/json?${query}`);
-  return reply.json();
+  return lookUp(`${GOOGLE_MAPS_URL}/maps/api/place/${service}/json?${query}`);
 }
