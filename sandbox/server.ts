@@ -80,14 +80,16 @@ function acceptEmptyBodies(app: FastifyInstance): void {
 }
 
 if (require.main === module) {
-  const { PORT, HOST, APP_FOLDER } = process.env;
+  const { PORT, HOST, APP_FOLDER, APP_ADDRESS } = process.env;
   // Ends together with the process that started it.
   process.once('disconnect', () => process.exit());
   startSandbox({ port: Number(PORT || 4100), host: HOST, appFolder: APP_FOLDER }).then(({ url }) => {
-    console.log(`The built app runs on ${url}`);
+    // While developing, another server has the app.
+    const address = APP_ADDRESS ?? url;
+    console.log(`The app runs on ${address}`);
     for (const { user, password, remark } of demoAccounts)
-      console.log(`  ${user.email}, ${password}: ${remark}`);
+      console.log(`  ${user.email}, password "${password}": ${remark}`);
     console.log('Codes by SMS, WhatsApp and e-mail are printed here.');
-    console.log(`No button opens the marketplace yet: ${url}/?open=MarketplaceBottom`);
+    console.log(`No button opens the marketplace yet: ${address}/?open=MarketplaceBottom`);
   });
 }

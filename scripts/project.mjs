@@ -1,4 +1,4 @@
-// Shared by `npm start` and `npm test`. Uses no packages, because it runs before they are installed.
+// Shared by the other scripts. Uses no packages, because it runs before they are installed.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
@@ -20,6 +20,12 @@ export function installPackages() {
 export function runNow(command, args, env = {}) {
   const { status } = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
   if (status !== 0) process.exit(status ?? 1);
+}
+
+/** When npm is killed, only npm and its shell end. So this process watches the shell. */
+export function endWithNpm() {
+  const shell = process.ppid;
+  if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== shell && process.exit(), 500);
 }
 
 /** Runs a command and shows its output while others run beside it. */

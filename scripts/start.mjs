@@ -1,6 +1,6 @@
 // npm start: builds the browser app and serves it with the sandbox backend.
 import { spawn } from 'node:child_process';
-import { buildBrowserApp, installPackages } from './project.mjs';
+import { buildBrowserApp, endWithNpm, installPackages } from './project.mjs';
 
 installPackages();
 console.log('Building the app. The first time takes a minute.');
@@ -10,7 +10,4 @@ if (!(await buildBrowserApp())) process.exit(1);
 const stdio = ['inherit', 'inherit', 'inherit', 'ipc'];
 const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], { stdio });
 sandbox.on('exit', (status) => process.exit(status ?? 1));
-
-// When npm is killed, only npm and its shell end. So this process watches the shell.
-const shell = process.ppid;
-if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== shell && process.exit(), 500);
+endWithNpm();

@@ -1,5 +1,5 @@
 // npm test: all checks of the project, quick ones first. `npm test -- food` runs the static checks and only
-// those tests that have "food" in their file names.
+// those tests that have "food" in their paths.
 import { readdirSync, readFileSync } from 'node:fs';
 import { constants } from 'node:os';
 import { join } from 'node:path';
@@ -10,8 +10,12 @@ import { buildBrowserApp, exportApp, installPackages, runBeside, runInSight } fr
 /** The bundles for phones take only the time that the tests leave to them. */
 const LOW = constants.priority.PRIORITY_LOW;
 
+const words = process.argv.slice(2).map((word) => word.toLowerCase());
+const unitTests = testsIn(['src', 'sandbox', 'phones'], /\.test\.tsx?$/);
+const browserTests = testsIn(['e2e'], /\.spec\.ts$/);
+
 installPackages();
-const chromium = findChromium();
+const chromium = browserTests.length > 0 ? findChromium() : '';
 
 const typeCheck = (title, ...args) => runBeside(`types: ${title}`, 'npx', ['tsc', '--noEmit', '-p', ...args]);
 await allOf(
@@ -25,17 +29,24 @@ await allOf(
 );
 console.log(`First-load JavaScript: ${firstLoadKilobytes()} KB gzipped`);
 
-const words = process.argv.slice(2);
 const phones = words.length === 0 ? ['android', 'ios'] : [];
 await allOf(runTests(), ...phones.map((phone) => exportApp(phone, `.cache/${phone}`, LOW)));
 
 async function runTests() {
-  const unitTests = ['jest', '--silent', '--passWithNoTests', ...words];
-  const browserTests = ['playwright', 'test', '--pass-with-no-tests', ...words];
+  const runUnitTests = ['jest', '--silent', '--runTestsByPath', ...unitTests];
+  const runBrowserTests = ['playwright', 'test', ...browserTests];
   return (
-    (await runInSight('npx', unitTests)) &&
-    (await runInSight('npx', browserTests, { CHROMIUM_PATH: chromium }))
+    (unitTests.length === 0 || (await runInSight('npx', runUnitTests))) &&
+    (browserTests.length === 0 || (await runInSight('npx', runBrowserTests, { CHROMIUM_PATH: chromium })))
   );
+}
+
+/** All tests of these folders, or those with one of the words in their paths. */
+function testsIn(folders, ending) {
+  return folders
+    .flatMap((folder) => readdirSync(folder, { recursive: true }).map((name) => join(folder, name)))
+    .filter((path) => ending.test(path))
+    .filter((path) => words.length === 0 || words.some((word) => path.toLowerCase().includes(word)));
 }
 
 async function allOf(...checks) {
