@@ -36,6 +36,13 @@ const IMPORT = /(?:from|import|require\()\s*\(?'(@\/|\.\.?\/)([^']+)'/g;
 const LAZY = /import\('(@\/|\.\.?\/)([^']+)'\)/g;
 const STATIC = /^import (?!type )[^;]*? from '(@\/|\.\.?\/)([^']+)';/gm;
 
+const areas = readdirSync('src/features', { withFileTypes: true }).filter((entry) => entry.isDirectory());
+const unknown = areas.map(({ name }) => `features/${name}`).filter((area) => !ORDER.includes(area));
+if (unknown.length > 0) {
+  console.error(`Add ${unknown.join(' and ')} to ORDER in scripts/layers.mjs`);
+  process.exit(1);
+}
+
 const faults = [];
 /** Files by what they import, at once or when it is needed. */
 const users = { lazy: new Map(), static: new Map() };
@@ -73,7 +80,6 @@ function targetOf(file, start, rest) {
 
 function faultOf(file, target) {
   const [from, to] = [file, target].map((path) => ORDER.findIndex((layer) => path.startsWith(`${layer}/`)));
-  if (file.startsWith('features/') && from < 0) return 'add the new area to ORDER in scripts/layers.mjs';
   if (to > from) return `${ORDER[from]} does not know ${ORDER[to]}`;
   const [, owner] = /^(features\/[^/]+\/)components\//.exec(target) ?? [];
   if (owner && !file.startsWith(owner)) return 'the components of a feature are its own';

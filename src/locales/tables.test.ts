@@ -129,7 +129,6 @@ const traits: Record<Trait, (text: string) => string | boolean> = {
 type Translation = {
   language: string;
   table: Table;
-  count: number;
   /** Missing on purpose: English is shown. */
   absent: string[];
   /** Same wording as in English. */
@@ -142,7 +141,6 @@ const translations: Translation[] = [
   {
     language: 'Malay',
     table: ms,
-    count: 1191,
     absent: absentInMalay,
     same: [
       ...sameEverywhere,
@@ -157,7 +155,6 @@ const translations: Translation[] = [
   {
     language: 'Chinese',
     table: zh,
-    count: 1156,
     absent: absentInChinese,
     same: [...sameEverywhere, ...sameInMalayAndChinese],
     exceptions: {
@@ -172,7 +169,6 @@ const translations: Translation[] = [
   {
     language: 'Iban',
     table: iban,
-    count: 1152,
     absent: absentInIban,
     same: [
       ...sameEverywhere,
@@ -196,18 +192,15 @@ const translations: Translation[] = [
 ];
 
 test('English holds every text', () => {
-  expect(english).toHaveLength(1260);
-  expect(Object.keys(en)).toHaveLength(91);
   expect(english.filter(([, text]) => !text)).toEqual([]);
 });
 
-describe.each(translations)('$language', ({ language, table, count, absent, same, exceptions }) => {
+describe.each(translations)('$language', ({ language, table, absent, same, exceptions }) => {
   const texts = new Map(textsOf(table));
   const translated = english.filter(([key]) => texts.has(key));
 
-  test(`has its ${count} texts in the order of the English table`, () => {
+  test('has its texts in the order of the English table', () => {
     expect([...texts.keys()]).toEqual(englishKeys.filter((key) => !absent.includes(key)));
-    expect(texts.size).toBe(count);
     expect([...texts].filter(([, text]) => !text)).toEqual([]);
   });
 

@@ -5,8 +5,8 @@ import { amountsIn } from '@/core/utils/money';
 import { apiEndpoints } from './endpoints';
 
 /**
- * Takes the customer's balance, points and numbers of carts and ongoing orders from the backend. A failure leaves
- * them as they are.
+ * Takes the customer's balance, points and numbers of carts and ongoing orders (the badge of the Orders tab) from the
+ * backend. A failure leaves them as they are.
  */
 export async function refreshFigures(userId: number): Promise<void> {
   if (userId === GUEST_ID) return;

@@ -33,7 +33,7 @@ export async function buy<Purchase extends Body>(
     switch (method) {
       case 'cod':
       case 'wallet':
-        return await sendUnpaid(press, amount, write(null));
+        return await sendAtOnce(press, amount, write(null));
       case 'razorpay':
         return await goToBank(press, amount, write(null));
       case 'stripe':
@@ -62,8 +62,8 @@ function paymentOf<Purchase extends Body>(kind: PurchaseKind, { method: code, pu
   return { method, write };
 }
 
-/** By cash or wallet. */
-async function sendUnpaid<Purchase extends Body>(
+/** By cash or wallet. The backend takes the money from the wallet when it gets the purchase. */
+async function sendAtOnce<Purchase extends Body>(
   press: CheckoutPress<Purchase>,
   amount: number,
   purchase: Purchase,
