@@ -61,6 +61,8 @@ test('tabs can be pressed quickly, but a double tap does not press what another 
 }) => {
   await openAs(page, await sandbox.customer(), '/?open=FoodBottom');
   const tab = (name: string) => page.getByRole('tablist').last().getByRole('button', { name });
+  // Home has a tab for orders too.
+  await expect(tab('Search')).toBeVisible();
   const places = [await middleOf(tab('Orders')), await middleOf(tab('Search'))];
   for (const place of places) await page.touchscreen.tap(...place);
   await expect(tab('Search')).toHaveAttribute('aria-selected', 'true');
