@@ -37,6 +37,7 @@ test.describe('for a checkout of RM 25.50', () => {
     await expect(page.getByText(TOO_LITTLE)).toBeVisible();
     await page.getByText('10% off your meal').tap();
     await expect(homeTab(page)).toBeVisible();
+    await expect(page.getByText(TOO_LITTLE)).toBeHidden({ timeout: 1000 });
   });
 });
 

@@ -11,6 +11,7 @@ import { PagedList } from '@/core/ui/PagedList';
 import { formatCurrency, ringgit } from '@/core/utils/money';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
+import { hideToast } from '@/core/utils/showToast';
 import { restaurantRoute } from '@/features/food/restaurantRoute';
 import { DiscountCard } from './components/vouchers/DiscountCard';
 import { VoucherCodeForm } from './components/vouchers/VoucherCodeForm';
@@ -30,6 +31,8 @@ export function Discounts() {
     if (openFromCheckout) {
       dispatch(setCheckoutDetails({ orderId: openFromCheckout, voucher: toAppliedVoucher(voucher) }));
     }
+    // It may still tell why another voucher was refused.
+    hideToast();
     closeScreen();
   }
 
