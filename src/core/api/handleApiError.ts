@@ -1,9 +1,9 @@
-import { type ErrorOptions, showError } from '@/core/utils/showError';
+import { type ErrorToastOptions, showError } from '@/core/utils/showError';
 import { isNetworkError } from './isNetworkError';
 import type { ApiResponse, RequestFailure } from './types';
 
 /** Shows a toast that says why a request failed. */
-export function handleApiError(failure: unknown, fallback: string, options?: ErrorOptions): void {
+export function handleApiError(failure: unknown, fallback: string, options?: ErrorToastOptions): void {
   showError(textOf(failure) || fallback, options);
 }
 

@@ -1,6 +1,6 @@
 import { showToast } from './showToast';
 
-export type ErrorOptions = {
+export type ErrorToastOptions = {
   /** The same in every language, unless the caller has a translated one. */
   title?: string;
   /** In milliseconds. */
@@ -8,6 +8,6 @@ export type ErrorOptions = {
 };
 
 /** The one toast for errors. */
-export function showError(text: string, { title = 'Error', visibleFor }: ErrorOptions = {}): void {
+export function showError(text: string, { title = 'Error', visibleFor }: ErrorToastOptions = {}): void {
   showToast('error', title, text, visibleFor);
 }

@@ -3,7 +3,7 @@ import { Refusal } from '@/core/api/Refusal';
 import { refreshWallet } from '@/core/api/refresh';
 import { store } from '@/core/store/store';
 import { useOpenInsteadOf, useWhenInFront } from '@/core/utils/routes';
-import { type ErrorOptions, showError } from '@/core/utils/showError';
+import { type ErrorToastOptions, showError } from '@/core/utils/showError';
 import { askAboutPaid } from './askAboutPaid';
 import { noteAtBank } from './bankPurchases';
 import { HOUR, hasSameDetails, isSameThing, type KeptPurchase } from './keptPurchases';
@@ -37,7 +37,7 @@ export type Consequences<Purchase extends Body> = {
     purchase: { title?: string; refused: string; failed: Text };
   } & { [Step in Exclude<PaymentStep, 'preparation'>]?: Texts };
   /** Shows an error. By default a toast with the backend's own words, if it has refused with any. */
-  tell?(failure: unknown, text: string, options?: ErrorOptions): void;
+  tell?(failure: unknown, text: string, options?: ErrorToastOptions): void;
   /** Only after the purchase that the customer has pressed for: for the success toast, and to empty the form. */
   onPressedBought?(purchase: Purchase, id: number | undefined): void;
   /** After that, as soon as the checkout is in front: for navigation. */
