@@ -44,7 +44,7 @@ test('carts are listed, opened, removed one by one and all at once', async ({ pa
   await expect(loader).toBeVisible();
   await expect(first).toHaveCount(0, { timeout: 2500 });
 
-  await sandbox.next({ path: '/orders/clearCart', userId: user.id, delayMs: 2000 });
+  await sandbox.next({ path: '/orders/clearCartByCustomerId', userId: user.id, delayMs: 700 });
   await page.getByRole('button', { name: 'Clear all' }).tap();
   await page.getByRole('button', { name: 'CLEAR', exact: true }).tap();
   await expect(loader).toBeVisible();
