@@ -46,6 +46,13 @@ async function openForm(page: Page, sandbox: Sandbox, fields: Partial<User> = {}
   return { user, bodies };
 }
 
+async function addPhotos(page: Page, ...names: string[]) {
+  await button(page, /^Add Image/).tap();
+  const chosen = page.waitForEvent('filechooser');
+  await page.getByText('Choose from Gallery').tap();
+  await (await chosen).setFiles(names.map((name) => `sandbox/pictures/photos/${name}.webp`));
+}
+
 async function openCheckout(page: Page, sandbox: Sandbox, method: string) {
   const booking = await openForm(page, sandbox);
   await press(page, 'Next');
@@ -136,7 +143,13 @@ test('a booking whose answer got lost is found, not paid again', async ({ page, 
   await openList();
   await expect(button(page, /Master plumber/)).toBeVisible();
   await leaveList();
+  await press(page, 'Back');
+  await addPhotos(page, 'leaking-tap');
+  await expect(page.getByText('4 remaining')).toBeVisible();
+  await press(page, 'Next');
   await press(page, 'Checkout');
+  await expect(page.getByText('Your last changes came too late for it.')).toBeVisible();
+  await press(page, 'OK');
   await expect(bookingsTab(page)).toBeVisible();
   expect(await bodies(CREATE)).toHaveLength(1);
   expect(await bookingsOf(page, user, 'pending')).toHaveLength(1);
@@ -216,13 +229,7 @@ test('only the price on the screen is paid', async ({ page, sandbox }) => {
 
 test('photos are uploaded once and keep their order, and losing them is told', async ({ page, sandbox }) => {
   const { user, bodies } = await openForm(page, sandbox, { walletBalance: 0 });
-  const addPhotos = async (...names: string[]) => {
-    await button(page, /^Add Image/).tap();
-    const chosen = page.waitForEvent('filechooser');
-    await page.getByText('Choose from Gallery').tap();
-    await (await chosen).setFiles(names.map((name) => `sandbox/pictures/photos/${name}.webp`));
-  };
-  await addPhotos('leaking-tap', 'receipt');
+  await addPhotos(page, 'leaking-tap', 'receipt');
   await expect(page.getByText('3 remaining')).toBeVisible();
   await press(page, 'Next');
   await press(page, 'Change');
@@ -230,7 +237,7 @@ test('photos are uploaded once and keep their order, and losing them is told', a
   await press(page, 'Checkout');
   await expectToast(page, 'Insufficient wallet balance.');
   await press(page, 'Back');
-  await addPhotos('shoes');
+  await addPhotos(page, 'shoes');
   await expect(page.getByText('2 remaining')).toBeVisible();
   await press(page, 'Next');
   await sandbox.change(`customers/${user.id}`, { walletBalance: 100 });

@@ -110,8 +110,9 @@ export function useBooking({ confirmPrice, refresh }: Price) {
     const visit = messageId
       ? { id: { offer: messageId }, isUnique: true }
       : { id: [draft.serviceId, draft.pricePlanId, draft.date] };
-    const { latitude, longitude, issue, technicianNote, usePoints } = draft;
-    const details = [time, latitude, longitude, issue, technicianNote, usePoints];
+    // The address is only the text of the place, and photos get other addresses when they are uploaded.
+    const { paymentMethod, address, problemImages, ...rest } = draft;
+    const details = { ...rest, photos: problemImages.length };
     const words = `${draft.title || 'your visit'} on ${time}`;
     press({ ...visit, words, details }, (pay) => {
       const obstacle = findObstacle(draft);
