@@ -82,6 +82,8 @@ export function CustomTextInput({
             ref={input}
             aria-label={label}
             placeholderTextColor={inputColor === colors.card ? colors.textMuted : colors.placeholder}
+            // On iOS, number keyboards have no key to close them unless the field names one.
+            returnKeyType={NUMBER_KEYBOARDS.test(props.keyboardType ?? '') ? 'done' : undefined}
             {...props}
             onChange={(event) => {
               if (props.autoCapitalize === 'characters') typeInCapitals(input.current);
@@ -122,6 +124,7 @@ export function CustomTextInput({
 }
 
 const LINE_HEIGHT = fontSizes.sm * 1.5;
+const NUMBER_KEYBOARDS = /pad$|^numeric$/;
 
 const styles = StyleSheet.create({
   box: {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { fillBoxes } from './fillBoxes';
+import { useFocusSoon } from './useFocusSoon';
 
 const EMPTY = ['', '', '', ''];
 
@@ -19,9 +20,8 @@ export function OtpCodeInput({ onCodeFilled }: Props) {
   const [isChecking, setIsChecking] = useState(false);
   const [current, setCurrent] = useState<number | null>(null);
 
-  useEffect(() => {
-    if (isScreenInFront && !isChecking) fields.current[0]?.focus();
-  }, [isScreenInFront, isChecking]);
+  // Who is quicker already types.
+  useFocusSoon(isScreenInFront && !isChecking, () => (current === null ? fields.current[0] : null));
 
   const check = useEffectEvent(async (code: string) => {
     Keyboard.dismiss();
@@ -58,6 +58,7 @@ export function OtpCodeInput({ onCodeFilled }: Props) {
           value={digit}
           editable={!isChecking}
           keyboardType="number-pad"
+          returnKeyType="done"
           autoComplete="one-time-code"
           textContentType="oneTimeCode"
           selectTextOnFocus

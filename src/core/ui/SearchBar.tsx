@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, type TextInputProps, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from './CustomText';
 import { CustomTextInput } from './CustomTextInput';
@@ -7,6 +7,7 @@ import { Icon } from './Icon';
 import { Press } from './Press';
 
 type Props = Pick<TextInputProps, 'autoFocus' | 'autoCapitalize' | 'onSubmitEditing'> & {
+  ref?: Ref<TextInput>;
   placeholder: string;
   value: string;
   onChangeText: (text: string) => void;

@@ -1,8 +1,10 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { CustomText } from '../CustomText';
 import { commonStyles } from '../commonStyles';
 import { SearchBar } from '../SearchBar';
+import { useFocusSoon } from '../useFocusSoon';
 import { PlaceRow } from './PlaceRow';
 import type { usePlaceSearch } from './usePlaceSearch';
 
@@ -14,10 +16,12 @@ type Props = {
 
 /** A search for places that fills the screen. */
 export function PlaceSearch({ search, texts, onCancel }: Props) {
+  const field = useRef<TextInput>(null);
+  useFocusSoon(true, () => field.current);
   return (
     <>
       <SearchBar
-        autoFocus
+        ref={field}
         autoCapitalize="words"
         placeholder={texts.placeholder}
         value={search.text}
