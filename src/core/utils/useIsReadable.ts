@@ -3,14 +3,14 @@ import { useEffect, useState } from 'react';
 const READING_MS = 700;
 
 /**
- * Whether the customer has had time to see what just opened. Until then its buttons wait: a second tap on the button
- * that opened it must not pay.
+ * Whether the customer has had time to see what just opened, and the newest `total` on it. Until then its buttons
+ * wait: a second tap on the button that opened it must not pay.
  */
-export function useIsReadable(): boolean {
-  const [isReadable, setIsReadable] = useState(false);
+export function useIsReadable(total?: number): boolean {
+  const [seen, setSeen] = useState<{ total?: number } | null>(null);
   useEffect(() => {
-    const timer = setTimeout(() => setIsReadable(true), READING_MS);
+    const timer = setTimeout(() => setSeen({ total }), READING_MS);
     return () => clearTimeout(timer);
-  }, []);
-  return isReadable;
+  }, [total]);
+  return seen !== null && seen.total === total;
 }

@@ -34,7 +34,7 @@ export function RuvoTandleHelpStorePayment() {
   const [chosenMethod, setChosenMethod] = useState<string | null>(null);
   const method = usePaymentMethod(chosenMethod);
   const methods = useMethods();
-  const { price, isPending, isPaying, confirm } = useOrderPayment(choices, method?.code);
+  const { price, isPending, isReadable, isPaying, confirm } = useOrderPayment(choices, method?.code);
 
   return (
     <Container>
@@ -52,7 +52,7 @@ export function RuvoTandleHelpStorePayment() {
       </ScreenScroll>
       <ScreenFooter
         primaryLabel={t('common.confirm')}
-        loading={isPending || isPaying}
+        loading={isPending || isPaying || !isReadable}
         onPrimaryPress={confirm}
       />
       <ActivityModal isVisible={isPending || isPaying} canLeave={!isPaying} isParcel />

@@ -11,7 +11,6 @@ import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { TotalRow } from '@/core/ui/TotalRow';
 import { ValueRow } from '@/core/ui/ValueRow';
 import { ringgit } from '@/core/utils/money';
-import { useIsReadable } from '@/core/utils/useIsReadable';
 import { ExpressPaymentOption } from '@/features/wallet/ExpressPaymentOption';
 import { usePrice } from '@/features/wallet/usePrice';
 import { fixedCost, toCostRequest } from './components/checkout/bookingDraft';
@@ -25,7 +24,7 @@ export function ServiceCheckout() {
   const { draft, change } = useDraft();
   const { address, paymentMethod, usePoints, orderPrice } = draft;
   const booking = toCostRequest(draft, useUserId());
-  const { price, isPending, confirmPrice, refresh } = usePrice({
+  const { price, isPending, isReadable, confirmPrice, refresh } = usePrice({
     request: { booking },
     ask: orderPrice === null ? async ({ booking }) => booking && calculateServiceCost(booking) : null,
     totalOf: ({ totalPrice }) => totalPrice,
@@ -34,7 +33,6 @@ export function ServiceCheckout() {
     isPaused: booking === null,
   });
   const { book, isBooking } = useBooking({ confirmPrice, refresh });
-  const isReadable = useIsReadable();
 
   return (
     <PanelPage header={<HomeHeader currentStep={2} />}>

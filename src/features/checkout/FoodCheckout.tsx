@@ -61,7 +61,7 @@ export function FoodCheckout() {
     route,
     riderTip,
   });
-  const { price, isPending, isKnown, confirmPrice, refresh } = useFoodPrice({
+  const { price, isPending, isReadable, isKnown, confirmPrice, refresh } = useFoodPrice({
     request,
     initialPrice: orderDetails,
     isPaused: isMeasuring || !checkout.isUnderWay,
@@ -105,7 +105,7 @@ export function FoodCheckout() {
       </ScreenScroll>
       <ScreenFooter
         primaryLabel={`${action}  •  ${ringgit(price.totalPayable)}`}
-        loading={isPending || isPlacing || isReloading}
+        loading={isPending || isPlacing || isReloading || !isReadable}
         disabled={restaurant.closureType === 'close_until_reopen'}
         onPrimaryPress={() => begin(request, askAndPlace)}
       />

@@ -17,7 +17,6 @@ import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
-import { useIsReadable } from '@/core/utils/useIsReadable';
 import { ExpressPaymentOption } from '@/features/wallet/ExpressPaymentOption';
 import { usePrice } from '@/features/wallet/usePrice';
 import { BusyNotice } from './components/checkout/BusyNotice';
@@ -42,7 +41,7 @@ export function OnDemandParcelCheckout() {
   const customer = user ?? GUEST;
   const isGuest = customer.id === GUEST_ID;
 
-  const { price, isPending, confirmPrice, refresh } = usePrice({
+  const { price, isPending, isReadable, confirmPrice, refresh } = usePrice({
     request: toPriced(draft, customer),
     ask: calculateExpressCost,
     totalOf: ({ totalPrice }) => totalPrice,
@@ -51,7 +50,6 @@ export function OnDemandParcelCheckout() {
   });
   const areCouriersBusy = Boolean(price.rudStatusEnabled);
   const { press, isPaying } = useParcelPayment(refresh);
-  const isReadable = useIsReadable();
 
   function checkOut() {
     if (isGuest) {

@@ -7,6 +7,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
+import { useIsReadable } from '@/core/utils/useIsReadable';
 
 type Options<Request extends object, Price extends object> = {
   /**
@@ -60,6 +61,7 @@ export function usePrice<Request extends object, Price extends object>(options: 
   const [last, setLast] = useState(initialPrice);
   if (data && data !== last) setLast(data);
   const price = ask ? (data ?? last) : initialPrice;
+  const isReadable = useIsReadable(totalOf(price));
   const [isConfirming, setIsConfirming] = useState(false);
 
   /** Over another screen, nobody would know what has failed. */
@@ -96,6 +98,8 @@ export function usePrice<Request extends object, Price extends object>(options: 
     isPending: isPaused || isFetching,
     /** Whether the last request was answered. */
     isKnown: isSuccess || ask === null,
+    /** The button that pays waits for it. */
+    isReadable,
     confirmPrice,
     isConfirming,
     refresh: refetch,

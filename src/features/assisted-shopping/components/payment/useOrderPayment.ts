@@ -40,7 +40,7 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
     totalPrice: 0,
     order: { id: parcelId, status: 'payment_pending', storeServicePrice: serviceFee },
   };
-  const { price, isPending, confirmPrice, refresh } = usePrice({
+  const { price, isPending, isReadable, confirmPrice, refresh } = usePrice({
     request: { orderId: parcelId, ...toPriceRequest(choices, cityId, zavitoProtectionFee > 0) },
     ask: calculateRuvoTandlePrice,
     totalOf: sumOf,
@@ -157,7 +157,7 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
     return stored.current.address;
   }
 
-  return { price, isPending, isPaying, confirm: () => run(confirm) };
+  return { price, isPending, isReadable, isPaying, confirm: () => run(confirm) };
 }
 
 async function areOngoing(ids: number[]): Promise<boolean> {
