@@ -1,7 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
+import { addPageField } from './closeKeyboard';
 import { isWebLink } from './isWebLink';
 import type { WebPageProps } from './types';
+
+const LEAVE_FIELD = 'document.activeElement?.blur(); true;';
 
 /**
  * Pages answer through `window.ReactNativeWebView.postMessage(text)`. Android does not ask `shouldLoad` about
@@ -28,6 +31,8 @@ export function WebPage(props: WebPageProps): ReactNode {
   }, [refused]);
 
   useImperativeHandle(ref, () => ({ run: (script) => view.current?.injectJavaScript(script) }));
+
+  useEffect(() => addPageField(() => view.current?.injectJavaScript(LEAVE_FIELD)), []);
 
   if (refused) return null;
   return (

@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import Share from 'react-native-share';
 import { platformVariant } from '@/core/config/platformVariant';
 import { isWebLink } from './isWebLink';
+import { withSystemScreen } from './systemScreen';
 import type { ReviewStore, ShareContent } from './types';
 
 /** Called with the link that started the app, then with every later one. */
@@ -29,15 +30,17 @@ export async function openWebLink(url: string): Promise<void> {
 
 /** Rejects with 'User did not share' when the user closes the sheet. */
 export async function shareOut({ title, message, subject, file }: ShareContent): Promise<void> {
-  await Share.open({
-    title,
-    message,
-    subject,
-    url: file?.uri,
-    type: file?.type,
-    filename: file?.name,
-    failOnCancel: true,
-  });
+  await withSystemScreen(() =>
+    Share.open({
+      title,
+      message,
+      subject,
+      url: file?.uri,
+      type: file?.type,
+      filename: file?.name,
+      failOnCancel: true,
+    }),
+  );
 }
 
 /** Shows the system's rating prompt or, where there is none, the app's page in the store. */

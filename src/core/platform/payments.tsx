@@ -9,6 +9,7 @@ import {
   StripeProvider,
 } from '@stripe/stripe-react-native';
 import type { ReactNode } from 'react';
+import { withSystemScreen } from './systemScreen';
 import type { CardSheet, PaymentFailure, PaymentsProviderProps, PlatformPayOptions } from './types';
 
 /** Must be at the root of the app. The key may come later. */
@@ -31,7 +32,7 @@ export async function setUpCardSheet(sheet: CardSheet): Promise<PaymentFailure |
 }
 
 export async function showCardSheet(): Promise<PaymentFailure | null> {
-  return toFailure((await presentPaymentSheet()).error);
+  return toFailure((await withSystemScreen(() => presentPaymentSheet())).error);
 }
 
 export function canPlatformPay(): Promise<boolean> {
@@ -42,14 +43,14 @@ export async function confirmPlatformPay(
   clientSecret: string,
   options: PlatformPayOptions,
 ): Promise<PaymentFailure | null> {
-  const { error } = await confirmPlatformPayPayment(clientSecret, toSheet(options));
+  const { error } = await withSystemScreen(() => confirmPlatformPayPayment(clientSecret, toSheet(options)));
   return toFailure(error);
 }
 
 /** Checkout of another provider, loaded only when needed. */
 export async function openRazorpay(options: object): Promise<{ razorpay_payment_id?: string }> {
   const { default: checkout } = await import('react-native-razorpay');
-  return checkout.open(options);
+  return withSystemScreen(() => checkout.open(options));
 }
 
 function toSheet(options: PlatformPayOptions): PlatformPay.ConfirmParams {

@@ -1,5 +1,6 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
+import { withSystemScreen } from './systemScreen';
 import type { Identity } from './types';
 
 /** Without a client id, the build has no Google sign-in. */
@@ -13,7 +14,7 @@ export function configureGoogle(webClientId: string, iosClientId: string): void 
 export async function signInWithGoogle(): Promise<Identity> {
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
   await GoogleSignin.signOut();
-  const { type, data } = await GoogleSignin.signIn();
+  const { type, data } = await withSystemScreen(() => GoogleSignin.signIn());
   if (type === 'cancelled') throw new Error('Sign in was cancelled');
   const { id, email, name } = data.user;
   return { id, email, name, token: data.idToken };
@@ -21,8 +22,8 @@ export async function signInWithGoogle(): Promise<Identity> {
 
 /** Apple tells e-mail and name only at the first sign-in. Rejects when the user cancels. */
 export async function signInWithApple(): Promise<Identity> {
-  const { user, email, fullName, identityToken } = await signInAsync({
-    requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME],
-  });
+  const { user, email, fullName, identityToken } = await withSystemScreen(() =>
+    signInAsync({ requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME] }),
+  );
   return { id: user, email, name: fullName?.givenName ?? null, token: identityToken };
 }

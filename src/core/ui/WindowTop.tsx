@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { noteTouch, useHasSystemScreen } from '@/core/platform/systemScreen';
 import { Shared, useShared } from '@/core/utils/Shared';
 import { CustomToast } from './CustomToast';
 import { GlobalSnackbar } from './GlobalSnackbar';
@@ -32,8 +33,8 @@ export function ignoreTapsForAMoment(): void {
 /**
  * The topmost layer of the app's window and of each overlay. It shows snackbar and toast in the front window,
  * where they can be read and pressed. While an overlay opens or closes it blocks taps, so that a double tap
- * cannot answer a question that nobody has read. A clear overlay, such as a loader, does not hide messages
- * below it.
+ * cannot answer a question that nobody has read. It also blocks those that fall on the app while the system opens a
+ * screen above it. A clear overlay, such as a loader, does not hide messages below it.
  */
 export function WindowTop({ isClear = false, onCovered }: Partial<AppWindow> & { onCovered?: () => void }) {
   const [self] = useState({ isClear });
@@ -41,7 +42,8 @@ export function WindowTop({ isClear = false, onCovered }: Partial<AppWindow> & {
     useShared(windows)
       .filter((window) => !window.isClear)
       .at(-1) === self;
-  const ignoresTaps = useShared(isChanging);
+  const isChangingWindows = useShared(isChanging);
+  const hasSystemScreen = useHasSystemScreen();
 
   const noteWindows = useEffectEvent(() => {
     if (windows.get().at(-1) !== self) onCovered?.();
@@ -57,7 +59,9 @@ export function WindowTop({ isClear = false, onCovered }: Partial<AppWindow> & {
 
   return (
     <>
-      {ignoresTaps && <View onStartShouldSetResponder={() => true} style={styles.guard} />}
+      {(isChangingWindows || hasSystemScreen) && (
+        <View onStartShouldSetResponder={() => true} onTouchStart={noteTouch} style={styles.guard} />
+      )}
       {isInFront && (
         <>
           <GlobalSnackbar />
