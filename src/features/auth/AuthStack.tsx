@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/core/ui/lazyScreen';
-import { screenLayout } from '@/core/ui/screenLayout';
+import { pageStack } from '@/core/ui/pageStack';
 import { Auth } from './Auth';
 import type { AuthStackRoutes } from './authStackRoutes';
 import { EmailSent } from './EmailSent';
@@ -21,7 +21,7 @@ const OTPVerification = lazyScreen(() => import('./OTPVerification').then((m) =>
 /** All sign-in screens. Guests can also open it from the main tabs. */
 export function AuthStack() {
   return (
-    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false, animation: 'fade' }}>
+    <Stack.Navigator {...pageStack}>
       <Stack.Screen name="Auth" component={Auth} />
       <Stack.Screen name="Signup" component={Signup} />
       <Stack.Screen name="ResetPassword" component={ResetPassword} />

@@ -4,7 +4,7 @@ import { StatusBar } from 'react-native';
 import { useAppFonts } from '@/core/platform/fonts';
 import { hideSplash } from '@/core/platform/start';
 import { initializeLanguage } from '@/core/store/initializeLanguage';
-import { screenLayout } from '@/core/ui/screenLayout';
+import { pageStack } from '@/core/ui/pageStack';
 import { UnfinishedPurchases } from '../payments/UnfinishedPurchases';
 import { SocketInitializer } from '../realtime/SocketInitializer';
 import { decideFirstRoute, type FirstRoute } from '../start/decideFirstRoute';
@@ -44,11 +44,7 @@ export function AppStack() {
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
       <SocketInitializer />
       <UnfinishedPurchases />
-      <Stack.Navigator
-        initialRouteName={firstRoute}
-        screenLayout={screenLayout}
-        screenOptions={{ headerShown: false, animation: 'fade' }}
-      >
+      <Stack.Navigator {...pageStack} initialRouteName={firstRoute}>
         {routeNames.map((name) => (
           <Stack.Screen
             key={name}

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { screenLayout } from '@/core/ui/screenLayout';
+import { pageStack } from '@/core/ui/pageStack';
 import { ServiceBottomTabNavigator } from './ServiceBottomTabNavigator';
 import { type ServicesStackRoutes, serviceScreens } from './servicesRoutes';
 
@@ -36,11 +36,7 @@ const pages: Record<PageName, ((subject: Subject) => number | undefined) | null>
 /** The services area: its tabs, and above them the pages of three features. */
 export function ServicesStack() {
   return (
-    <Stack.Navigator
-      initialRouteName="Services"
-      screenLayout={screenLayout}
-      screenOptions={{ headerShown: false, animation: 'fade' }}
-    >
+    <Stack.Navigator {...pageStack} initialRouteName="Services">
       <Stack.Screen name="Services" component={ServiceBottomTabNavigator} />
       {(Object.keys(pages) as PageName[]).map((name) => (
         <Stack.Screen
