@@ -17,3 +17,10 @@ test.each([
     expect(normalizeHeight(design, { height, pixelRatio }, 'android')).toBe(ios + 4);
   },
 );
+
+test('an app that starts while the phone lies on its side has the sizes of an upright one', () => {
+  Object.assign(window, { visualViewport: { width: 844, height: 390, scale: 1, addEventListener() {} } });
+  jest.isolateModules(() => {
+    expect(require('./theme')).toMatchObject({ SCREEN_WIDTH: 390, SCREEN_HEIGHT: 844 });
+  });
+});

@@ -1,10 +1,14 @@
 import { Dimensions, PixelRatio } from 'react-native';
 import { type PlatformVariant, platformVariant } from './platformVariant';
 
-/** The window's size at the start; later changes are ignored. */
-const { width: SCREEN_WIDTH, height: SCREEN_HEIGHT } = Dimensions.get('window');
+const { width, height } = Dimensions.get('window');
 
-export { SCREEN_HEIGHT, SCREEN_WIDTH };
+/**
+ * The window's size at the start; later changes are ignored. The app is always upright, but a notification may start
+ * it while the phone lies on its side.
+ */
+export const SCREEN_WIDTH = Math.min(width, height);
+export const SCREEN_HEIGHT = Math.max(width, height);
 
 export const colors = {
   infoBanner: '#FFEBC6',
