@@ -81,7 +81,8 @@ export function BottomTabNavigator() {
         <CustomTabBar {...props} isGuest={isGuest} hiddenRoutes={isBrunei ? ['Orders'] : []} />
       )}
       screenLayout={screenLayout}
-      screenOptions={{ lazy: true }}
+      // Animated, a press on a far tab would run through all pages between.
+      screenOptions={{ lazy: true, animationEnabled: false }}
     >
       {tabs.map(({ name, screen, title, icon, hasPages }) => (
         <Tabs.Screen
