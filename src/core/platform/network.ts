@@ -9,6 +9,8 @@ export function onNetworkChange(listener: (state: NetworkState) => void): () => 
   return addEventListener((state) => listener(toNetworkState(state)));
 }
 
-function toNetworkState({ isConnected, isInternetReachable }: NetInfoState): NetworkState {
-  return { isConnected, isInternetReachable };
+/** Through a VPN, Android may call the internet unreachable while everything works. */
+function toNetworkState({ type, isConnected, isInternetReachable }: NetInfoState): NetworkState {
+  const isUnsure = type === 'vpn' && !isInternetReachable;
+  return { isConnected, isInternetReachable: isUnsure ? null : isInternetReachable };
 }

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { isNetworkError } from '@/core/api/isNetworkError';
 import { getNetworkState, onNetworkChange } from '@/core/platform/network';
 import { store } from '@/core/store/store';
+import { getOfflineStatus } from '@/core/utils/getOfflineStatus';
 import { useAppNavigation } from '@/core/utils/routes';
 import { NoInternetNotice } from '../network/NoInternetNotice';
 import { restoreSession, type SignedInRoute } from './decideFirstRoute';
@@ -14,8 +15,7 @@ export function NoInternet() {
   const isOver = useRef(false);
 
   async function checkAndNavigate() {
-    const { isConnected, isInternetReachable } = await getNetworkState();
-    if (!isConnected || !isInternetReachable) return;
+    if (getOfflineStatus(await getNetworkState())) return;
     if (store.getState().categories.categories.length === 0) fetchAndStoreCategories();
     const route = await restoreSession().catch((error): SignedInRoute | null =>
       isNetworkError(error) ? null : 'AuthStack',
@@ -29,8 +29,8 @@ export function NoInternet() {
   const onBack = useEffectEvent(checkAndNavigate);
   useEffect(
     () =>
-      onNetworkChange(({ isConnected, isInternetReachable }) => {
-        if (isConnected && isInternetReachable) onBack();
+      onNetworkChange((state) => {
+        if (!getOfflineStatus(state)) onBack();
       }),
     [],
   );
