@@ -15,10 +15,10 @@ export async function getDeviceId(): Promise<string> {
   return (await getIosIdForVendorAsync()) ?? '';
 }
 
-/** Such as 'en_MY', 'ms-BN' or 'en'. On iOS the region comes from the settings, not from the language. */
+/** Such as 'en_MY' or 'en'. On iOS the region comes from the settings, on Android from the language. */
 export function getLocaleIdentifier(): string | null {
   const [locale] = getLocales();
   if (!locale) return null;
-  if (platformVariant === 'android') return locale.languageTag;
-  return [locale.languageCode, locale.regionCode].filter(Boolean).join('_') || null;
+  const region = platformVariant === 'android' ? locale.languageRegionCode : locale.regionCode;
+  return [locale.languageCode, region].filter(Boolean).join('_') || null;
 }
