@@ -5,5 +5,5 @@ import type { RefreshControlProps } from './types';
 
 /** For `refreshControl` of lists and scroll views. They add props to it, which must be passed on. */
 export function RefreshControl(props: RefreshControlProps): ReactNode {
-  return <NativeRefreshControl {...props} colors={[colors.primary]} tintColor={colors.primary} />;
+  return <NativeRefreshControl {...props} colors={[colors.primary]} />;
 }
