@@ -31,7 +31,11 @@ export function SwipeRow({
   /** The item whose action is uncovered. */
   const [openId, setOpenId] = useState<number | null>(null);
   useLayoutEffect(() => {
-    if (drawnId.current !== itemId) row.current?.reset();
+    if (drawnId.current !== itemId) {
+      row.current?.reset();
+      // An open row takes the next tap to close itself, and a reset alone leaves that on.
+      row.current?.close();
+    }
     drawnId.current = itemId;
   }, [itemId]);
 
