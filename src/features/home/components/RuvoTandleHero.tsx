@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useContext } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSStyle, cubicBezier } from 'react-native-reanimated';
 import storageTile from '@/assets/visuals/storageTile.webp';
@@ -7,8 +8,11 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { IsInFront } from '@/core/ui/screenLayout';
 
 export function RuvoTandleHero({ onPress }: { onPress: () => void }) {
+  // Home stays open below all other screens, and an animation costs battery even out of sight.
+  const isInFront = useContext(IsInFront);
   return (
     <Press onPress={onPress} style={styles.hero}>
       <Picture source={storageTile} priority="high" style={StyleSheet.absoluteFill} />
@@ -22,7 +26,7 @@ export function RuvoTandleHero({ onPress }: { onPress: () => void }) {
       </View>
       <CustomText style={styles.title}>RUVO TANDLE</CustomText>
       <View style={styles.pill}>
-        <Animated.View style={[styles.ring, pulse]} />
+        {isInFront && <Animated.View style={[styles.ring, pulse]} />}
         <CustomText style={styles.label}>Get started</CustomText>
         <Icon name="arrow-right" size={18} color={colors.primary} />
       </View>
