@@ -22,6 +22,7 @@ jest.mock('@/core/platform/push', () => ({
   askForPush: async () => false,
   onForegroundPush: () => () => {},
   onPushOpened: () => () => {},
+  onPushToken: () => () => {},
 }));
 jest.mock('@/core/platform/signIn', () => ({ configureGoogle() {} }));
 jest.mock('@/core/platform/location', () => ({

@@ -8,10 +8,12 @@ import {
   type Messaging,
   onMessage,
   onNotificationOpenedApp,
+  onTokenRefresh,
   type RemoteMessage,
   requestPermission,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
+import { Linking } from 'react-native';
 import type { PushMessage } from './types';
 
 /** Null without the Google service files: such a build has no push messages. */
@@ -50,6 +52,12 @@ export async function deletePushToken(): Promise<void> {
   return deletion;
 }
 
+/** Called when this device has a token, at some starts of the app too, and when it gets another one. */
+export function onPushToken(handler: () => void): () => void {
+  const messaging = findMessaging();
+  return messaging ? onTokenRefresh(messaging, handler) : () => {};
+}
+
 export function onBackgroundPush(handler: (message: PushMessage) => void): void {
   const messaging = findMessaging();
   if (messaging) setBackgroundMessageHandler(messaging, async (message) => handler(toPush(message)));
@@ -69,6 +77,8 @@ export function onPushOpened(handler: (message: PushMessage) => void): () => voi
 /** The notification that started the app. */
 export async function getInitialPush(): Promise<PushMessage | null> {
   const messaging = findMessaging();
+  // Android knows neither before the app's window is there, but only the link waits for it.
+  await Linking.getInitialURL();
   const message = messaging && (await getInitialNotification(messaging));
   return message ? toPush(message) : null;
 }

@@ -29,6 +29,10 @@ export async function deletePushToken(): Promise<void> {
   record('deletePushToken');
 }
 
+export function onPushToken(_handler: () => void): () => void {
+  return () => {};
+}
+
 /** The browser build receives no push messages; tests only play opened ones. */
 export function onBackgroundPush(_handler: (message: PushMessage) => void): void {}
 

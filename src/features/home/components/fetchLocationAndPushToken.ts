@@ -1,4 +1,3 @@
-import { updateDeviceProperties } from '@/core/api/updateDeviceProperties';
 import { setLocation } from '@/core/store/authSlice';
 import { setLastLocation } from '@/core/store/lastLocationSlice';
 import { GUEST_ID } from '@/core/store/records';
@@ -6,7 +5,7 @@ import { store } from '@/core/store/store';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
 import { getAddressFromCoordinates } from '@/core/utils/geocoding';
 import { updateUser } from '@/features/profile/userApi';
-import { checkNotificationPermission, getFCMToken } from './pushPermission';
+import { registerDevice } from './registerDevice';
 
 /**
  * Sets the delivery place to where the phone is, once in a session, and tells the backend how to send push
@@ -30,12 +29,4 @@ async function deliverToThisPlace(userId: number): Promise<void> {
   store.dispatch(setLocation({ lat, lng, tempLocation: address }));
   store.dispatch(setLastLocation({ lat, lng, address }));
   await updateUser({ id: userId, lat, lng });
-}
-
-async function registerDevice(userId: number): Promise<void> {
-  // Lets the user see the screen before the system asks about notifications.
-  await new Promise((resolve) => setTimeout(resolve, 1000));
-  const token = await getFCMToken();
-  checkNotificationPermission();
-  await updateDeviceProperties(userId, token);
 }
