@@ -147,3 +147,17 @@ test('a choice made final while the map glides is the place where it comes to re
   expect(await final).toEqual(mall);
   expect(await result.current.getFinalChoice()).toEqual(mall);
 });
+
+test('after choosing the place that is under the pin already, a drag is waited for', async () => {
+  const { result, pick, rest } = openPicker();
+  const moveTo = jest.fn();
+  result.current.map.current = { moveTo, fitTo: jest.fn() };
+  await rest(park);
+  await pick({ address: 'City Park', location: park });
+  expect(moveTo).toHaveBeenCalledWith(expect.objectContaining({ latitude: park.lat }), 0);
+  result.current.handleMove();
+  const final = result.current.getFinalChoice();
+  await act(async () => {});
+  await rest(mall);
+  expect(await final).toEqual(mall);
+});

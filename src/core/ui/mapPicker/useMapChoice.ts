@@ -74,8 +74,10 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
   function moveTo(place: SelectedLocation) {
     const target = regionAt(place.location);
     if (isMapReady.current) {
-      isMoveKnown.current = true;
-      map.current?.moveTo(target, MOVE_MS);
+      // To where the map is already, there is no move. Apple's maps would miss the end of the next one.
+      const isThere = isSamePlace(pinned.current, place.location);
+      isMoveKnown.current = !isThere;
+      map.current?.moveTo(target, isThere ? 0 : MOVE_MS);
     } else {
       setRegion(target);
     }
