@@ -236,13 +236,18 @@ test('leaving the app closes the map, but not an order that is still being prepa
   const { change } = await follow(page, sandbox, { status: 'accepted' });
   const heading = page.getByRole('heading', { name: 'Your order is being prepared...' });
   await expect(heading).toBeVisible();
-  const goTo = (state: 'active' | 'background') =>
+  const goTo = (state: 'active' | 'inactive' | 'background') =>
     page.evaluate((name) => window.__sandbox.setAppState(name), state);
   await goTo('background');
   await goTo('active');
   await expect(heading).toBeVisible();
   await change({ status: 'rider_accepted' });
-  await expect(page.getByText('Heading to restaurant')).toBeVisible();
+  const onMap = page.getByText('Heading to restaurant');
+  await expect(onMap).toBeVisible();
+  // As when the notifications are pulled down.
+  await goTo('inactive');
+  await goTo('active');
+  await expect(onMap).toBeVisible();
   await goTo('background');
   await expect(homeTab(page)).toBeVisible();
 });

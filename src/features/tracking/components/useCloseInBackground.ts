@@ -16,11 +16,6 @@ export function useCloseInBackground(isAllowed: boolean): void {
     if (isAllowed && !isChatOpen) closeScreen();
   });
 
-  useEffect(
-    () =>
-      onAppStateChange((state) => {
-        if (state !== 'active') leave();
-      }),
-    [],
-  );
+  // iPhones also call the app inactive while the notifications are pulled down, or "Call …?" is asked.
+  useEffect(() => onAppStateChange((state) => state === 'background' && leave()), []);
 }
