@@ -1,4 +1,13 @@
-import { type ReactNode, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Children,
+  isValidElement,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import NativeMapView, {
   AnimatedRegion,
@@ -16,6 +25,7 @@ export function MapView(props: MapViewProps): ReactNode {
   const map = useRef<NativeMapView>(null);
   const [initialRegion] = useState(region);
   const shownRegion = useRef(region);
+  const children = useLatestLast(props.children);
 
   useEffect(() => {
     if (shownRegion.current === region) return;
@@ -45,35 +55,59 @@ export function MapView(props: MapViewProps): ReactNode {
       zoomEnabled={!locked}
       pitchEnabled={false}
       rotateEnabled={rotates}
+      userInterfaceStyle="light"
     >
-      {props.children}
+      {children}
     </NativeMapView>
   );
 }
 
+/**
+ * Android's map forgets a child when another one is inserted before it, and lacks it once its screen comes
+ * back. So what appears later goes to the end. What covers what does not depend on the order.
+ */
+function useLatestLast(children: ReactNode): ReactNode {
+  const [order, setOrder] = useState<(string | null)[]>([]);
+  const present = Children.toArray(children).filter(isValidElement);
+  const sorted = [
+    ...order.flatMap((key) => present.filter((child) => child.key === key)),
+    ...present.filter((child) => !order.includes(child.key)),
+  ];
+  const newOrder = sorted.map(({ key }) => key);
+  if (newOrder.join() !== order.join()) setOrder(newOrder);
+  return sorted;
+}
+
 export function MapMarker(props: MapMarkerProps): ReactNode {
-  const { at, image, size, anchor: [x, y] = [0.5, 1], glideMs, redraws = false, onPress, testID } = props;
-  const [pictureLoaded, setPictureLoaded] = useState(image === undefined);
+  const { at, image, size, anchor: [x, y] = [0.5, 1], glideMs, look, onPress, testID } = props;
+  const ref = useRef<NativeMarker>(null);
   const [[width, height], setDrawnSize] = useState(size ?? [0, 0]);
+
+  // Android's map shows a picture of the children, taken when they appear.
+  useEffect(() => {
+    if (look !== undefined) ref.current?.redraw();
+  }, [look]);
 
   const marker: Omit<NativeMarkerProps, 'coordinate'> = {
     anchor: { x, y },
     // The same for Apple's maps, which have no `anchor`.
     centerOffset: { x: (0.5 - x) * width, y: (0.5 - y) * height },
-    // Android shows a snapshot of the children. Taken too early, it stays empty.
-    tracksViewChanges: redraws || !pictureLoaded,
     zIndex: props.isInFront ? 1 : 0,
     onPress,
     testID,
     children: (
-      <View onLayout={({ nativeEvent: { layout } }) => setDrawnSize([layout.width, layout.height])}>
+      <View
+        // Apple's maps measure a marker by its first view.
+        collapsable={platformVariant !== 'ios'}
+        onLayout={({ nativeEvent: { layout } }) => setDrawnSize([layout.width, layout.height])}
+      >
         {image !== undefined && (
           <Image
             source={image}
             style={size && { width: size[0], height: size[1] }}
             resizeMode="contain"
             fadeDuration={0}
-            onLoad={() => setPictureLoaded(true)}
+            onLoad={() => ref.current?.redraw()}
           />
         )}
         {props.children}
@@ -81,18 +115,25 @@ export function MapMarker(props: MapMarkerProps): ReactNode {
     ),
   };
 
-  if (glideMs === undefined) return <Marker {...marker} coordinate={at} />;
-  const Gliding = platformVariant === 'ios' ? GlidingOnIos : GlidingOnAndroid;
-  return <Gliding marker={marker} at={at} glideMs={glideMs} />;
+  if (glideMs === undefined) return <Marker {...marker} ref={ref} coordinate={at} />;
+  if (platformVariant === 'ios') return <GlidingOnIos marker={marker} at={at} glideMs={glideMs} />;
+  return <GlidingOnAndroid marker={marker} ref={ref} at={at} glideMs={glideMs} />;
 }
 
 type GlidingProps = { marker: Omit<NativeMarkerProps, 'coordinate'>; at: Point; glideMs: number };
+type GlidingOnAndroidProps = GlidingProps & { ref: RefObject<NativeMarker | null> };
 
-function GlidingOnAndroid({ marker, at, glideMs }: GlidingProps) {
-  const ref = useRef<NativeMarker>(null);
-  const [start] = useState(at);
-  useEffect(() => ref.current?.animateMarkerToCoordinate(at, glideMs), [at, glideMs]);
-  return <Marker {...marker} ref={ref} coordinate={start} />;
+function GlidingOnAndroid({ marker, ref, at, glideMs }: GlidingOnAndroidProps) {
+  /** Where the last glide ended. The map puts the marker there when its screen comes back. */
+  const [rest, setRest] = useState(at);
+  useEffect(() => {
+    // A marker that glides before it is on the map closes the app.
+    if (at === rest) return;
+    ref.current?.animateMarkerToCoordinate(at, glideMs);
+    const timer = setTimeout(() => setRest(at), glideMs);
+    return () => clearTimeout(timer);
+  }, [ref, at, rest, glideMs]);
+  return <Marker {...marker} ref={ref} coordinate={rest} />;
 }
 
 function GlidingOnIos({ marker, at, glideMs }: GlidingProps) {

@@ -98,8 +98,8 @@ export type MapMarkerProps = {
   anchor?: [x: number, y: number];
   /** How long the marker glides to each new `at`. */
   glideMs?: number;
-  /** Set it when the children change after the first drawing. */
-  redraws?: boolean;
+  /** What the children look like. Change it whenever they do, or phones may show them as they were. */
+  look?: string | boolean;
   /** No other marker covers it. */
   isInFront?: boolean;
   onPress?(): void;

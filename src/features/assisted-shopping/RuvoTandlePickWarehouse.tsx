@@ -38,10 +38,10 @@ export function RuvoTandlePickWarehouse() {
 
   useEffect(() => {
     const points = query.data?.map(pointOf).filter((point) => point !== null) ?? [];
-    if (points.length === 0) return;
+    if (points.length === 0 || !isMapReady) return;
     const timer = setTimeout(() => map.current?.fitTo(points, PADDING), FIT_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [query.data]);
+  }, [query.data, isMapReady]);
 
   function choose(warehouse: RuvoTandleWarehouse) {
     choice.set(warehouse.id);

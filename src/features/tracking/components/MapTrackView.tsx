@@ -47,13 +47,14 @@ export function MapTrackView({ order }: { order: FoodOrder }) {
   const [region] = useState(() =>
     getInitialRegion([restaurant, customer, toPoint(riderInfo)].filter((point) => point !== undefined)),
   );
-  const route = useRouteInView(map, restaurant, customer);
+  const [isMapReady, setIsMapReady] = useState(false);
+  const route = useRouteInView(map, isMapReady, restaurant, customer);
   const [areStopsShown, setAreStopsShown] = useState(false);
 
   return (
     <View style={commonStyles.flex}>
       <View style={commonStyles.flex}>
-        <MapView ref={map} region={region} rotates>
+        <MapView ref={map} region={region} onReady={() => setIsMapReady(true)} rotates>
           {route.length > 0 && <MapLine points={route} color={colors.primary} width={4} />}
           {restaurant && <MapMarker at={restaurant} image={newPin} size={PIN} testID="restaurant" />}
           {customer && <MapMarker at={customer} image={userPin} size={PIN} testID="customer" />}
@@ -102,7 +103,12 @@ export function MapTrackView({ order }: { order: FoodOrder }) {
 }
 
 /** Moves the map to the route once, or to its ends if there is none. After that the customer moves it. */
-function useRouteInView(map: RefObject<MapHandle | null>, from?: Point, to?: Point): Point[] {
+function useRouteInView(
+  map: RefObject<MapHandle | null>,
+  isMapReady: boolean,
+  from?: Point,
+  to?: Point,
+): Point[] {
   const { top } = useSafeAreaInsets();
   const { data: route = NO_ROUTE, isFetched } = useQuery(routeQuery(from, to));
   const ends = [from, to].filter((point) => point !== undefined);
@@ -116,10 +122,10 @@ function useRouteInView(map: RefObject<MapHandle | null>, from?: Point, to?: Poi
     }),
   );
   useEffect(() => {
-    if (!isFetched) return;
+    if (!isFetched || !isMapReady) return;
     const timer = setTimeout(() => showRoute(), 1000);
     return () => clearTimeout(timer);
-  }, [isFetched]);
+  }, [isFetched, isMapReady]);
 
   return route;
 }

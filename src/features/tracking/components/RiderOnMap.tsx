@@ -36,14 +36,7 @@ export function RiderOnMap({ orderId, position, profileImage }: Props) {
 
   const image = profileImage ?? '';
   return (
-    <MapMarker
-      at={at}
-      anchor={[0.5, 1]}
-      glideMs={900}
-      redraws={loadedImage !== image}
-      isInFront
-      testID="rider"
-    >
+    <MapMarker at={at} anchor={[0.5, 1]} glideMs={900} look={loadedImage} isInFront testID="rider">
       <Marker profileImage={image} onImageLoaded={() => setLoadedImage(image)} />
     </MapMarker>
   );
