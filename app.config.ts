@@ -15,8 +15,13 @@ const linkHosts = [
   env.EXPO_PUBLIC_INVITE_LINK_HOST || 'invite.zavito.example',
 ];
 
-/** The push plugin stops builds that lack one of the two service files. */
+/** The push plugins stop builds that lack one of the two service files. */
 const withPush = Boolean(env.GOOGLE_SERVICES_JSON && env.GOOGLE_SERVICES_PLIST);
+const notificationIcon = './phones/native/notification_icon.xml';
+const pushPlugins: ExpoConfig['plugins'] = [
+  '@react-native-firebase/app',
+  ['@react-native-firebase/messaging', { android: { notificationIcon, notificationColor: PRIMARY } }],
+];
 
 /** Google calls the app back under its iOS client id, reversed. */
 const googleCallbackScheme = `com.googleusercontent.apps.${
@@ -28,7 +33,25 @@ const texts = {
   photos: 'Choose photos for your profile, chats and requests.',
   savePhotos: 'Save videos of your parcels.',
   location: 'Find restaurants and services near you and deliver to where you are.',
+  // Never shown. Apple wants it, because the package for positions could also ask for movements.
+  motion: 'Zavito does not use your movements.',
 };
+
+/** Classes that releases for Android must keep, though no code names them. */
+const extraProguardRules = `
+# Of a part of the card sheet that is not included
+-dontwarn com.stripe.android.pushProvisioning.**
+# The gliding marker finds its position by name
+-keep class com.google.android.gms.maps.model.Marker { *; }
+# From the README of react-native-razorpay
+-keepattributes *Annotation*
+-dontwarn com.razorpay.**
+-keep class com.razorpay.** {*;}
+-optimizations !method/inlining/
+-keepclasseswithmembers class * {
+  public void onPayment*(...);
+}
+`;
 
 const config: ExpoConfig = {
   name: 'Zavito',
@@ -47,6 +70,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: APP_ID,
     buildNumber: BUILD_NUMBER,
+    config: { usesNonExemptEncryption: false },
     googleServicesFile: env.GOOGLE_SERVICES_PLIST || undefined,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     entitlements: { 'aps-environment': 'development' },
@@ -58,6 +82,7 @@ const config: ExpoConfig = {
   android: {
     package: APP_ID,
     versionCode: Number(BUILD_NUMBER),
+    allowBackup: false,
     googleServicesFile: env.GOOGLE_SERVICES_JSON || undefined,
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: PRIMARY },
     intentFilters: [
@@ -72,19 +97,19 @@ const config: ExpoConfig = {
       'CAMERA',
       'READ_EXTERNAL_STORAGE',
       'WRITE_EXTERNAL_STORAGE',
-      'READ_MEDIA_IMAGES',
       'POST_NOTIFICATIONS',
       'ACCESS_FINE_LOCATION',
       'ACCESS_COARSE_LOCATION',
     ],
     blockedPermissions: [
-      // With this permission, Android reports "denied" when the user lets the app see only some photos.
+      // To read chosen photos of the gallery. Android's own picker needs no permission for them.
       'READ_MEDIA_VISUAL_USER_SELECTED',
       // To display over other apps. Only the tools for development need it.
       'SYSTEM_ALERT_WINDOW',
     ],
   },
   plugins: [
+    ['./phones/native/withOwnCode.ts', { notificationColor: PRIMARY }],
     [
       'expo-splash-screen',
       { image: './src/assets/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' },
@@ -94,7 +119,7 @@ const config: ExpoConfig = {
     // Applies the light style on Android too.
     'expo-system-ui',
     'expo-apple-authentication',
-    ...(withPush ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
+    ...(withPush ? pushPlugins : []),
     ['@react-native-google-signin/google-signin', { iosUrlScheme: googleCallbackScheme }],
     [
       '@stripe/stripe-react-native',
@@ -106,7 +131,7 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: texts.location,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        motionUsagePermission: texts.motion,
       },
     ],
     [
@@ -115,19 +140,18 @@ const config: ExpoConfig = {
     ],
     [
       'expo-media-library',
-      {
-        photosPermission: texts.photos,
-        savePhotosPermission: texts.savePhotos,
-        granularPermissions: ['photo'],
-      },
+      { photosPermission: texts.photos, savePhotosPermission: texts.savePhotos, granularPermissions: [] },
     ],
     // Without any key, Android crashes when a map is shown; with a wrong one the map stays empty.
     ['react-native-maps', { androidGoogleMapsApiKey: env.ANDROID_MAPS_KEY || 'none' }],
     [
       'expo-build-properties',
       {
-        ios: { useFrameworks: 'dynamic' },
+        // From iOS 27 on, an app without scenes ends at its launch.
+        ios: { useFrameworks: 'dynamic', enableSceneSupport: true },
         android: {
+          enableMinifyInReleaseBuilds: true,
+          extraProguardRules,
           manifestQueries: {
             intent: ['whatsapp', 'tel', 'market', 'http', 'https'].map((scheme) => ({
               action: 'VIEW',

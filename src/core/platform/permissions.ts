@@ -15,8 +15,7 @@ import type { PermissionAnswer, PermissionName } from './types';
 /** Null where this phone needs no permission. */
 const ANDROID: Record<PermissionName, Permission | null> = {
   camera: 'android.permission.CAMERA',
-  gallery:
-    systemVersion >= 33 ? 'android.permission.READ_MEDIA_IMAGES' : 'android.permission.READ_EXTERNAL_STORAGE',
+  gallery: systemVersion >= 33 ? null : 'android.permission.READ_EXTERNAL_STORAGE',
   writeStorage: 'android.permission.WRITE_EXTERNAL_STORAGE',
   fineLocation: 'android.permission.ACCESS_FINE_LOCATION',
   coarseLocation: 'android.permission.ACCESS_COARSE_LOCATION',

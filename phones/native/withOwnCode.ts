@@ -1,0 +1,105 @@
+import { cpSync, readdirSync } from 'node:fs';
+import { extname, join } from 'node:path';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidColors,
+  withAndroidManifest,
+  withAppDelegate,
+  withDangerousMod,
+  withMainActivity,
+  withMainApplication,
+  withPlugins,
+  withPodfile,
+} from 'expo/config-plugins';
+
+/** Where the files beside this one belong in the project for Android. */
+const FOLDERS: Record<string, string> = { '.kt': 'java/com/zavito/phone', '.xml': 'res/drawable' };
+
+type Options = { notificationColor: string };
+
+/** Adds to the projects that Expo generates what no plugin of a package offers. */
+const withOwnCode: ConfigPlugin<Options> = (config, options) =>
+  withPlugins(config, [
+    withOwnFiles,
+    withCallsOfOwnFiles,
+    withOneActivity,
+    [withNotificationColor, options],
+    withoutStoredReplies,
+    withGoogleFromOneSource,
+  ]);
+export default withOwnCode;
+
+const withOwnFiles: ConfigPlugin = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (config) => {
+      const { projectRoot, platformProjectRoot } = config.modRequest;
+      const source = join(projectRoot, 'phones/native');
+      for (const name of readdirSync(source)) {
+        const folder = FOLDERS[extname(name)];
+        if (folder) cpSync(join(source, name), join(platformProjectRoot, 'app/src/main', folder, name));
+      }
+      return config;
+    },
+  ]);
+
+const withCallsOfOwnFiles: ConfigPlugin = (config) => {
+  const withCall = withMainApplication(config, (config) => {
+    const start = 'loadReactNative(this)';
+    replace(config.modResults, start, `${start}\n    com.zavito.phone.prepareApp(this)`);
+    return config;
+  });
+  return withMainActivity(withCall, (config) => {
+    replace(
+      config.modResults,
+      'class MainActivity : ReactActivity()',
+      'class MainActivity : com.zavito.phone.AppActivity()',
+    );
+    return config;
+  });
+};
+
+/** Android would start a second activity after each of these changes in the phone's settings. */
+const withOneActivity: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (config) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(config.modResults);
+    const changes = new Set(activity['android:configChanges']?.split('|'));
+    for (const change of ['fontScale', 'fontWeightAdjustment', 'density', 'locale', 'layoutDirection']) {
+      changes.add(change);
+    }
+    activity['android:configChanges'] = [...changes].join('|');
+    return config;
+  });
+
+/** The plugin for push messages refers to this colour, but doesn't add it. */
+const withNotificationColor: ConfigPlugin<Options> = (config, { notificationColor: value }) =>
+  withAndroidColors(config, (config) => {
+    const name = 'notification_icon_color';
+    config.modResults = AndroidConfig.Colors.assignColorValue(config.modResults, { name, value });
+    return config;
+  });
+
+/** iOS would keep the backend's replies on the phone, the customer's token too, and answer from there. */
+const withoutStoredReplies: ConfigPlugin = (config) =>
+  withAppDelegate(config, (config) => {
+    const start = 'let delegate = ReactNativeDelegate()';
+    const noCache = 'URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0, directory: nil)';
+    replace(config.modResults, start, `${noCache}\n    ${start}`);
+    return config;
+  });
+
+/** Google's sign-in takes its libraries from CocoaPods. Firebase would bring them a second time. */
+const withGoogleFromOneSource: ConfigPlugin = (config) =>
+  withPodfile(config, (config) => {
+    const start = 'prepare_react_native_project!';
+    replace(config.modResults, start, `${start}\n$RNFirebaseDisableSPM = true`);
+    return config;
+  });
+
+/** Stops when a new version of Expo generates other code. */
+function replace(file: { contents: string }, original: string, own: string): void {
+  if (file.contents.includes(own)) return;
+  if (!file.contents.includes(original)) throw new Error(`phones/native finds no "${original}" to replace`);
+  file.contents = file.contents.replace(original, () => own);
+}
