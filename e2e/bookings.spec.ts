@@ -271,8 +271,8 @@ test('a pending booking is cancelled once, also when the answer gets lost', asyn
   const confirm = button(page, 'Cancel Booking').last();
   await doubleTap(confirm);
   await expect(confirm).toHaveAttribute('aria-busy', 'true');
-  await expect(page.getByText('Cancelled')).toBeVisible();
-  await expect(page.getByText('Are you sure you want to cancel this booking?')).toBeHidden();
+  await expectToast(page, 'Booking cancelled successfully');
+  await expect(button(page, 'Home')).toBeVisible();
   expect(await sandbox.requests(user.id, UPDATE)).toHaveLength(1);
   expect((await bookingsOf(page, user, 'past')).map(({ id }) => id)).toContain(booking.id);
 });

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { doubleTap, expect, homeTab, openAs, openScreen, type Sandbox, test } from './sandbox';
+import {
+  ask,
+  doubleTap,
+  expect,
+  expectToast,
+  homeTab,
+  openAs,
+  openScreen,
+  type Sandbox,
+  test,
+} from './sandbox';
 
 /** RM 13.90 and RM 10.90. Restaurant 42 delivers for RM 3.50. */
 const NASI_LEMAK = { menuId: 4202, options: [201, 71, 72] };
@@ -44,7 +54,7 @@ test('carts are listed, opened, removed one by one and all at once', async ({ pa
   await expect(loader).toBeVisible();
   await expect(first).toHaveCount(0, { timeout: 2500 });
 
-  await sandbox.next({ path: '/orders/clearCartByCustomerId', userId: user.id, delayMs: 700 });
+  await sandbox.next({ path: '/orders/clearCartByCustomerId', userId: user.id, delayMs: 700, lose: true });
   await page.getByRole('button', { name: 'Clear all' }).tap();
   await page.getByRole('button', { name: 'CLEAR', exact: true }).tap();
   await expect(loader).toBeVisible();
@@ -82,14 +92,23 @@ test('removing the only line removes the cart, once, even when the answer gets l
 }) => {
   const { user, orderId } = await openBasket(page, sandbox, [NASI_LEMAK]);
   const path = `/orders/delete/${orderId}`;
+  await sandbox.next({ path, userId: user.id, status: 500 });
+  await less(page).tap();
+  await expectToast(page, 'Failed to remove order.');
   await sandbox.next({ path, userId: user.id, delayMs: 500, lose: true });
   await doubleTap(less(page));
-  // While the loader fades out, it shows a copy of the message.
-  await expect(page.getByText('Failed to remove order.').first()).toBeVisible();
-  // The cart is gone by now, so the backend refuses.
-  await less(page).tap();
+  await expectToast(page, 'Order has been removed from your cart.');
   await expect(homeTab(page)).toBeVisible();
   expect(await sandbox.requests(user.id, path)).toHaveLength(2);
+});
+
+test('a cart that another phone has removed closes', async ({ page, sandbox }) => {
+  const { user, orderId } = await openBasket(page, sandbox, [NASI_LEMAK]);
+  await ask(page.request, user, '/orders/clearCartByCustomerId', { userId: user.id });
+  await less(page).tap();
+  await expectToast(page, 'Failed to remove order.');
+  await expect(homeTab(page)).toBeVisible();
+  expect(await sandbox.requests(user.id, `/orders/delete/${orderId}`)).toHaveLength(1);
 });
 
 test('a dish that is no longer sold leaves the cart, and the customer hears of it once', async ({

@@ -2,6 +2,7 @@ import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { refreshBooking } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
+import { sendOnce } from '@/core/api/sendOnce';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { useUserId } from '@/core/store/currentUser';
@@ -45,7 +46,10 @@ export const useGetAllBookedServicesQuery = (search: Search) => usePagedQuery(bo
 type StatusChange = { bookingId: number; status: 'cancelled' };
 
 const updateBookingStatus = ({ bookingId, status }: StatusChange) =>
-  post(path`/service/provider/bookings/update/${bookingId}`, { status });
+  sendOnce(
+    post(path`/service/provider/bookings/update/${bookingId}`, { status }),
+    async () => (await fetchBookingDetails(bookingId))?.status === status,
+  );
 
 /** Shows its result itself. */
 export function useUpdateBookingStatus() {

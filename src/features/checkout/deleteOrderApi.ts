@@ -2,10 +2,11 @@ import { useMutation } from '@tanstack/react-query';
 import { printingFailure } from '@/core/api/printingFailure';
 import { refreshCarts } from '@/core/api/refresh';
 import { del } from '@/core/api/requests';
+import { sendOnce } from '@/core/api/sendOnce';
 import { path } from '@/core/utils/path';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
-import { cartRemoved } from '@/features/restaurant/localOrderApi';
+import { cartRemoved, checkLocalOrderExist } from '@/features/restaurant/localOrderApi';
 
 type Cart = {
   orderId: number;
@@ -17,14 +18,17 @@ type Cart = {
 /** Deletes a cart. */
 export function useDeleteOrder() {
   return useMutation({
-    mutationFn: ({ orderId }: Cart) =>
-      printingFailure('removing order', del(path`/orders/delete/${orderId}`)),
+    mutationFn: ({ orderId, restaurantId }: Cart) =>
+      sendOnce(
+        printingFailure('removing order', del(path`/orders/delete/${orderId}`)),
+        async () => (await checkLocalOrderExist(restaurantId))?.id !== orderId,
+      ),
     onSuccess(_, { restaurantId, isExplained }) {
       cartRemoved(restaurantId);
       if (!isExplained) showToast('success', 'Success', 'Order has been removed from your cart.');
     },
     onError(_, { restaurantId }) {
-      // The cart may be gone all the same: the answer got lost, or another phone was quicker.
+      // Another phone may have been quicker.
       refreshCarts(restaurantId);
       showError('Failed to remove order.');
     },

@@ -90,9 +90,10 @@ export function cartRemoved(restaurantId: number): void {
   refreshCarts(restaurantId);
 }
 
-export function cartsCleared(basketCount: number): void {
+/** Without a number, as after a lost answer, the count is only loaded again. */
+export function cartsCleared(basketCount: number | null): void {
   removeFromCache();
-  store.dispatch(setBasketCount(basketCount));
+  if (basketCount !== null) store.dispatch(setBasketCount(basketCount));
   refreshCarts();
 }
 
