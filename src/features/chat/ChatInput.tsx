@@ -26,6 +26,7 @@ export function ChatInput({ name, onSend, children }: Props) {
   const [typed, setTyped] = useState('');
   const draft = [...unsent.map(({ text }) => text), ...(typed ? [typed] : [])].join('\n');
   const text = draft.trim();
+  const canSend = Boolean(text && onSend);
 
   function change(value: string) {
     dispatch(forgetUnsentTexts(name));
@@ -43,8 +44,8 @@ export function ChatInput({ name, onSend, children }: Props) {
     <View style={styles.bar}>
       {children}
       <GrowingInput placeholder="Type a message" maxHeight={100} value={draft} onChangeText={change} />
-      <Press aria-label="Send" disabled={!text} hitSlop={8} onPress={send} style={styles.send}>
-        <Icon name="send" size={24} color={text ? colors.primary : colors.placeholder} />
+      <Press aria-label="Send" disabled={!canSend} hitSlop={8} onPress={send} style={styles.send}>
+        <Icon name="send" size={24} color={canSend ? colors.primary : colors.placeholder} />
       </Press>
     </View>
   );

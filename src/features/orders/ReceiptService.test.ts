@@ -1,7 +1,10 @@
+import { shareOut } from '@/core/platform/links';
 import { hook } from '@/core/platform/sandboxHook';
 import type { FoodOrder } from '@/features/checkout/types';
 import { ReceiptService } from './ReceiptService';
 import type { ParcelOrder } from './types';
+
+jest.mock('@/core/platform/links');
 
 const noMoney = { riderTip: 0, voucherDiscountPrice: 0, priceByRedeemedPoints: 0, pointsUsedByOrder: 0 };
 const dish = { menuName: 'Satay', optionsName: '', quantity: 2, commissionedPrice: 24, addons: [] };
@@ -126,4 +129,16 @@ test.each([
 ] as const)('%s %s writes files without asking: %s', async (variant, version, isFree) => {
   Object.assign(hook, { permissions: { writeStorage: 'denied' }, onRequest: { writeStorage: 'denied' } });
   expect(await ReceiptService.requestStoragePermission(variant, version)).toBe(isFree);
+});
+
+test.each(['shared', 'User did not share'])('no receipt stays on the phone: %s', async (ending) => {
+  jest.useFakeTimers();
+  URL.createObjectURL = () => 'blob:receipt';
+  URL.revokeObjectURL = jest.fn();
+  if (ending !== 'shared') jest.mocked(shareOut).mockRejectedValueOnce(new Error(ending));
+  await ReceiptService.shareReceiptAsPDF({ order: food({}) });
+  // The other app may still read it.
+  expect(URL.revokeObjectURL).not.toHaveBeenCalled();
+  jest.runAllTimers();
+  expect(URL.revokeObjectURL).toHaveBeenCalledWith('blob:receipt');
 });

@@ -105,15 +105,18 @@ async function share(data: ReceiptOrderData, form: Form): Promise<ReceiptShareRe
     }
     const reference = referenceOf(data);
     const uri = await form.write(`receipt-${reference}-${Date.now()}`);
-    await shareOut({
-      title: form.title,
-      message: `Receipt for ${'parcel' in data.order ? 'Parcel' : 'Order'} #${reference}`,
-      file: { uri, type: form.type, name: form.name(reference) },
-    });
-    setTimeout(
-      () => deleteFile(uri).catch((error) => print('Error cleaning up receipt:', error)),
-      form.keepForMs,
-    );
+    try {
+      await shareOut({
+        title: form.title,
+        message: `Receipt for ${'parcel' in data.order ? 'Parcel' : 'Order'} #${reference}`,
+        file: { uri, type: form.type, name: form.name(reference) },
+      });
+    } finally {
+      setTimeout(
+        () => deleteFile(uri).catch((error) => print('Error cleaning up receipt:', error)),
+        form.keepForMs,
+      );
+    }
     return { success: true, message: form.done, filePath: uri };
   } catch (error) {
     const { message } = error as Error;

@@ -56,7 +56,7 @@ function ProfileForm({ user }: { user: User }) {
 
   async function handleSave() {
     if (!name?.trim()) return fail(t('editProfile.errorNameEmpty'));
-    if (phone.isNew && phone.isWrong) return fail(t('phoneAuth.phoneError'));
+    if (phone.isNew && phone.isWrong) return fail(t('express.senderDetails.phoneError'));
     try {
       const profileUrl = picture ? await uploadImage(picture) : user.profileUrl;
       const fields = { name, gender, dateOfBirth: birthDate, ...(profileUrl && { profileUrl }) };

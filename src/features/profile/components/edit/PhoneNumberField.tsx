@@ -72,7 +72,7 @@ export function PhoneNumberField({ user, phone }: Props) {
         keyboardType="phone-pad"
         value={digits}
         onChangeText={(text) => setNumber(readNumber(text, country))}
-        error={canVerify && isWrong && t('phoneAuth.phoneError')}
+        error={canVerify && isWrong && t('express.senderDetails.phoneError')}
         leftIcon={<CountryButton country={country} onPress={chooseCountry} />}
       />
       {canVerify && (
