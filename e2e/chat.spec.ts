@@ -162,7 +162,7 @@ test('photos and places are sent too', async ({ page, sandbox }) => {
   ]);
 });
 
-test('without a known rider a text stays in the input, and a photo is refused with a message', async ({
+test('without a known rider no text can be sent, and a photo is refused with a message', async ({
   page,
   sandbox,
 }) => {
@@ -170,14 +170,13 @@ test('without a known rider a text stays in the input, and a photo is refused wi
   await sandbox.next({ path: '/chats/getChatInfo', userId: user.id, body: { status: 'ERROR' } });
   await openScreen(page, 'OrderChat', food);
   await expect(page.getByText(messages)).toBeVisible();
-  await send(page, 'Hello?');
+  await input(page).fill('Hello?');
+  await expect(button(page, 'Send')).toBeDisabled();
   const chosen = page.waitForEvent('filechooser');
   await button(page, 'Choose a photo').tap();
   await (await chosen).setFiles('sandbox/pictures/photos/receipt.webp');
   await expectToast(page, 'Failed to send message.');
-  await expect(input(page)).toHaveValue('Hello?');
   expect(await sandbox.requests(user.id, '/files')).toEqual([]);
-  expect(await sandbox.requests(user.id, '/chats/create')).toEqual([]);
 });
 
 test('a link opens pages and nothing else', async ({ page, sandbox }) => {

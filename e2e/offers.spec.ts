@@ -63,6 +63,22 @@ test('an offer that is changed or withdrawn meanwhile is not paid, however old i
   expect(await sandbox.requests(user.id, CREATE)).toEqual([]);
 });
 
+test('an offer that promises something else meanwhile is read again before it is paid', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, id } = await openOffer(page, sandbox);
+  await sandbox.change(`providerMessages/${id}`, { offer: { title: 'A look at one tap' } });
+  await press(page, 'Checkout');
+  await expect(page.getByText('This offer has changed. Please read it again.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('A look at one tap')).toBeVisible();
+  expect(await sandbox.requests(user.id, CREATE)).toEqual([]);
+  await checkOutOffer(page);
+  await press(page, 'Checkout');
+  await expect(page.getByRole('heading', { name: 'My Bookings' })).toBeVisible();
+});
+
 test('an offer is booked once, and a toast says for when', async ({ page, sandbox }) => {
   const { user } = await openOffer(page, sandbox);
   await sandbox.next({ path: CREATE, userId: user.id, lose: true });

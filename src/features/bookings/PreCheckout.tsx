@@ -19,7 +19,6 @@ import { useDraft } from './components/useDraft';
 /** First step of a booking: when, where and what for. The second step is `ServiceCheckout`. */
 export function PreCheckout() {
   const params = useParams('PreCheckout');
-  const { chatOfferMessageId, chatOfferReceiverId } = params;
   const navigation = useServicesNavigation();
   const { key, draft, change } = useDraft();
   const { date, address, latitude, longitude, issue, technicianNote } = draft;
@@ -72,7 +71,7 @@ export function PreCheckout() {
         primaryLabel="Next"
         disabled={!date || !place || !issue}
         onPrimaryPress={() =>
-          navigation.navigate('ServiceCheckout', { draft: key, chatOfferMessageId, chatOfferReceiverId })
+          navigation.navigate('ServiceCheckout', { draft: key, chatOffer: params.chatOffer })
         }
       />
     </PanelPage>

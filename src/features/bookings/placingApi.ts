@@ -3,7 +3,7 @@ import { post } from '@/core/api/requests';
 import { amountIn } from '@/core/utils/money';
 import { print } from '@/core/utils/print';
 import { fetchBookedServices, fetchBookingDetails } from './bookingsApi';
-import { type BookedOffer, deliverMark } from './providerChatApi';
+import { deliverMark, type OfferInChat } from './providerChatApi';
 import type { BookingGroup } from './types';
 
 export type ServiceCostRequest = {
@@ -70,7 +70,7 @@ export type UnpaidBooking = Omit<ServiceBookingRequest, 'paymentTypeId' | 'payme
 export type BookingPurchase = {
   body: ServiceBookingRequest;
   /** The offer in the chat that is booked with it. */
-  offer?: BookedOffer;
+  offer?: OfferInChat;
   /** Photos that could not be uploaded. The customer learns it after the booking. */
   hasLostPhotos: boolean;
 };

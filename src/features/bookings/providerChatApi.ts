@@ -42,7 +42,7 @@ export async function fetchOffer(
   }
 }
 
-export type BookedOffer = { messageId: number; providerId: number; offer: ChatOffer };
+export type OfferInChat = { messageId: number; providerId: number; offer: ChatOffer };
 
 /** Where the device keeps that an offer is booked until the backend knows it too. */
 const markKey = (userId: number, messageId: number | string) => `bookedOffer.${userId}.${messageId}`;
@@ -51,7 +51,7 @@ const markKey = (userId: number, messageId: number | string) => `bookedOffer.${u
  * Marks an offer in the chat as booked. It can be sold only once: if the backend can't be told now, the offer reads
  * "Booked" here all the same, and each load of the chat tells it again.
  */
-export async function markAsBooked(booked: BookedOffer, userId: number): Promise<void> {
+export async function markAsBooked(booked: OfferInChat, userId: number): Promise<void> {
   await storage.keepValue(markKey(userId, booked.messageId), true);
   showInChat({ ...booked, offer: asBooked(booked.offer) }, userId);
   await deliverMark(booked, userId).catch(() => {});
@@ -59,7 +59,7 @@ export async function markAsBooked(booked: BookedOffer, userId: number): Promise
 
 /** Tells the backend that an offer is booked, if only this device knows it. Rejects while that is not possible. */
 export async function deliverMark(
-  { messageId, providerId, offer }: BookedOffer,
+  { messageId, providerId, offer }: OfferInChat,
   userId: number,
 ): Promise<void> {
   if (!(await storage.getValue(markKey(userId, messageId)))) return;
@@ -83,7 +83,7 @@ async function withMark(row: ServiceChatMessage, userId: number, providerId: num
   return { ...row, offerDetails: asBooked(offerDetails) };
 }
 
-function showInChat({ messageId, providerId, offer }: BookedOffer, userId: number): void {
+function showInChat({ messageId, providerId, offer }: OfferInChat, userId: number): void {
   const change = (row: ServiceChatMessage): ServiceChatMessage =>
     Number(row.id) === messageId ? { ...row, message: JSON.stringify(offer), offerDetails: offer } : row;
   queryClient.setQueryData<Chat<ServiceChatMessage>>(

@@ -1,5 +1,6 @@
 import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
+import type { OfferInChat } from './providerChatApi';
 import type { ServiceBooking } from './types';
 
 type DraftParams = {
@@ -7,8 +8,8 @@ type DraftParams = {
   draft: number;
 };
 
-/** The chat offer that is being booked. */
-type OfferParams = { chatOfferMessageId?: number; chatOfferReceiverId?: number };
+/** The offer that is being booked, as the customer has read it. */
+type OfferParams = { chatOffer?: OfferInChat };
 
 /** The first two are tabs. */
 export type BookingsRoutes = {

@@ -63,3 +63,9 @@ export function priceOfOffer({ price }: ChatOffer): number | null {
   const amount = typeof price === 'string' && price.trim() ? Number(price) : price;
   return typeof amount === 'number' && Number.isFinite(amount) && amount >= 0 ? amount : null;
 }
+
+const TERMS = ['serviceId', 'title', 'description', 'deliveryTime', 'revisions'] as const;
+
+/** Whether both promise the same, apart from the price. Numbers may come as text. */
+export const hasSameTerms = (one: ChatOffer, other: ChatOffer) =>
+  TERMS.every((term) => String(one[term]) === String(other[term]));

@@ -18,8 +18,7 @@ export function useBookOffer(providerId: number) {
         title: offerDetails.title,
         pricePlanId: null,
         orderPrice,
-        chatOfferMessageId: Number(id),
-        chatOfferReceiverId: providerId,
+        chatOffer: { messageId: Number(id), providerId, offer: offerDetails },
       });
   };
 }

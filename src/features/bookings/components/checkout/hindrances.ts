@@ -1,5 +1,5 @@
 import { queryClient } from '@/core/api/queryClient';
-import { type ChatOffer, priceOfOffer, stateOfOffer } from '@/features/chat/offers';
+import { type ChatOffer, hasSameTerms, priceOfOffer, stateOfOffer } from '@/features/chat/offers';
 import { absenceOf } from '@/features/services/absenceOf';
 import { serviceDetailsQuery } from '@/features/services/servicesApi';
 
@@ -11,11 +11,16 @@ export async function findAbsence(serviceId: number): Promise<Hindrance | null> 
   return page?.service.isAvailableForWork === 1 ? null : absenceOf(page?.service.providerName);
 }
 
-/** An offer can be booked while its provider is offline, but only once, and not after it was withdrawn. */
-export function findClosure(offer: ChatOffer | undefined): Hindrance | null {
+/**
+ * An offer can be booked while its provider is offline, but only once, not after it was withdrawn, and only as the
+ * customer has read it.
+ */
+export function findClosure(offer: ChatOffer | undefined, read: ChatOffer): Hindrance | null {
   if (offer && stateOfOffer(offer) === 'booked') {
     return { title: 'Booked', message: 'You have booked this offer already.' };
   }
   const isOpen = offer && stateOfOffer(offer) === 'open' && priceOfOffer(offer) !== null;
-  return isOpen ? null : { title: 'Withdrawn Offer', message: 'The provider has withdrawn this offer.' };
+  if (!isOpen) return { title: 'Withdrawn Offer', message: 'The provider has withdrawn this offer.' };
+  if (hasSameTerms(offer, read)) return null;
+  return { title: 'Changed Offer', message: 'This offer has changed. Please read it again.' };
 }

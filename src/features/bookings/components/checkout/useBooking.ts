@@ -34,7 +34,7 @@ export function useBooking({ confirmPrice, refresh }: Price) {
   const whenInFront = useWhenInFront();
   const userId = useUserId();
   const { key, draft, change } = useDraft();
-  const { chatOfferMessageId: messageId } = useParams('ServiceCheckout');
+  const { chatOffer } = useParams('ServiceCheckout');
   const { showMessageDialog } = useDialog();
   const confirmOffer = useConfirmOffer();
   const notCreated = 'An error occurred while creating your booking.';
@@ -80,7 +80,7 @@ export function useBooking({ confirmPrice, refresh }: Price) {
   async function prepare() {
     const { serviceId, problemImages, paymentMethod } = draft;
     if (serviceId === null) return null;
-    const absence = messageId ? null : await findAbsence(serviceId);
+    const absence = chatOffer ? null : await findAbsence(serviceId);
     if (absence) {
       whenInFront(() => showMessageDialog(absence));
       return null;
@@ -90,7 +90,7 @@ export function useBooking({ confirmPrice, refresh }: Price) {
     if (!areSomeLost && draftIn(store.getState().serviceCheckout, key).problemImages === problemImages) {
       change({ problemImages: stored });
     }
-    const offer = messageId ? await confirmOffer() : undefined;
+    const offer = chatOffer ? await confirmOffer(chatOffer) : undefined;
     if (offer === null) return null;
     const cost = await confirmPrice();
     const body = toBooking(draft, userId, stored);
@@ -107,8 +107,8 @@ export function useBooking({ confirmPrice, refresh }: Price) {
   function book() {
     const time = formatDate(new Date(draft.date ?? ''), VISIT_TIME);
     // An offer can be booked only once, whatever the time.
-    const visit = messageId
-      ? { id: { offer: messageId }, isUnique: true }
+    const visit = chatOffer
+      ? { id: { offer: chatOffer.messageId }, isUnique: true }
       : { id: [draft.serviceId, draft.pricePlanId, draft.date] };
     // The address is only the text of the place, and photos get other addresses when they are uploaded.
     const { paymentMethod, address, problemImages, ...rest } = draft;

@@ -1,29 +1,27 @@
 import { useUserId } from '@/core/store/currentUser';
 import { useDialog } from '@/core/ui/DialogProvider';
-import { useParams, useServicesNavigation, useWhenInFront } from '@/core/utils/routes';
+import { useServicesNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { priceOfOffer } from '@/features/chat/offers';
 import { newTotalText } from '@/features/wallet/usePrice';
-import { type BookedOffer, fetchOffer } from '../../providerChatApi';
+import { fetchOffer, type OfferInChat } from '../../providerChatApi';
 import { useDraft } from '../useDraft';
 import { findClosure } from './hindrances';
 
 /**
  * Reads the offer from the chat once more before it is paid. Resolves with null when it has changed: its new price
- * then shows, or the chat with the reason why it can't be booked.
+ * then shows, or the chat with the reason why it can't be booked like this.
  */
 export function useConfirmOffer() {
   const navigation = useServicesNavigation();
   const whenInFront = useWhenInFront();
   const userId = useUserId();
   const { draft, change } = useDraft();
-  const { chatOfferMessageId: messageId = 0, chatOfferReceiverId: providerId = 0 } =
-    useParams('ServiceCheckout');
   const { showMessageDialog } = useDialog();
 
-  return async (): Promise<BookedOffer | null> => {
+  return async ({ messageId, providerId, offer: read }: OfferInChat): Promise<OfferInChat | null> => {
     const offer = await fetchOffer(userId, providerId, messageId);
-    const closure = findClosure(offer);
+    const closure = findClosure(offer, read);
     if (!offer || closure) {
       whenInFront(() => {
         navigation.popTo('ServiceChat', { receiverId: providerId }, { merge: true });
