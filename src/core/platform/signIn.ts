@@ -14,10 +14,15 @@ export function configureGoogle(webClientId: string, iosClientId: string): void 
 export async function signInWithGoogle(): Promise<Identity> {
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
   await GoogleSignin.signOut();
-  const { type, data } = await withSystemScreen(() => GoogleSignin.signIn());
+  const { type, data } = await withSystemScreen(() => GoogleSignin.signIn()).catch(hideReason);
   if (type === 'cancelled') throw new Error('Sign in was cancelled');
   const { id, email, name } = data.user;
   return { id, email, name, token: data.idToken };
+}
+
+/** Google describes failures for developers. Its code 7 on Android is a lost connection. */
+function hideReason({ code }: { code?: string }): never {
+  throw new Error(code === '7' ? 'Network Error' : '');
 }
 
 /** Apple tells e-mail and name only at the first sign-in. Rejects when the user cancels. */
