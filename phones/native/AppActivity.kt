@@ -18,7 +18,7 @@ abstract class AppActivity : ReactActivity() {
     if (savedInstanceState != null || isFromRecentApps) intent = Intent(Intent.ACTION_MAIN)
   }
 
-  /** Keeps what was tapped for JavaScript, which may only be starting, since the system had ended the process. */
+  /** Keeps what was tapped: after the system had ended the process, JavaScript is only starting. */
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     super.onNewIntent(intent)

@@ -10,9 +10,9 @@ import okhttp3.internal.http2.ErrorCode
 import okhttp3.internal.http2.StreamResetException
 
 /**
- * When a connection breaks before the reply, the HTTP client sends the request again by itself, though the server
- * may have done the work already: an order would be placed and paid twice. This keeps all but GET from going out
- * again, so that the app hears of the lost reply and asks what became of the order. Each request needs its own.
+ * When a connection breaks before the reply, the HTTP client sends the request again by itself. But the server may
+ * have done the work: an order would be placed and paid twice. This lets only GET go out again, so that the app
+ * hears of the lost reply and asks what became of the order. Each request needs an interceptor of its own.
  */
 class SendOnce : Interceptor {
   /** A redirect leads to another address, and is followed. */
