@@ -263,6 +263,26 @@ test('the provider is not sent to a place without a point', async ({ page, sandb
   await expect(button(page, 'Next')).toBeEnabled();
 });
 
+test('the provider gets the address of a place whose first lookup has failed', async ({ page, sandbox }) => {
+  await page.route('**/reverse?*', (route) => route.abort());
+  const { bodies } = await openCheckout(page, sandbox, 'VuzezuZed');
+  await expect(page.getByText('Unknown Location').last()).toBeVisible();
+  await page.unroute('**/reverse?*');
+  await press(page, 'Checkout');
+  await expect(bookingsTab(page)).toBeVisible();
+  expect(await bodies(CREATE)).toMatchObject([{ address: 'Jalan Damansara, 50566 Kuala Lumpur' }]);
+});
+
+test('a place whose address was not found gets one when the map opens', async ({ page, sandbox }) => {
+  await page.route('**/reverse?*', (route) => route.abort());
+  await openForm(page, sandbox);
+  await expect(page.getByText('Unknown Location')).toBeVisible();
+  await page.unroute('**/reverse?*');
+  await press(page, 'Choose from map');
+  await press(page, 'Back');
+  await expect(page.getByText('Jalan Damansara, 50566 Kuala Lumpur')).toBeVisible();
+});
+
 test('a pending booking is cancelled once, also when the answer gets lost', async ({ page, sandbox }) => {
   const { user, booking } = await openBooking(page, sandbox, 'pending');
   await sandbox.next({ path: UPDATE, userId: user.id, delayMs: 500, lose: true });

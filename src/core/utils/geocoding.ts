@@ -1,5 +1,5 @@
 import { DEV, GOOGLE_API_KEY, GOOGLE_MAPS_URL, NOMINATIM_URL } from '@/core/config/settings';
-import type { MapPoint } from '@/core/platform/types';
+import type { MapPoint, Point } from '@/core/platform/types';
 import { lookUp } from './lookUp';
 import { path } from './path';
 import { print } from './print';
@@ -35,6 +35,12 @@ export async function getAddressFromCoordinates(
   } catch {
     return UNKNOWN_LOCATION;
   }
+}
+
+/** The address of a place, looked up again if that has failed before or is still under way. */
+export async function completeAddress({ address, latitude, longitude }: Point & { address: string }) {
+  if (address && address !== UNKNOWN_LOCATION) return address;
+  return getAddressFromCoordinates(latitude, longitude, true);
 }
 
 async function askGoogle(latitude: number, longitude: number): Promise<string | undefined> {

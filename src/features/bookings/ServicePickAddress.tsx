@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   draftIn,
   type Place,
@@ -14,10 +15,13 @@ export function ServicePickAddress() {
   const navigation = useServicesNavigation();
   const { draft, fieldName } = useParams('ServicePickAddress');
 
-  function getChosen() {
+  const [known] = useState(getPlace);
+
+  function getPlace(): Place | null {
     const details = draftIn(store.getState().serviceCheckout, draft);
     const place = fieldName ? (details.dynamicFields[fieldName] as Place | null) : details;
-    return place?.latitude && place.longitude ? { lat: place.latitude, lng: place.longitude } : null;
+    if (!place?.latitude || !place.longitude) return null;
+    return { address: place.address, latitude: place.latitude, longitude: place.longitude };
   }
 
   function keep(place: Place) {
@@ -31,12 +35,14 @@ export function ServicePickAddress() {
   return (
     <PlacePage
       heading="Select Address"
-      start={getChosen()}
-      findStart={getChosen() ? undefined : () => getCurrentLocation(navigation)}
+      start={pointOf(known)}
+      findStart={async () => known ?? getCurrentLocation(navigation)}
       findPosition={(signal) => locateUser(navigation, signal)}
-      getChosen={getChosen}
+      getChosen={() => pointOf(getPlace())}
       onChoose={({ address, location }) => keep({ address, latitude: location.lat, longitude: location.lng })}
       usesOpenMap
     />
   );
 }
+
+const pointOf = (place: Place | null) => place && { lat: place.latitude, lng: place.longitude };

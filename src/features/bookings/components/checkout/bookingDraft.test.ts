@@ -17,7 +17,7 @@ test.each<[string, Partial<ServiceDraft>, string[], object, string[]]>([
   ['a plan', { pricePlanId: 51, address: 'Home' }, [], { pricePlanId: 51, address: 'Home' }, ['orderPrice']],
   ['an offer', { orderPrice: 120 }, [], { pricePlanId: null, orderPrice: 120 }, []],
   ['photos', {}, ['https://a'], { problemImages: ['https://a'] }, []],
-  ['a place without a text', {}, [], { address: 'Unknown Location' }, ['problemImages']],
+  ['no photos', {}, [], {}, ['problemImages']],
 ])('a booking with %s is sent with what the backend expects', (_, fields, photos, sent, missing) => {
   const booking = toBooking(draftWith(fields), 7, photos);
   expect(booking).toMatchObject({

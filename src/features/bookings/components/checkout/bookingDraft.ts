@@ -1,5 +1,5 @@
 import type { ServiceDraft } from '@/core/store/serviceCheckoutSlice';
-import { UNKNOWN_LOCATION } from '@/core/utils/geocoding';
+import { completeAddress } from '@/core/utils/geocoding';
 import { formatDate } from '@/core/utils/times';
 import { TOO_EARLY } from '../../bookingRules';
 import type { ServiceCost, ServiceCostRequest, UnpaidBooking } from '../../placingApi';
@@ -52,12 +52,17 @@ export function toBooking(draft: ServiceDraft, userId: number, photos: string[])
     bookingTime: formatDate(new Date(date), 'yyyy-MM-dd HH:mm:ss'),
     lat: latitude,
     lng: longitude,
-    // The text of a place on the map may come later than the place.
-    address: draft.address || UNKNOWN_LOCATION,
+    address: draft.address,
     issueDetails: draft.issue,
     isRedeemedPoint: draft.usePoints,
     note: draft.technicianNote,
     tip: 0,
     ...(photos.length > 0 && { problemImages: photos }),
   };
+}
+
+/** The provider needs the address as text. In the draft it may follow later than the place. */
+export async function withAddress(booking: UnpaidBooking): Promise<UnpaidBooking> {
+  const { address, lat: latitude, lng: longitude } = booking;
+  return { ...booking, address: await completeAddress({ address, latitude, longitude }) };
 }

@@ -21,7 +21,7 @@ import {
 } from '../../placingApi';
 import { markAsBooked } from '../../providerChatApi';
 import { useDraft } from '../useDraft';
-import { findObstacle, toBooking } from './bookingDraft';
+import { findObstacle, toBooking, withAddress } from './bookingDraft';
 import { findAbsence } from './hindrances';
 import { storePhotos } from './storePhotos';
 import { useConfirmOffer } from './useConfirmOffer';
@@ -92,9 +92,11 @@ export function useBooking({ confirmPrice, refresh }: Price) {
     }
     const offer = chatOffer ? await confirmOffer(chatOffer) : undefined;
     if (offer === null) return null;
+    const booking = toBooking(draft, userId, stored);
+    if (!booking) return null;
+    const body = await withAddress(booking);
     const cost = await confirmPrice();
-    const body = toBooking(draft, userId, stored);
-    if (!cost || !body) return null;
+    if (!cost) return null;
     // After a payment at a bank, the app does not come back here.
     if (areSomeLost && paymentMethod === 'fpx') tellAboutPhotos();
     return {

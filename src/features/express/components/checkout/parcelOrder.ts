@@ -1,6 +1,6 @@
 import type { ParcelDraft } from '@/core/store/onDemandParcelSlice';
 import type { User } from '@/core/store/records';
-import { getAddressFromCoordinates } from '@/core/utils/geocoding';
+import { completeAddress } from '@/core/utils/geocoding';
 import type { Priced } from '../../parcelCheckoutApi';
 import type { ParcelOrderPayload } from '../../types';
 import { hasPoint, tripOf } from '../parcelPoints';
@@ -53,9 +53,10 @@ export function toParcelOrder(draft: ParcelDraft, user: Pick<User, 'id' | 'cityI
 
 /** The courier needs the addresses as text. In the draft they may follow later than the points. */
 export async function withAddresses(order: Order): Promise<Order> {
+  const { senderLat, senderLng, recipientLat, recipientLng } = order;
   const [senderAddress, recipientAddress] = await Promise.all([
-    order.senderAddress || getAddressFromCoordinates(order.senderLat, order.senderLng, true),
-    order.recipientAddress || getAddressFromCoordinates(order.recipientLat, order.recipientLng, true),
+    completeAddress({ address: order.senderAddress, latitude: senderLat, longitude: senderLng }),
+    completeAddress({ address: order.recipientAddress, latitude: recipientLat, longitude: recipientLng }),
   ]);
   return { ...order, senderAddress, recipientAddress };
 }

@@ -17,11 +17,11 @@ describe('an application', () => {
     location: { address: '', latitude: 3.1, longitude: 101.7 },
   };
 
-  test('holds the address of each file under the field of that file', () => {
+  test('holds the address of each file under the field of that file', async () => {
     const uploads = collectFilesToUpload(form.fields, answers);
     expect(uploads.map(({ file }) => file)).toEqual([document, answers.image]);
     const stored = mapUploadedFilesToFields(uploads, [{ filePath: 'https://a' }, { filePath: 'https://b' }]);
-    expect(toApplication(form, { ...answers, ...stored })).toEqual({
+    expect(await toApplication(form, { ...answers, ...stored })).toEqual({
       serviceId: 3,
       formData: [
         { name: 'document', type: 'document', label: 'It', value: 'https://a' },

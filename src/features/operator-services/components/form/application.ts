@@ -1,5 +1,6 @@
 import type { LocalFile } from '@/core/platform/types';
 import type { FieldValue } from '@/core/store/serviceCheckoutSlice';
+import { completeAddress } from '@/core/utils/geocoding';
 import type { Answers, DynamicFormConfig, DynamicFormField, ZavitoServiceApplication } from '../../types';
 
 type Upload = { fieldName: string; file: LocalFile };
@@ -18,23 +19,20 @@ export function mapUploadedFilesToFields(uploads: Upload[], stored: { filePath: 
   return Object.fromEntries(uploads.map(({ fieldName }, index) => [fieldName, stored[index].filePath]));
 }
 
-export function toApplication(form: DynamicFormConfig, answers: Answers): ZavitoServiceApplication {
-  return {
-    serviceId: form.serviceId,
-    formData: form.fields.map(({ name, type, label, order }) => ({
-      name,
-      type,
-      label,
-      value: withAddress(answers[name]),
-      order,
-    })),
-  };
+export async function toApplication(
+  form: DynamicFormConfig,
+  answers: Answers,
+): Promise<ZavitoServiceApplication> {
+  const formData = form.fields.map(async ({ name, type, label, order }) => {
+    return { name, type, label, value: await withAddress(answers[name]), order };
+  });
+  return { serviceId: form.serviceId, formData: await Promise.all(formData) };
 }
 
 /** The address of a place is looked up while the user goes on, and may still be missing. */
-function withAddress(answer: FieldValue | undefined): FieldValue | undefined {
-  const isNameless = isObject(answer) && 'address' in answer && !answer.address;
-  return isNameless ? { ...answer, address: 'Unknown Location' } : answer;
+async function withAddress(answer: FieldValue | undefined): Promise<FieldValue | undefined> {
+  const isPlace = isObject(answer) && 'address' in answer;
+  return isPlace ? { ...answer, address: await completeAddress(answer) } : answer;
 }
 
 function isObject(answer: FieldValue | undefined): answer is Exclude<FieldValue, string | string[] | null> {

@@ -25,7 +25,7 @@ export function useSubmission(form: DynamicFormConfig) {
       const stored = files.length > 0 ? await upload({ serviceId: form.serviceId, files }) : null;
       const addresses = mapUploadedFilesToFields(uploads, stored?.data?.files);
       refused = 'Failed to submit form';
-      await apply(toApplication(form, { ...answers, ...addresses }));
+      await apply(await toApplication(form, { ...answers, ...addresses }));
       showResult('Submitted Successfully!', form.serviceName, openStatus);
     } catch (failure) {
       const failed = 'Failed to submit form. Please try again.';
