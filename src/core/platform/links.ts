@@ -1,3 +1,4 @@
+import { handleURLCallback } from '@stripe/stripe-react-native';
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 import { Linking } from 'react-native';
 import Share from 'react-native-share';
@@ -6,10 +7,15 @@ import { isWebLink } from './isWebLink';
 import { withSystemScreen } from './systemScreen';
 import type { ReviewStore, ShareContent } from './types';
 
-/** Called with the link that started the app, then with every later one. */
+/**
+ * Called with the link that started the app, then with every later one, except for those that lead back to the card
+ * sheet.
+ */
 export function onLink(handler: (url: string) => void): () => void {
   Linking.getInitialURL().then((url) => url && handler(url));
-  const subscription = Linking.addEventListener('url', ({ url }) => handler(url));
+  const subscription = Linking.addEventListener('url', async ({ url }) => {
+    if (!(await handleURLCallback(url))) handler(url);
+  });
   return () => subscription.remove();
 }
 

@@ -2,18 +2,29 @@ import {
   confirmPlatformPayPayment,
   initPaymentSheet,
   isPlatformPaySupported,
+  PaymentIntent,
   PaymentSheetError,
   PlatformPay,
   PlatformPayError,
   presentPaymentSheet,
   StripeProvider,
 } from '@stripe/stripe-react-native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
+import { platformVariant } from '@/core/config/platformVariant';
 import { withSystemScreen } from './systemScreen';
 import type { CardSheet, PaymentFailure, PaymentsProviderProps, PlatformPayOptions } from './types';
 
+/** The bank's page in the card sheet leads back to it with this link, whose scheme stands in `app.config.ts`. */
+const RETURN_LINK = 'zavito://card-payment';
+
+/** For Apple Pay. Set once there is a key for payments. */
+let merchant: string | undefined;
+
 /** Must be at the root of the app. The key may come later. */
 export function PaymentsProvider({ publishableKey, merchantId, children }: PaymentsProviderProps): ReactNode {
+  useEffect(() => {
+    if (publishableKey) merchant = merchantId;
+  }, [publishableKey, merchantId]);
   return (
     <StripeProvider publishableKey={publishableKey ?? ''} merchantIdentifier={merchantId}>
       {children}
@@ -27,6 +38,7 @@ export async function setUpCardSheet(sheet: CardSheet): Promise<PaymentFailure |
     paymentIntentClientSecret: sheet.clientSecret,
     merchantDisplayName: sheet.merchantName,
     customerId: sheet.customerId,
+    returnURL: RETURN_LINK,
   });
   return toFailure(error);
 }
@@ -35,16 +47,33 @@ export async function showCardSheet(): Promise<PaymentFailure | null> {
   return toFailure((await withSystemScreen(() => presentPaymentSheet())).error);
 }
 
-export function canPlatformPay(): Promise<boolean> {
+/** Without a key, the question itself would close the app on Android. */
+export async function canPlatformPay(): Promise<boolean> {
+  if (merchant === undefined || (platformVariant === 'ios' && merchant === '')) return false;
   return isPlatformPaySupported();
 }
+
+/** Google Pay reports no error when the bank has refused the card: only the payment's status tells. */
+const PAID = [
+  PaymentIntent.Status.Succeeded,
+  PaymentIntent.Status.Processing,
+  PaymentIntent.Status.RequiresCapture,
+];
 
 export async function confirmPlatformPay(
   clientSecret: string,
   options: PlatformPayOptions,
 ): Promise<PaymentFailure | null> {
-  const { error } = await withSystemScreen(() => confirmPlatformPayPayment(clientSecret, toSheet(options)));
-  return toFailure(error);
+  // A try without Apple Pay would never end for iOS, which then refuses all later ones.
+  if (options.kind === 'apple' && !(await canPlatformPay())) {
+    return { cancelled: false, message: 'Apple Pay is not set up on this phone.' };
+  }
+  const { error, paymentIntent } = await withSystemScreen(() =>
+    confirmPlatformPayPayment(clientSecret, toSheet(options)),
+  );
+  if (error) return toFailure(error);
+  const isPaid = PAID.some((status) => status === paymentIntent?.status);
+  return isPaid ? null : { cancelled: false, message: 'The payment was not completed.' };
 }
 
 /** Checkout of another provider, loaded only when needed. */

@@ -10,18 +10,18 @@ export function useOfferedMethods(
   methods: PaymentMethodOption[],
   { shouldDisplayCod, isOpen = true }: Options,
 ): PaymentMethodOption[] {
-  const canPhonePay = useCanPhonePay(isOpen);
+  const canPhonePay = useCanPhonePay(isOpen && methods.some(({ code }) => code === 'gp_ap'));
   return methods.filter(
     ({ code }) => (code !== 'COD' || shouldDisplayCod) && (code !== 'gp_ap' || canPhonePay),
   );
 }
 
-/** Whether Google Pay or Apple Pay is available. On Android this is checked each time the choice opens. */
-function useCanPhonePay(isOpen: boolean): boolean {
+/** Whether Google Pay or Apple Pay is available. On Android this is checked each time the choice offers it. */
+function useCanPhonePay(isOffered: boolean): boolean {
   const [canPay, setCanPay] = useState(platformVariant === 'ios');
   useEffect(() => {
-    if (platformVariant === 'ios' || !isOpen) return;
+    if (platformVariant === 'ios' || !isOffered) return;
     canPlatformPay().then(setCanPay, () => setCanPay(false));
-  }, [isOpen]);
+  }, [isOffered]);
   return canPay;
 }

@@ -1,0 +1,56 @@
+import { NativeModules, View } from 'react-native';
+import { act, create } from 'react-test-renderer';
+
+const native = {
+  getConstants: () => ({}),
+  initialise: jest.fn(),
+  isPlatformPaySupported: jest.fn(),
+  confirmPlatformPay: jest.fn(),
+};
+Object.assign(NativeModules, { StripeSdk: native });
+const { canPlatformPay, confirmPlatformPay, PaymentsProvider } =
+  jest.requireActual<typeof import('@/core/platform/payments')>('@/core/platform/payments');
+
+const ringgit = { countryCode: 'MY', currencyCode: 'MYR' } as const;
+const googlePay = { kind: 'google', testEnv: true, merchantName: 'Zavito', ...ringgit } as const;
+const applePay = { kind: 'apple', label: 'Order', amount: '5', asksForPhone: true, ...ringgit } as const;
+
+const startWith = (publishableKey: string) =>
+  act(async () => {
+    create(
+      <PaymentsProvider publishableKey={publishableKey} merchantId="merchant.zavito">
+        <View />
+      </PaymentsProvider>,
+    );
+  });
+
+test('without a key nobody asks for Google Pay, which would close the app', async () => {
+  native.isPlatformPaySupported.mockResolvedValue(true);
+  await startWith('');
+  expect(await canPlatformPay()).toBe(false);
+  expect(native.isPlatformPaySupported).not.toHaveBeenCalled();
+  await startWith('pk_1');
+  expect(await canPlatformPay()).toBe(true);
+});
+
+test('Apple Pay is not opened without a card in the wallet', async () => {
+  native.isPlatformPaySupported.mockResolvedValue(false);
+  expect(await confirmPlatformPay('secret', applePay)).toMatchObject({ cancelled: false });
+  expect(native.confirmPlatformPay).not.toHaveBeenCalled();
+});
+
+const isPaid = null;
+const hasFailed = { cancelled: false, message: expect.any(String) };
+
+test.each([
+  [{ paymentIntent: { status: 'Succeeded' } }, isPaid],
+  [{ paymentIntent: { status: 'Processing' } }, isPaid],
+  [{ paymentIntent: { status: 'RequiresCapture' } }, isPaid],
+  [{ paymentIntent: { status: 'RequiresPaymentMethod' } }, hasFailed],
+  [{ paymentIntent: {} }, hasFailed],
+  [{ error: { code: 'Failed', message: 'Refused' } }, hasFailed],
+  [{ error: { code: 'Canceled', message: 'Closed' } }, { ...hasFailed, cancelled: true }],
+])('a payment that ends with %j', async (answer, expected) => {
+  native.confirmPlatformPay.mockResolvedValue(answer);
+  expect(await confirmPlatformPay('secret', googlePay)).toEqual(expected);
+});
