@@ -1,17 +1,23 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
+import { platformVariant } from '@/core/config/platformVariant';
 import { withSystemScreen } from './systemScreen';
 import type { Identity } from './types';
 
-/** Without a client id, the build has no Google sign-in. */
+let hasGoogle = false;
+
+/** Without its client ids, the build has no Google sign-in. */
 export function configureGoogle(webClientId: string, iosClientId: string): void {
-  if (webClientId) GoogleSignin.configure({ webClientId, iosClientId, offlineAccess: true });
+  hasGoogle = webClientId !== '' && (platformVariant === 'android' || iosClientId !== '');
+  if (hasGoogle) GoogleSignin.configure({ webClientId, iosClientId, offlineAccess: true });
 }
 
 /**
  * Rejects when the user cancels. Signs out of the last account first, so that the user can choose another.
  */
 export async function signInWithGoogle(): Promise<Identity> {
+  // Otherwise iOS would close the app.
+  if (!hasGoogle) throw new Error('Sign-in with Google is not set up in this app.');
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
   await GoogleSignin.signOut();
   const { type, data } = await withSystemScreen(() => GoogleSignin.signIn()).catch(hideReason);
