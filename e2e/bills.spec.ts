@@ -32,6 +32,11 @@ test('credit for the own phone, paid from the wallet', async ({ page, sandbox })
   const number = page.getByRole('textbox', { name: 'Prepaid Number' });
   await expect(number).toHaveValue('0123456785');
   await number.selectText();
+  await page.keyboard.type('+65 8123 4567');
+  await expect(page.getByText('Only numbers with +60 can be used here')).toBeVisible();
+  await page.getByText('TOPUP NOW').tap();
+  await expectToast(page, 'Please enter a valid phone number (10-12 digits)');
+  await number.selectText();
   await page.keyboard.insertText('\u202a+60 12-345 6785\u202c');
   await expect(number).toHaveValue('0123456785');
   await page.getByText('TOPUP NOW').tap();

@@ -173,9 +173,13 @@ test('phone and e-mail are verified, and the password changed', async ({ page, s
   await expect(page.getByText('Enter 4 digit code')).toBeVisible();
   const code = await sandbox.code(`+673${number}`);
   await sandbox.next({ path: '/customer/verifyOTPCode', userId: user.id, lose: true });
-  await page.keyboard.type(code);
+  const enterCode = async () => {
+    await expect(page.getByLabel('Digit 1')).toBeFocused();
+    await page.keyboard.type(code);
+  };
+  await enterCode();
   await expectToast(page, 'Failed to verify OTP.');
-  await page.keyboard.type(code);
+  await enterCode();
   await expect(verify).toBeHidden();
 
   await page.getByRole('button', { name: 'Password' }).tap();

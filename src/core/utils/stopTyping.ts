@@ -3,4 +3,4 @@
  * stays whole, for the field's check to refuse: cut, it would be another code or amount.
  */
 export const stopTyping = (text: string, before: string, longest: number): string =>
-  text.length > longest && text.slice(0, -1) === before ? before : text;
+  text.length > longest && before.length >= longest && text.startsWith(before) ? before : text;

@@ -7,7 +7,7 @@ import { CountryButton } from '@/core/ui/CountryButton';
 import { CountrySelectionModal } from '@/core/ui/CountrySelectionModal';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { countries } from '@/core/utils/countries';
-import { isComplete, isTooShort, readNumber } from '@/core/utils/phoneNumber';
+import { isComplete, isMistake, readNumber } from '@/core/utils/phoneNumber';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
@@ -55,8 +55,8 @@ export function PhoneAuth() {
         aria-label={t('phoneAuth.phonePlaceholder')}
         placeholder={t('phoneAuth.phonePlaceholder')}
         value={digits}
-        onChangeText={(text) => setNumber(readNumber(text, country))}
-        error={isTooShort(digits, dialCode) && t('phoneAuth.phoneError')}
+        onChangeText={(text) => setNumber(readNumber(text, country, digits))}
+        error={isMistake(digits, dialCode) && t('phoneAuth.phoneError')}
         keyboardType="number-pad"
         returnKeyType="done"
         leftIcon={<CountryButton country={country} onPress={() => setOpen('countries')} />}

@@ -8,7 +8,7 @@ import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { countries } from '@/core/utils/countries';
-import { readNumber } from '@/core/utils/phoneNumber';
+import { isComplete, readNumber } from '@/core/utils/phoneNumber';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
@@ -38,8 +38,9 @@ export function ResetViaSMS() {
   }
 
   function handleSendOTP() {
-    if (digits) setIsChoosing(true);
-    else showError(t('forgotPasswordSMS.errors.noPhone'));
+    if (!digits) return showError(t('forgotPasswordSMS.errors.noPhone'));
+    if (!isComplete(digits, country.dialCode)) return showError(t('express.senderDetails.phoneError'));
+    setIsChoosing(true);
   }
 
   function handleSelectChannel(channel: OtpChannel) {
@@ -58,7 +59,7 @@ export function ResetViaSMS() {
         label={t('forgotPasswordSMS.phoneInput.label')}
         placeholder={t('forgotPasswordSMS.phoneInput.placeholder')}
         value={digits}
-        onChangeText={(text) => setNumber(readNumber(text, country))}
+        onChangeText={(text) => setNumber(readNumber(text, country, digits))}
         onSubmitEditing={handleSendOTP}
         keyboardType="phone-pad"
         autoCapitalize="none"

@@ -17,7 +17,13 @@ import { Notes } from './components/bill/Notes';
 import { useBillCheck } from './components/bill/useBillCheck';
 import { CustomerPhone } from './components/purchase/CustomerPhone';
 import { NextButton } from './components/purchase/NextButton';
-import { amountFault, isTooShort, typedAmountFault, typedNumber } from './components/purchase/numberRules';
+import {
+  amountFault,
+  isWrongNumber,
+  typedAmountFault,
+  typedNumber,
+  typedNumberFault,
+} from './components/purchase/numberRules';
 import { ProviderRow } from './components/purchase/ProviderRow';
 import { ReviewOrderModal } from './components/purchase/ReviewOrderModal';
 import { useBillPurchase } from './components/purchase/useBillPurchase';
@@ -43,11 +49,12 @@ function BillPayment({ screen }: { screen: BillKind }) {
     product,
     price ? { price, receiver: account, phoneNumber: account } : null,
   );
+  const wrongAccount = typedNumberFault(account, info.validator);
   const wrongAmount = typedAmountFault(amount, info.validator);
 
   /** Whether the account can exist. If not, the customer is told. */
   function hasAccount(): boolean {
-    if (!isTooShort(account, info.validator)) return true;
+    if (!isWrongNumber(account, info.validator)) return true;
     showError(`Please enter a valid account/mobile number (${min_length}-${max_length} digits)`);
     return false;
   }
@@ -78,7 +85,9 @@ function BillPayment({ screen }: { screen: BillKind }) {
               />
             }
           />
-          <CustomText style={styles.limits}>{texts.length}</CustomText>
+          <CustomText style={[styles.limits, wrongAccount !== null && styles.wrong]}>
+            {wrongAccount ?? texts.length}
+          </CustomText>
         </View>
         {details && <BillDetailsPanel details={details} />}
         <View style={styles.block}>

@@ -7,7 +7,7 @@ import { showError } from '@/core/utils/showError';
 import { ChoiceTiles } from './components/purchase/ChoiceTiles';
 import { MobileTopupPage } from './components/purchase/MobileTopupPage';
 import { NumberCard } from './components/purchase/NumberCard';
-import { amountFault, DOMESTIC_CODE, isTooShort, withoutCode } from './components/purchase/numberRules';
+import { amountFault, DOMESTIC_CODE, isWrongNumber, withoutCode } from './components/purchase/numberRules';
 import { ReviewOrderModal } from './components/purchase/ReviewOrderModal';
 import { useBillPurchase } from './components/purchase/useBillPurchase';
 
@@ -37,7 +37,7 @@ export function MobileCredit() {
 
   function topUp() {
     const { min_length, max_length } = validator;
-    const fault = isTooShort(number, validator, code)
+    const fault = isWrongNumber(number, validator, code)
       ? `Please enter a valid phone number (${min_length}-${max_length} digits)`
       : amountFault(option?.amount, validator);
     if (fault) return showError(fault);

@@ -11,7 +11,7 @@ import { getDataPackages } from './billsApi';
 import { ChoiceTiles } from './components/purchase/ChoiceTiles';
 import { MobileTopupPage } from './components/purchase/MobileTopupPage';
 import { NumberCard } from './components/purchase/NumberCard';
-import { DOMESTIC_CODE, isTooShort, withoutCode } from './components/purchase/numberRules';
+import { DOMESTIC_CODE, isWrongNumber, withoutCode } from './components/purchase/numberRules';
 import { ReviewOrderModal } from './components/purchase/ReviewOrderModal';
 import { useBillPurchase } from './components/purchase/useBillPurchase';
 import type { DataPackage } from './types';
@@ -45,7 +45,7 @@ export function MobileData() {
   );
 
   function loadPackages() {
-    if (isTooShort(number, info.validator, code)) {
+    if (isWrongNumber(number, info.validator, code)) {
       return showError(`Phone number must be between ${min_length} and ${max_length} digits`);
     }
     Keyboard.dismiss();
@@ -62,7 +62,7 @@ export function MobileData() {
 
   function topUp() {
     if (chosen === undefined) return showError('Please select a data package first');
-    if (isTooShort(number, info.validator, code)) {
+    if (isWrongNumber(number, info.validator, code)) {
       return showError(`Please enter a valid phone number (${min_length}-${max_length} digits)`);
     }
     if (!dataPackage) return showError('We encountered an issue. Please try again later.');

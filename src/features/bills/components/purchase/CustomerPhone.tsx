@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { UnderlinedInput } from '@/core/ui/UnderlinedInput';
 import { compact } from '@/core/utils/phoneNumber';
+import { stopTyping } from '@/core/utils/stopTyping';
 
 /** The backend has no place for this number yet, so it stays in the field. */
 export function CustomerPhone({ placeholder }: { placeholder: string }) {
@@ -9,7 +10,7 @@ export function CustomerPhone({ placeholder }: { placeholder: string }) {
     <UnderlinedInput
       placeholder={placeholder}
       value={phone}
-      onChangeText={(text) => setPhone(compact(text).slice(0, 15))}
+      onChangeText={(text) => setPhone(stopTyping(compact(text), phone, 15))}
       keyboardType="phone-pad"
       autoComplete="tel"
       textContentType="telephoneNumber"

@@ -4,7 +4,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { CardInput } from '@/core/ui/CardInput';
 import { CustomText } from '@/core/ui/CustomText';
 import type { BillingProductInfo } from '../../types';
-import { DOMESTIC_CODE, typedNumber } from './numberRules';
+import { DOMESTIC_CODE, typedNumber, typedNumberFault } from './numberRules';
 
 type Props = {
   number: string;
@@ -17,6 +17,7 @@ type Props = {
 /** The phone to top up. */
 export function NumberCard({ number, onChange, code, validator }: Props) {
   const t = useTranslate();
+  const fault = typedNumberFault(number, validator, code);
   return (
     <View style={styles.block}>
       <CardInput
@@ -27,8 +28,8 @@ export function NumberCard({ number, onChange, code, validator }: Props) {
         placeholder={code === String(DOMESTIC_CODE) ? '01234567890' : undefined}
         keyboardType="phone-pad"
       />
-      <CustomText style={styles.limits}>
-        {t('mobileTopup.form.lengthLimit', { min: validator.min_length, max: validator.max_length })}
+      <CustomText style={[styles.limits, fault !== null && styles.wrong]}>
+        {fault ?? t('mobileTopup.form.lengthLimit', { min: validator.min_length, max: validator.max_length })}
       </CustomText>
     </View>
   );
@@ -37,4 +38,5 @@ export function NumberCard({ number, onChange, code, validator }: Props) {
 const styles = StyleSheet.create({
   block: { gap: 6 },
   limits: { paddingHorizontal: 4, color: colors.textMuted, fontSize: fontSizes.sm },
+  wrong: { color: colors.danger },
 });

@@ -1,5 +1,12 @@
 import { totalOf } from '../../totalOf';
-import { amountFault, isTooShort, typedAmountFault, typedNumber, withoutCode } from './numberRules';
+import {
+  amountFault,
+  isWrongNumber,
+  typedAmountFault,
+  typedNumber,
+  typedNumberFault,
+  withoutCode,
+} from './numberRules';
 
 const limits = { min_length: 10, max_length: 11, min_amount: 5, max_amount: 50 };
 
@@ -14,23 +21,34 @@ test.each([
 });
 
 test.each([
-  ['+60 12-345 6789', '6', '0123456789'],
-  ['60123456789', '6', '0123456789'],
-  ['0060 12-345 6789', '6', '0123456789'],
-  ['+60 (0)12-345 6789', '6', '0123456789'],
-  ['012-345 6789', '6', '0123456789'],
-  ['011-1234 5678', '6', ''],
-  ['+65 8123 4567', '6', ''],
-  ['+65 8123 4567', '65', '81234567'],
-  ['+60 12-345 6789', '65', ''],
-  ['+60 12-345 6789', '', '0123456789'],
-  ['1234 5678-90123', '', ''],
-])('%s, pasted behind the code "%s", becomes "%s"', (text, code, number) => {
-  expect(typedNumber(text, '0199999991', limits, code)).toBe(number);
+  ['+60 12-345 6789', '6', '0123456789', null],
+  ['60123456789', '6', '0123456789', null],
+  ['0060 12-345 6789', '6', '0123456789', null],
+  ['012-345 6789', '6', '0123456789', null],
+  ['+6', '6', '+6', null],
+  ['+65 8123 4567', '6', '+6581234567', 'Only numbers with +60 can be used here'],
+  ['+65 8123 4567', '65', '81234567', null],
+  ['+673 712-3456', '673', '7123456', null],
+  ['673 712-3456', '673', '7123456', null],
+  ['+60 12-345 6789', '65', '+60123456789', 'Only numbers with +65 can be used here'],
+  ['+60 12-345 6789', '', '0123456789', null],
+])('%s, typed or pasted behind the code "%s", becomes "%s": %s', (text, code, number, fault) => {
+  const free = { ...limits, max_length: 15 };
+  let typed = '';
+  for (const key of text) typed = typedNumber(typed + key, typed, free, code);
+  expect([typed, typedNumber(text, '0199999991', free, code)]).toEqual([number, number]);
+  expect(typedNumberFault(number, free, code)).toBe(fault);
 });
 
-test('typing stops at the longest number', () => {
-  expect(typedNumber('01234567890', '0123456789', limits, '6')).toBe('0123456789');
+test.each([
+  ['+60 (0)12-345 6789', '', '6', '0123456789', null],
+  ['01234567890', '0123456789', '6', '0123456789', null],
+  ['012345678901', '0123456789', '6', '0123456789', null],
+  ['011-1234 56789', '0199999991', '6', '011123456789', 'This number is too long'],
+  ['1234 5678-90123', '', '', '1234567890123', 'This number is too long'],
+])('%s in place of "%s" behind "%s" leaves %s: nothing is cut', (text, before, code, number, fault) => {
+  expect(typedNumber(text, before, limits, code)).toBe(number);
+  expect(typedNumberFault(number, limits, code)).toBe(fault);
 });
 
 test.each([
@@ -39,8 +57,11 @@ test.each([
   ['123456789', '6', false],
   ['12345678', '65', false],
   ['123456789', '', true],
-])('"%s" after the code "%s" is too short: %s', (number, code, isFault) => {
-  expect(isTooShort(number, limits, code)).toBe(isFault);
+  ['12345678901', '6', true],
+  ['+6012345678', '65', true],
+  ['+6', '6', true],
+])('"%s" after the code "%s" is wrong: %s', (number, code, isWrong) => {
+  expect(isWrongNumber(number, limits, code)).toBe(isWrong);
 });
 
 test('both limits of the amount can be paid', () => {

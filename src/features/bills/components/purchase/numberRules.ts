@@ -1,5 +1,5 @@
 import { formatCurrency, readAmount } from '@/core/utils/money';
-import { compact, nationalDigits } from '@/core/utils/phoneNumber';
+import { bareNumber, compact, nationalDigits } from '@/core/utils/phoneNumber';
 import { stopTyping } from '@/core/utils/stopTyping';
 import type { BillingProductInfo } from '../../types';
 
@@ -19,21 +19,28 @@ type Validator = BillingProductInfo['validator'];
  */
 export function typedNumber(text: string, before: string, { max_length }: Validator, code = ''): string {
   const longest = max_length ? max_length - code.length : Number.POSITIVE_INFINITY;
-  const number = code ? behindCode(text, code) : compact(text).replace(/^\+6(?=0)/, '');
-  const kept = stopTyping(number, before, longest);
-  // Cut, a pasted number would be somebody else's.
-  return kept.length > longest ? '' : kept;
+  return stopTyping(toNumber(text, code), before, longest);
 }
 
-function behindCode(text: string, code: string): string {
-  if (code !== String(DOMESTIC_CODE)) return nationalDigits(text, `+${code}`);
-  // At home numbers begin with 0, so "60…" was copied with its code.
-  return nationalDigits(text.replace(/^\D*(00)?60\D*0?/, '0'), '+60');
+function toNumber(text: string, code: string): string {
+  if (code === '') return compact(text).replace(/^\+6(?=0)/, '');
+  // At home numbers begin with 0, so "60…" was written with its code.
+  if (code === String(DOMESTIC_CODE)) return bareNumber(text).replace(/^\+?600?/, '0');
+  return nationalDigits(text, `+${code}`);
 }
 
-/** The calling code counts too. `typedNumber` ensures the longest number. */
-export function isTooShort(number: string, { min_length }: Validator, code = ''): boolean {
-  return number === '' || code.length + number.length < min_length;
+/** What is wrong with a number whatever else is typed. */
+export function typedNumberFault(number: string, { max_length }: Validator, code = ''): string | null {
+  const dialCode = code === '' || code === String(DOMESTIC_CODE) ? '+60' : `+${code}`;
+  const hasOtherCode = number.startsWith('+') && !dialCode.startsWith(number);
+  if (hasOtherCode) return `Only numbers with ${dialCode} can be used here`;
+  return max_length && code.length + number.length > max_length ? 'This number is too long' : null;
+}
+
+/** The calling code counts too. */
+export function isWrongNumber(number: string, validator: Validator, code = ''): boolean {
+  const isTooShort = number === '' || code.length + number.length < validator.min_length;
+  return isTooShort || number.startsWith('+') || typedNumberFault(number, validator, code) !== null;
 }
 
 export function amountFault(

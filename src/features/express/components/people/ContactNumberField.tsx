@@ -20,7 +20,7 @@ export function ContactNumberField({ label, placeholder, error, value, onChange 
   const { country, digits } = splitNumber(value);
 
   function changeNumber(text: string) {
-    const number = readNumber(text, country);
+    const number = readNumber(text, country, digits);
     onChange(number.country.dialCode + number.digits);
   }
 

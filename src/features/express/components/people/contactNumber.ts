@@ -1,15 +1,15 @@
 import { countries, getCountryFromPhoneNumber } from '@/core/utils/countries';
-import { isTooShort } from '@/core/utils/phoneNumber';
+import { isMistake, type PhoneNumber } from '@/core/utils/phoneNumber';
 
 /** A number begins with its country's dial code. Without any, the country is Malaysia. */
-export function splitNumber(contactNumber: string) {
+export function splitNumber(contactNumber: string): PhoneNumber {
   const country = getCountryFromPhoneNumber(contactNumber) ?? countries[0];
   return { country, digits: contactNumber.slice(country.dialCode.length) };
 }
 
 export function isWrongNumber(contactNumber: string): boolean {
   const { country, digits } = splitNumber(contactNumber);
-  return isTooShort(digits, country.dialCode);
+  return isMistake(digits, country.dialCode);
 }
 
 /** Whether a person can be sent to the courier. */

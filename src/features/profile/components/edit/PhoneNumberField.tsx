@@ -6,8 +6,7 @@ import { CountryPickerSheet } from '@/core/ui/CountryPickerSheet';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
-import { countries, getCountryFromPhoneNumber } from '@/core/utils/countries';
-import { isTooShort, readNumber } from '@/core/utils/phoneNumber';
+import { isMistake, readNumber, storedNumber } from '@/core/utils/phoneNumber';
 import { useAppNavigation } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
@@ -18,14 +17,11 @@ import { VerifyButton } from './VerifyButton';
 
 /** The phone number as typed, for the field and its page. */
 export function usePhoneNumber(user: User) {
-  const stored = user.phoneNumber ?? '';
-  const [{ country, digits }, setNumber] = useState(() => {
-    const country = getCountryFromPhoneNumber(stored) ?? countries[0];
-    return { country, digits: stored.replace(country.dialCode, '') };
-  });
+  const stored = storedNumber(user.phoneNumber);
+  const [{ country, digits }, setNumber] = useState(stored);
   const [isChoosingChannel, setIsChoosingChannel] = useState(false);
-  const isNew = digits !== '' && digits !== stored.replace(country.dialCode, '');
-  const isWrong = isTooShort(digits, country.dialCode);
+  const isNew = digits !== '' && (digits !== stored.digits || country !== stored.country);
+  const isWrong = isMistake(digits, country.dialCode);
   return { country, digits, setNumber, isNew, isWrong, isChoosingChannel, setIsChoosingChannel };
 }
 
@@ -71,7 +67,7 @@ export function PhoneNumberField({ user, phone }: Props) {
         placeholder={t('editProfile.phonePlaceholder')}
         keyboardType="phone-pad"
         value={digits}
-        onChangeText={(text) => setNumber(readNumber(text, country))}
+        onChangeText={(text) => setNumber(readNumber(text, country, digits))}
         error={canVerify && isWrong && t('express.senderDetails.phoneError')}
         leftIcon={<CountryButton country={country} onPress={chooseCountry} />}
       />

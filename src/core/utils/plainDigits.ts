@@ -1,0 +1,6 @@
+/** Arabic, Persian and Hindi ones, each from 0 to 9. */
+const OTHER_DIGITS = '٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५६७८९';
+
+/** Phones offer the digits of their language, but the backend reads only 0 to 9. */
+export const plainDigits = (text: string): string =>
+  text.replace(/[٠-٩۰-۹०-९]/g, (digit) => String(OTHER_DIGITS.indexOf(digit) % 10));
