@@ -10,7 +10,9 @@ import { bubble } from './bubble';
 type Props = { imageUrl: string; timestamp: string; isSender: boolean; onImagePress: () => void };
 
 export function ImageMessageCard({ imageUrl, timestamp, isSender, onImagePress }: Props) {
-  const [isMissing, setIsMissing] = useState(false);
+  const [failed, setFailed] = useState<string>();
+  // The list uses a row again for another picture.
+  const isMissing = failed === imageUrl;
   return (
     <Press
       aria-label={`Picture, ${timestamp}`}
@@ -23,7 +25,7 @@ export function ImageMessageCard({ imageUrl, timestamp, isSender, onImagePress }
           <Icon name="image-off-outline" size={40} color={colors.muted} />
         </View>
       ) : (
-        <Picture source={imageUrl} onError={() => setIsMissing(true)} style={styles.picture} />
+        <Picture source={imageUrl} onError={() => setFailed(imageUrl)} style={styles.picture} />
       )}
       <CustomText style={styles.time}>{timestamp}</CustomText>
     </Press>
