@@ -8,6 +8,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   [{ uri: 'file:///a', name: 'Scan.PDF' }, 'Scan.PDF', 'application/pdf'],
+  [{ uri: 'file:///a/Water%20Bill.pdf' }, 'Water Bill.pdf', 'application/pdf'],
   [{ uri: 'file:///a/IMG.HEIC' }, 'IMG.HEIC', 'application/octet-stream'],
   [{ uri: 'file:///a/photo.jpg', name: '', type: 'image/webp' }, 'photo.jpg', 'image/webp'],
   [{ uri: 'content://media/12' }, 'file-1700000000000', 'application/octet-stream'],

@@ -72,7 +72,8 @@ export async function storeFiles(
 }
 
 export function describeFile({ uri, name, type }: LocalFile): UploadFile {
-  const lastSegment = uri.slice(uri.lastIndexOf('/') + 1);
+  const address = decodeURIComponent(uri);
+  const lastSegment = address.slice(address.lastIndexOf('/') + 1);
   const ownName = name || (lastSegment.includes('.') ? lastSegment : undefined);
   const extension = ownName ? extensionOf(ownName) : /\.([a-z0-9]+)(?:\?|$)/i.exec(uri)?.[1].toLowerCase();
   const newName = extension ? `file-${Date.now()}.${extension}` : `file-${Date.now()}`;
