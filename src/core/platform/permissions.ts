@@ -16,6 +16,7 @@ import type { PermissionAnswer, PermissionName } from './types';
 const ANDROID: Record<PermissionName, Permission | null> = {
   camera: 'android.permission.CAMERA',
   gallery: systemVersion >= 33 ? null : 'android.permission.READ_EXTERNAL_STORAGE',
+  addToGallery: systemVersion >= 30 ? null : 'android.permission.WRITE_EXTERNAL_STORAGE',
   writeStorage: 'android.permission.WRITE_EXTERNAL_STORAGE',
   fineLocation: 'android.permission.ACCESS_FINE_LOCATION',
   coarseLocation: 'android.permission.ACCESS_COARSE_LOCATION',
@@ -37,9 +38,10 @@ const iosLocation: IosPermission = {
 
 const IOS: Record<PermissionName, IosPermission | null> = {
   camera: { check: getCameraPermissionsAsync, request: requestCameraPermissionsAsync },
-  gallery: {
-    check: () => getMediaLibraryPermissionsAsync(),
-    request: () => requestMediaLibraryPermissionsAsync(),
+  gallery: null,
+  addToGallery: {
+    check: () => getMediaLibraryPermissionsAsync(true),
+    request: () => requestMediaLibraryPermissionsAsync(true),
   },
   writeStorage: null,
   fineLocation: iosLocation,

@@ -15,8 +15,15 @@ export type AppStateName = 'active' | 'inactive' | 'background';
 
 export type AlertButton = { text: string; style?: 'default' | 'cancel'; onPress?(): void };
 
+/** 'gallery' is for choosing photos, 'addToGallery' for saving some there. */
 export type PermissionName =
-  'camera' | 'gallery' | 'writeStorage' | 'fineLocation' | 'coarseLocation' | 'notifications';
+  | 'camera'
+  | 'gallery'
+  | 'addToGallery'
+  | 'writeStorage'
+  | 'fineLocation'
+  | 'coarseLocation'
+  | 'notifications';
 
 /** After 'denied' the app may ask again, after 'blocked' only the settings help. */
 export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';

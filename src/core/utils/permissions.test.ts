@@ -48,10 +48,9 @@ test.each([
   expect([await checkWritePermission(), await requestWritePermission()]).toEqual([free, free]);
 });
 
-test('Android asks for both kinds of location at once, iOS has nothing left to request', async () => {
-  hook.permissions = { fineLocation: 'denied', coarseLocation: 'denied', camera: 'denied' };
-  const ios = permissionsFor('ios', 17);
-  expect([await ios.requestLocationPermission(), await ios.requestCameraPermission()]).toEqual([true, true]);
+test('Android asks for both kinds of location at once, iOS not at all', async () => {
+  hook.permissions = { fineLocation: 'denied', coarseLocation: 'denied' };
+  expect(await permissionsFor('ios', 17).requestLocationPermission()).toBe(true);
   expect(hook.calls).toEqual([]);
 
   hook.onRequest = { fineLocation: 'denied' };

@@ -9,29 +9,21 @@ type Label = 'Camera' | 'Gallery' | 'Storage' | 'Location';
 /** From this API level on, Android apps need no permission to save files. */
 const LEVEL_WITHOUT_STORAGE_PERMISSION = 33;
 
-/**
- * Callers check first, and request only when the check gives false. iOS asks within the check, for camera and
- * gallery; a request there has nothing left to ask.
- */
+/** Storage and location are checked first, and requested only when the check gives false. */
 export function permissionsFor(variant: PlatformVariant, version: number) {
   const isIos = variant === 'ios';
   const asksForStorage = !isIos && version < LEVEL_WITHOUT_STORAGE_PERMISSION;
 
-  const requestMultiplePermissions = async (names: PermissionName[], label: Label) =>
-    isIos || request(names, label);
-
   return {
+    // These ask by themselves, once.
     checkCameraPermission: () => checkAndRequest('camera', 'Camera'),
-    requestCameraPermission: () => requestMultiplePermissions(['camera'], 'Camera'),
     checkGalleryPermission: () => checkAndRequest('gallery', 'Gallery'),
-    requestGalleryPermission: () => requestMultiplePermissions(['gallery'], 'Gallery'),
+    checkAddToGalleryPermission: () => checkAndRequest('addToGallery', isIos ? 'Gallery' : 'Storage'),
     checkWritePermission: async () => !asksForStorage || isGranted('writeStorage'),
     requestWritePermission: async () => !asksForStorage || request(['writeStorage'], 'Storage'),
     checkLocationPermission: async () =>
       isIos || (await isGranted('fineLocation')) || (await isGranted('coarseLocation')),
-    requestLocationPermission: () =>
-      requestMultiplePermissions(['fineLocation', 'coarseLocation'], 'Location'),
-    requestMultiplePermissions,
+    requestLocationPermission: async () => isIos || request(['fineLocation', 'coarseLocation'], 'Location'),
   };
 }
 

@@ -1,15 +1,10 @@
-import { platformVariant, systemVersion } from '@/core/config/platformVariant';
 import { pickPhotos, takePhoto } from '@/core/platform/pickFiles';
 import { permissions } from './permissions';
 
-/** From this API level on, Android's photo picker needs no permission. */
-const LEVEL_WITH_PHOTO_PICKER = 33;
-
 /** Takes a photo. Null when the user refuses the permission or cancels. */
 export async function captureImage({ usesStorage = false } = {}): Promise<string | null> {
-  const { checkCameraPermission, requestCameraPermission } = permissions;
-  const { checkWritePermission, requestWritePermission } = permissions;
-  if (!(await checkCameraPermission()) && !(await requestCameraPermission())) return null;
+  const { checkCameraPermission, checkWritePermission, requestWritePermission } = permissions;
+  if (!(await checkCameraPermission())) return null;
   if (usesStorage && !(await checkWritePermission()) && !(await requestWritePermission())) return null;
   return takePhoto().catch(() => null);
 }
@@ -22,9 +17,7 @@ export async function chooseImages(
   max: number,
   onProblem?: (problem: 'refused' | 'failed') => void,
 ): Promise<string[]> {
-  const { checkGalleryPermission, requestGalleryPermission } = permissions;
-  const asks = platformVariant === 'ios' || systemVersion < LEVEL_WITH_PHOTO_PICKER;
-  if (asks && !(await checkGalleryPermission()) && !(await requestGalleryPermission())) {
+  if (!(await permissions.checkGalleryPermission())) {
     onProblem?.('refused');
     return [];
   }
