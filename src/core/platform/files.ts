@@ -1,5 +1,5 @@
 import { File, Paths } from 'expo-file-system';
-import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { Asset } from 'expo-media-library';
 import { printToFileAsync } from 'expo-print';
 import type { PdfPage } from './types';
 
@@ -29,13 +29,14 @@ export async function deleteFile(uri: string): Promise<void> {
   if (file.exists) file.delete();
 }
 
+/** Ask for the permission `addToGallery` first. */
 export async function saveVideoToGallery(url: string): Promise<void> {
-  const { granted } = await requestPermissionsAsync(true);
-  if (!granted) throw new Error('The gallery may not be written');
-  const video = await File.downloadFileAsync(url, new File(Paths.cache, `video-${Date.now()}.mp4`));
+  const video = new File(Paths.cache, `video-${Date.now()}.mp4`);
   try {
+    // With `onProgress`, Android does not keep the app's requests waiting while it saves the file.
+    await File.downloadFileAsync(url.replaceAll(' ', '%20'), video, { onProgress() {} });
     await Asset.create(video.uri);
   } finally {
-    video.delete();
+    await deleteFile(video.uri);
   }
 }
