@@ -14,10 +14,10 @@ export const pageStack = {
 } as const;
 
 /**
- * Opening a page that already lies further down moves it to the top. Phones can't change the order of the pages on
- * a stack, and would leave a dead picture of it. So the covered page is closed, and opened anew.
+ * A page that is opened while it already lies further down is closed there, and opened anew. The library would move
+ * it to the top, but phones can't change the order of pages, and would leave a dead picture of one.
  */
-export function reopenCoveredPages<State extends NavigationState, Action extends NavigationAction>(
+function reopenCoveredPages<State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
 ): Pick<Router<State, Action>, 'getStateForAction'> {
   const getStateForAction: typeof router.getStateForAction = (state, action, options) => {
