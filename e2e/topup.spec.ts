@@ -22,6 +22,8 @@ async function payBy(page: Page, method: string) {
 test('a top-up by card shows the new balance on every screen', async ({ page, sandbox }) => {
   const user = await sandbox.customer({ like: 7 });
   await openTopup(page, user);
+  await page.getByLabel('Amount').fill('10 99');
+  await expect(page.getByText('Please enter an amount such as 10.50')).toBeVisible();
   await page.getByLabel('Amount').fill('10,99');
   await payBy(page, 'Credit or Debit Card');
   await press(page, 'Pay');

@@ -1,4 +1,12 @@
-import { amountIn, amountsIn, formatCurrency, formatNumber, readAmount, roundToSen } from './money';
+import {
+  amountIn,
+  amountsIn,
+  amountText,
+  formatCurrency,
+  formatNumber,
+  readAmount,
+  roundToSen,
+} from './money';
 
 test.each([
   [0.1 + 0.2, 0.3],
@@ -40,8 +48,16 @@ test.each([
   ['10,5', 10.5],
   ['1,050', 1050],
   ['1,234,567.89', 1234567.89],
+  ['1 050', 1050],
+  ['1-050.5', 1050.5],
+  ['\u202aRM 10.50 ', 10.5],
+  ['١٠٫٥', 10.5],
+  ['10 50', Number.NaN],
+  ['10-50', Number.NaN],
+  ['10/50', Number.NaN],
+  ['-500', Number.NaN],
 ])('"%s" is typed for RM %s', (text, amount) => {
-  expect(readAmount(text)).toBe(amount);
+  expect(readAmount(amountText(text))).toBe(amount);
 });
 
 test.each([

@@ -1,3 +1,5 @@
+import { plainDigits } from './plainDigits';
+
 /**
  * Use it once for every sum, where the sum is made. `toPrecision` removes the noise of binary fractions
  * (1.005 * 100 = 100.49999999999999).
@@ -24,15 +26,19 @@ export function amountsIn<Name extends string>(record: { [One in Name]?: number 
   return Object.fromEntries(amounts) as { [One in Name]?: number };
 }
 
-/** What an input for amounts keeps of a typed or pasted text. */
-export const amountText = (text: string) => text.replace(/[^\d.,]/g, '');
+/** What an input for amounts shows of a typed or pasted text: all of it, with digits that everybody can read. */
+export const amountText = (text: string) => plainDigits(text).replace(/٫/g, '.');
 
 /**
  * A typed amount in whole sen, or 0 if there is none. Some keypads have only a comma for the decimals, but "1,000" is
- * a thousand.
+ * a thousand. Not a number where one would have to guess: "10 50" may be 10.50 or 1050.
  */
 export function readAmount(text: string): number {
-  const digits = text.replace(/,(?=\d{3}(?!\d))/g, '').replace(',', '.');
+  const digits = text
+    .replace(/^[^\d.\p{Pd}]+|\D+$/gu, '')
+    .replace(/(?<=\d)[,\s\p{Pd}](?=\d{3}(?!\d))/gu, '')
+    .replace(',', '.');
+  if (/[^\d.]/.test(digits)) return Number.NaN;
   return roundToSen(Number.parseFloat(digits) || 0);
 }
 

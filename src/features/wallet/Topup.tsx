@@ -13,7 +13,7 @@ import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import { choosePaymentMethod } from './choosePaymentMethod';
 import { AmountField } from './components/topup/AmountField';
 import { Presets } from './components/topup/Presets';
-import { MINIMUM_TOPUP, topupMethods } from './components/topup/topupRules';
+import { topupFault, topupMethods } from './components/topup/topupRules';
 import { useTopup } from './components/topup/useTopup';
 import type { TopupPreset } from './topupApi';
 import type { Topup as TopupPurchase } from './types';
@@ -56,13 +56,13 @@ export function Topup() {
       <Header heading={t('wallet.header')} showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll contentContainerStyle={styles.content}>
         <WalletCard />
-        <AmountField text={text} isTooSmall={amount > 0 && amount < MINIMUM_TOPUP} onChangeText={type} />
+        <AmountField text={text} fault={topupFault(amount)} onChangeText={type} />
         <Presets chosen={preset} onChoose={choose} />
       </ScreenScroll>
       <FooterBar>
         <Button
           label={t('topup.continue')}
-          disabled={amount < MINIMUM_TOPUP}
+          disabled={!amount || topupFault(amount) !== null}
           loading={isPaying}
           onPress={() => withoutKeyboard(() => begin(amount, chooseMethod))}
         />

@@ -82,6 +82,7 @@ test.each([
   ['10.00', null],
   ['10.50', 'Please enter whole ringgit, without sen'],
   ['10,5', 'Please enter whole ringgit, without sen'],
+  ['10 50', 'Please enter whole ringgit, without sen'],
   ['1,000', 'Maximum amount is RM 50.00'],
 ])('the amount "%s" of a bill: %s', (text, fault) => {
   expect(typedAmountFault(text, limits)).toBe(fault);

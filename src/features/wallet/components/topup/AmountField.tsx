@@ -3,11 +3,10 @@ import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
-import { MINIMUM_TOPUP } from './topupRules';
 
-type Props = { text: string; isTooSmall: boolean; onChangeText: (text: string) => void };
+type Props = { text: string; fault: string | null; onChangeText: (text: string) => void };
 
-export function AmountField({ text, isTooSmall, onChangeText }: Props) {
+export function AmountField({ text, fault, onChangeText }: Props) {
   const t = useTranslate();
   return (
     <View style={styles.block}>
@@ -20,8 +19,8 @@ export function AmountField({ text, isTooSmall, onChangeText }: Props) {
         returnKeyType="done"
         onSubmitEditing={Keyboard.dismiss}
         leftIcon={<CustomText style={styles.currency}>RM</CustomText>}
-        error={isTooSmall && `Minimum amount is RM ${MINIMUM_TOPUP}`}
-        textStyle={[styles.amount, isTooSmall && { color: colors.danger }]}
+        error={fault}
+        textStyle={[styles.amount, fault !== null && { color: colors.danger }]}
       />
     </View>
   );
