@@ -6,6 +6,7 @@ import {
   type LocationSubscription,
   watchPositionAsync,
 } from 'expo-location';
+import { platformVariant } from '@/core/config/platformVariant';
 import { positionError } from './positionError';
 import type { Fix, PositionError, PositionOptions } from './types';
 
@@ -15,6 +16,7 @@ export function watchPosition(
   onFix: (fix: Fix) => void,
   onError: (error: PositionError) => void,
 ): () => void {
+  const startedAt = Date.now();
   let ended = false;
   let subscription: LocationSubscription | undefined;
 
@@ -25,23 +27,26 @@ export function watchPosition(
   };
   const timer = setTimeout(() => onError(positionError(3)), options.timeoutMs);
 
-  watchPositionAsync(
-    {
-      accuracy: options.highAccuracy ? Accuracy.High : Accuracy.Balanced,
-      distanceInterval: options.distanceMetres,
-      timeInterval: options.intervalMs,
-      // The app decides itself when to show the prompt for the location service.
-      mayShowUserSettingsDialog: false,
-    },
-    ({ coords, timestamp }) => {
-      clearTimeout(timer);
-      if (!ended) onFix({ ...coords, accuracy: coords.accuracy ?? 0, timestamp });
-    },
-    fail,
-  ).then((started) => {
-    if (ended) started.remove();
-    else subscription = started;
-  }, fail);
+  const start = async () => {
+    // While it is off, Android reports neither a position nor an error.
+    if (!(await hasServicesEnabledAsync())) return fail();
+    subscription = await watchPositionAsync(
+      {
+        accuracy: options.highAccuracy ? Accuracy.High : Accuracy.Balanced,
+        // The app decides itself when to show the prompt for the location service.
+        mayShowUserSettingsDialog: false,
+      },
+      ({ coords, timestamp }) => {
+        // iPhones begin with the last position that they know, however old it is.
+        if (ended || (platformVariant === 'ios' && timestamp < startedAt)) return;
+        clearTimeout(timer);
+        onFix({ ...coords, accuracy: coords.accuracy ?? 0, timestamp });
+      },
+      fail,
+    );
+    if (ended) subscription.remove();
+  };
+  start().catch(fail);
 
   return () => {
     ended = true;
@@ -54,17 +59,13 @@ export function isLocationServiceOn(): Promise<boolean> {
   return hasServicesEnabledAsync();
 }
 
-/**
- * Shows Android's prompt. Rejects with `code` 'ERR00' when the user declines it, 'ERR02' when it cannot be
- * shown.
- */
+/** Shows Android's prompt. Rejects with `code` 'ERR02' when the service stays off, for whatever reason. */
 export async function turnLocationServiceOn(): Promise<'enabled' | 'already-enabled'> {
   if (await hasServicesEnabledAsync()) return 'already-enabled';
   try {
     await enableNetworkProviderAsync();
     return 'enabled';
-  } catch (error) {
-    const declined = (error as { code?: string }).code === 'ERR_LOCATION_SETTINGS_UNSATISFIED';
-    throw Object.assign(new Error('The location service is off'), { code: declined ? 'ERR00' : 'ERR02' });
+  } catch {
+    throw Object.assign(new Error('The location service is off'), { code: 'ERR02' });
   }
 }

@@ -41,12 +41,7 @@ export type Fix = {
 /** 1: refused, 2: unavailable, 3: timed out. */
 export type PositionError = { code: 1 | 2 | 3; message: string };
 
-export type PositionOptions = {
-  highAccuracy: boolean;
-  timeoutMs: number;
-  distanceMetres?: number;
-  intervalMs?: number;
-};
+export type PositionOptions = { highAccuracy: boolean; timeoutMs: number };
 
 export type PushMessage = { data?: Record<string, string> };
 

@@ -30,7 +30,7 @@ export const LocationService = {
     LocationService.stopWatchingPosition();
     former?.onError?.({ code: 2, message: 'The position was asked for elsewhere' });
 
-    const options = { highAccuracy: false, timeoutMs: 10000, distanceMetres: 10, intervalMs: 5000 };
+    const options = { highAccuracy: false, timeoutMs: 10000 };
     const stop = watchPosition(options, onFix, (error) => onError?.(error));
     running = { stop, onError };
   },
