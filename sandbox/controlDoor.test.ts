@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import fastify from 'fastify';
+import { openControlDoor } from './core/controlDoor';
 import { openTestClient } from './testClient';
 
 let client: Awaited<ReturnType<typeof openTestClient>>;
@@ -39,4 +41,16 @@ test('a shared record changes for one customer alone', async () => {
     settings: { allowedDeliveryRangeInKM: 3, maxRestaurantCoverageInKM: 10 },
   });
   expect(await limits(other)).toMatchObject({ settings: { allowedDeliveryRangeInKM: 5 } });
+});
+
+test.each([
+  ['GET', '/requests', '127.0.0.1', 200],
+  ['GET', '/requests', '::ffff:127.0.0.1', 200],
+  ['GET', '/requests', '192.168.1.30', 403],
+  ['POST', '/identity', '192.168.1.30', 200],
+] as const)('%s %s from %s is answered with status %i', async (method, call, remoteAddress, status) => {
+  const app = fastify();
+  openControlDoor(app);
+  const reply = await app.inject({ method, url: `/__sandbox${call}`, remoteAddress });
+  expect(reply.statusCode).toBe(status);
 });

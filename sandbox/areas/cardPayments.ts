@@ -45,6 +45,7 @@ command<{ clientSecret: string; outcome: 'paid' | 'declined' | 'unheard' }>(
     // The purchase goes through, but the app gets no answer.
     if (outcome === 'unheard') disturbNext({ path: '', holds: intent.id, lose: true });
   },
+  { isUsedByApp: true },
 );
 
 call('GET /orders/payment/status/:intentId', 'customer', ({ user, params }) => {

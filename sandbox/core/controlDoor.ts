@@ -9,25 +9,36 @@ import { type Disturbance, disturbNext, receivedRequests } from './traffic';
 
 type Command<Body> = { body: Body; params: Record<string, string>; query: Record<string, string> };
 
-const commands: { route: string; carryOut(command: Command<never>): unknown }[] = [];
+type Options = {
+  /** The app itself uses it in a browser, which may be on another device. */
+  isUsedByApp?: boolean;
+};
+
+const commands: (Options & { route: string; carryOut(command: Command<never>): unknown })[] = [];
 
 /** Adds a call below `/__sandbox`, with which tests prepare data and play the other side. */
 export function command<Body = Record<string, never>>(
   route: string,
   carryOut: (command: Command<Body>) => unknown,
+  options: Options = {},
 ): void {
-  commands.push({ route, carryOut });
+  commands.push({ route, carryOut, ...options });
 }
 
+const THIS_COMPUTER = /^(::1|(::ffff:)?127\..+)$/;
+
 export function openControlDoor(app: FastifyInstance): void {
-  for (const { route, carryOut } of commands) {
+  for (const { route, carryOut, isUsedByApp } of commands) {
     const [method, path] = route.split(' ');
     app.route({
       method,
       url: `/__sandbox${path}`,
-      handler: async ({ body, params, query }) =>
-        (await carryOut({ body: (body ?? {}) as never, params: params as never, query: query as never })) ??
-        {},
+      handler: async ({ ip, body, params, query }) => {
+        // It shows passwords and codes, and phones need a server that the whole network can reach.
+        if (!isUsedByApp && !THIS_COMPUTER.test(ip)) throw new HttpError(403, 'Ask from the same computer.');
+        const command = { body: (body ?? {}) as never, params: params as never, query: query as never };
+        return (await carryOut(command)) ?? {};
+      },
     });
   }
 }

@@ -43,9 +43,11 @@ command<Partial<User>>('POST /customers/:id', ({ params, body }) => {
   return userRecord(id);
 });
 
-command<{ platform: string; account: string }>('POST /identity', ({ body }) => ({
-  token: issueIdentity(body.platform, body.account),
-}));
+command<{ platform: string; account: string }>(
+  'POST /identity',
+  ({ body }) => ({ token: issueIdentity(body.platform, body.account) }),
+  { isUsedByApp: true },
+);
 
 command('GET /code', ({ query }) => {
   const code = lastCode(query.to);

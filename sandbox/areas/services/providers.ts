@@ -1,3 +1,4 @@
+import { setInterval } from 'node:timers/promises';
 import type { ProviderCertification, ServiceProvider } from '@/features/services/types';
 import { call } from '../../core/calls';
 import { act, STEP_MS } from '../../core/otherSide';
@@ -99,10 +100,12 @@ providers.otherSide = {
 };
 
 /** Goes offline and returns all the time, to see what the app makes of it. */
-const RESTLESS = 33;
-setInterval(() => {
-  act(providers, RESTLESS, { isAvailableForWork: 1 - providers.get(RESTLESS).isAvailableForWork });
-}, STEP_MS).unref();
+async function comeAndGo(providerId: number) {
+  for await (const _ of setInterval(STEP_MS, null, { ref: false })) {
+    act(providers, providerId, { isAvailableForWork: 1 - providers.get(providerId).isAvailableForWork });
+  }
+}
+comeAndGo(33);
 
 call<{ providerId: number }>(
   'POST /service/provider/certifications/getAllByProviderId',
