@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { platformVariant } from '@/core/config/platformVariant';
 import { colors } from '@/core/config/theme';
+import { useIsKeyboardShown } from './useIsKeyboardShown';
 
 type Props = {
   children?: ReactNode;
   /**
-   * Makes room for the keyboard, which the window does not do by itself. Use "android" when a `ScreenScroll`
-   * holds the fields: on iOS it makes the room.
+   * Makes room for the keyboard, which the window does not do by itself. Use "android" around a `WebPage`: on iOS
+   * it makes the room.
    */
   enableKeyboardAvoiding?: boolean | 'android';
   includeTopSafeArea?: boolean;
@@ -25,15 +26,21 @@ export function Container({
   applySafeMargin = false,
   style,
 }: Props) {
-  const { top } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  const { top } = insets;
+  const makesRoom = enableKeyboardAvoiding === true || enableKeyboardAvoiding === platformVariant;
+  const isAboveKeyboard = useIsKeyboardShown() && makesRoom;
   return (
     <KeyboardAvoidingView
-      enabled={enableKeyboardAvoiding === true || enableKeyboardAvoiding === platformVariant}
+      enabled={makesRoom}
       behavior="padding"
       style={[styles.fill, includeTopSafeArea && { paddingTop: top }, style]}
     >
       <View style={[styles.fill, applySafeMargin && platformVariant === 'android' && { marginTop: top }]}>
-        {children}
+        {/* The keyboard covers the system's bar, so nothing has to stay clear of it. */}
+        <SafeAreaInsetsContext value={isAboveKeyboard ? { ...insets, bottom: 0 } : insets}>
+          {children}
+        </SafeAreaInsetsContext>
       </View>
     </KeyboardAvoidingView>
   );

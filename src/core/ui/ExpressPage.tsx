@@ -24,7 +24,7 @@ export function ExpressPage({ title, description, onBack, aside, children }: Pro
   const { top } = useSafeAreaInsets();
   const navigation = useAppNavigation();
   return (
-    <Container includeTopSafeArea={false} enableKeyboardAvoiding="android">
+    <Container includeTopSafeArea={false} enableKeyboardAvoiding>
       <LinearGradient colors={[colors.primary, colors.secondary]} style={{ paddingTop: top }}>
         <View style={styles.header}>
           <RoundButton label="Back" icon="chevron-left" onPress={onBack ?? navigation.goBack} />

@@ -1,11 +1,11 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { usePagedQuery } from '@/core/api/usePagedQuery';
 import { RefreshControl } from '@/core/platform/RefreshControl';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { ActivityLoaderAnimation } from './ActivityLoaderAnimation';
+import { BottomInset } from './BottomInset';
 import { commonStyles } from './commonStyles';
 import { ErrorState } from './ErrorState';
 import { Repeat } from './Repeat';
@@ -57,7 +57,6 @@ export function PagedList<Item>({
   contentContainerStyle,
   ...props
 }: Props<Item>) {
-  const { bottom } = useSafeAreaInsets();
   const { isRunning, run } = useOneRun();
   const { records, isRefetching, isLoadMoreError, loadMore } = query;
   const renderLoader = (rows: number) =>
@@ -97,8 +96,7 @@ export function PagedList<Item>({
         <>
           {query.isLoadingMore && renderLoader(3)}
           {isLoadMoreError && !query.isLoadingMore && <View style={styles.notice}>{retry(loadMore)}</View>}
-          {/* The app draws behind the system's navigation bar. */}
-          <View style={{ height: bottom }} />
+          <BottomInset />
         </>
       }
       contentContainerStyle={[commonStyles.flexGrow, contentContainerStyle]}

@@ -6,7 +6,7 @@ import { Container } from './Container';
 
 type Props = {
   header: ReactNode;
-  /** For forms, whose fields are in a `ScreenScroll`. */
+  /** For forms. */
   enableKeyboardAvoiding?: boolean;
   children: ReactNode;
 };
@@ -15,7 +15,7 @@ type Props = {
 export function PanelPage({ header, enableKeyboardAvoiding = false, children }: Props) {
   const { top } = useSafeAreaInsets();
   return (
-    <Container includeTopSafeArea={false} enableKeyboardAvoiding={enableKeyboardAvoiding && 'android'}>
+    <Container includeTopSafeArea={false} enableKeyboardAvoiding={enableKeyboardAvoiding}>
       <View style={[styles.page, { paddingTop: top }]}>
         {header}
         <View style={styles.panel}>{children}</View>

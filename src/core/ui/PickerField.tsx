@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
+import { Keyboard } from 'react-native';
 import { CustomTextInput } from './CustomTextInput';
 import { Press } from './Press';
 
@@ -12,8 +12,14 @@ type Props = ComponentProps<typeof CustomTextInput> & { onPress: () => void } & 
 /** Looks like a text field, but opens a choice. */
 export function PickerField({ onPress, ...props }: Props) {
   const label = props.label ?? props['aria-label'];
+
+  function open() {
+    Keyboard.dismiss();
+    onPress();
+  }
+
   return (
-    <Press aria-label={`${label} ${props.value ?? ''}`} onPress={() => withoutKeyboard(onPress)}>
+    <Press aria-label={`${label} ${props.value ?? ''}`} onPress={open}>
       <CustomTextInput {...props} editable={false} tabIndex={-1} />
     </Press>
   );

@@ -37,7 +37,7 @@ export function RuvoTandleHelpStorePayment() {
   const { price, isPending, isReadable, isPaying, confirm } = useOrderPayment(choices, method?.code);
 
   return (
-    <Container>
+    <Container enableKeyboardAvoiding>
       <Header heading={t('confirmOrder.header.title')} showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll bounces={false}>
         <RuvoTandleOrderbar />

@@ -10,7 +10,6 @@ import { countries } from '@/core/utils/countries';
 import { isComplete, isMistake, readNumber } from '@/core/utils/phoneNumber';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import { checkPhoneAvailibilty, type OtpChannel } from './api';
 import { useAuthNavigation } from './authStackRoutes';
 import { StepScreen } from './components/StepScreen';
@@ -33,7 +32,7 @@ export function PhoneAuth() {
     try {
       const { message, data } = await checkPhoneAvailibilty(phoneNumber.slice(1));
       if (!data?.userExist) return showError(message || unknown);
-      withoutKeyboard(() => setOpen('channels'));
+      setOpen('channels');
     } catch (error) {
       const failed = 'Unable to verify phone number. Please try again later.';
       handleApiError(error, error instanceof Refusal ? unknown : failed);

@@ -11,7 +11,6 @@ import { countries } from '@/core/utils/countries';
 import { isComplete, readNumber } from '@/core/utils/phoneNumber';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import type { OtpChannel } from './api';
 import { useAuthNavigation } from './authStackRoutes';
 import { StepScreen } from './components/StepScreen';
@@ -28,13 +27,11 @@ export function ResetViaSMS() {
   const [isChoosing, setIsChoosing] = useState(false);
 
   function chooseCountry() {
-    withoutKeyboard(() =>
-      BottomSheetUtils.show({
-        header: <SheetHeader title={t('forgotPasswordSMS.bottomSheet.title')} />,
-        content: <CountryPickerSheet onCountrySelected={(chosen) => setNumber(readNumber(digits, chosen))} />,
-        snapPoints: ['50%', '75%'],
-      }),
-    );
+    BottomSheetUtils.show({
+      header: <SheetHeader title={t('forgotPasswordSMS.bottomSheet.title')} />,
+      content: <CountryPickerSheet onCountrySelected={(chosen) => setNumber(readNumber(digits, chosen))} />,
+      snapPoints: ['50%', '75%'],
+    });
   }
 
   function handleSendOTP() {

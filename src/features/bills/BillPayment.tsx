@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { CardInput } from '@/core/ui/CardInput';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { amountText, formatCurrency, readAmount } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
@@ -69,7 +70,7 @@ function BillPayment({ screen }: { screen: BillKind }) {
   return (
     <Container enableKeyboardAvoiding>
       <Header heading={texts.title} showBackIcon onBackPress={navigation.goBack} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScreenScroll contentContainerStyle={styles.content}>
         <ProviderRow picture={info.img_src} name={providerName} text={texts.subtitle} />
         <View style={styles.block}>
           <CardInput
@@ -104,7 +105,7 @@ function BillPayment({ screen }: { screen: BillKind }) {
         </View>
         <CustomerPhone placeholder={texts.customerPhone} />
         <Notes title={providerName} lines={texts.notes} />
-      </ScrollView>
+      </ScreenScroll>
       <NextButton isBusy={isPaying} onPress={goOn} />
       <ReviewOrderModal
         {...review}

@@ -1,9 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { BottomInset } from '@/core/ui/BottomInset';
 import { CardInput } from '@/core/ui/CardInput';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { formatCurrency } from '@/core/utils/money';
 import { compact } from '@/core/utils/phoneNumber';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
@@ -53,7 +55,7 @@ export function GameTopup() {
   return (
     <Container enableKeyboardAvoiding>
       <Header heading={t('gameTopup.title')} showBackIcon onBackPress={navigation.goBack} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScreenScroll contentContainerStyle={styles.content}>
         <ProviderRow picture={info.img_src} name={providerName} text={t('gameTopup.description')} />
         {fields.map(({ name, type }) => (
           <CardInput
@@ -73,9 +75,10 @@ export function GameTopup() {
           }))}
           onChoose={setChosen}
         />
-      </ScrollView>
+      </ScreenScroll>
       <View style={styles.footer}>
         <CustomerPhone placeholder={t('gameTopup.customerPhoneOptional')} />
+        <BottomInset />
       </View>
       <NextButton isBusy={isPaying} onPress={goOn} />
       <ReviewOrderModal

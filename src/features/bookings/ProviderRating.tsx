@@ -39,7 +39,7 @@ export function ProviderRating() {
   }
 
   return (
-    <Container enableKeyboardAvoiding="android">
+    <Container enableKeyboardAvoiding>
       <Header heading="Rate Provider" showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll contentContainerStyle={styles.page}>
         <Picture source={booking.providerProfileImage} fallback={person} style={styles.picture} />

@@ -52,7 +52,7 @@ export function Report() {
   }
 
   return (
-    <Container enableKeyboardAvoiding="android">
+    <Container enableKeyboardAvoiding>
       <Header heading="Raise a Dispute" showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <CustomText style={styles.note}>

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/core/config/theme';
 import { useUserId } from '@/core/store/currentUser';
+import { BottomInset } from '@/core/ui/BottomInset';
 import { Container } from '@/core/ui/Container';
-import { useIsKeyboardShown } from '@/core/ui/useIsKeyboardShown';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
 import { ChatHeader } from '@/features/chat/ChatHeader';
 import { ChatInput } from '@/features/chat/ChatInput';
@@ -26,8 +25,6 @@ export function ServiceChat() {
   const { receiverId } = useParams('ServiceChat');
   const partner = usePartner();
   const userId = useUserId();
-  const { bottom } = useSafeAreaInsets();
-  const isKeyboardShown = useIsKeyboardShown();
   const navigation = useServicesNavigation();
   const chat = useChat(serviceChat(userId, receiverId));
   const { sendText, sendPhoto } = useSendToProvider(receiverId, chat);
@@ -51,18 +48,19 @@ export function ServiceChat() {
           )
         }
       />
-      <View style={[styles.footer, { paddingBottom: isKeyboardShown ? 8 : Math.max(bottom, 8) }]}>
+      <View style={styles.footer}>
         <ChatInput name={`provider/${receiverId}`} onSend={sendText}>
           <ProviderAttachments
             onPhoto={sendPhoto}
             onSendLocation={() => navigation.navigate('SelectLocation', { receiverId })}
           />
         </ChatInput>
+        <BottomInset />
       </View>
     </Container>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: { backgroundColor: colors.white, borderTopWidth: 1, borderColor: colors.line },
+  footer: { paddingBottom: 8, backgroundColor: colors.white, borderTopWidth: 1, borderColor: colors.line },
 });

@@ -1,10 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import phone from '@/assets/visuals/phone.png';
 import { colors } from '@/core/config/theme';
+import { BottomInset } from '@/core/ui/BottomInset';
 import { Container } from '@/core/ui/Container';
-import { useIsKeyboardShown } from '@/core/ui/useIsKeyboardShown';
 import { openDialer } from '@/core/utils/phoneApps';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { ChatButton, ChatHeader } from './ChatHeader';
@@ -28,8 +27,6 @@ export function OrderChat() {
   const params = useParams('OrderChat');
   const { orderId, isParcel } = params;
   const orderType = isParcel ? 'parcel' : 'food';
-  const { bottom } = useSafeAreaInsets();
-  const isKeyboardShown = useIsKeyboardShown();
   const navigation = useAppNavigation();
   const { data: info } = useQuery(chatInfoQuery(orderId, orderType));
   const chat = useChat(orderChat(orderId, orderType));
@@ -60,7 +57,7 @@ export function OrderChat() {
         />
       )}
       <ChatList chat={chat} notice={NOTICE} />
-      <View style={[styles.footer, !isKeyboardShown && { paddingBottom: bottom }]}>
+      <View style={styles.footer}>
         <ChatInput name={`${orderType}/${orderId}`} onSend={info?.riderId ? sendText : undefined} />
         <AttachmentButtons
           onShareLocation={() =>
@@ -68,6 +65,7 @@ export function OrderChat() {
           }
           onPhoto={sendPhoto}
         />
+        <BottomInset />
       </View>
     </Container>
   );

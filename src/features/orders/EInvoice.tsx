@@ -79,7 +79,7 @@ export function EInvoice() {
   }
 
   return (
-    <Container enableKeyboardAvoiding="android">
+    <Container enableKeyboardAvoiding>
       <Header heading="Request E-Invoice" showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll>
         <View style={styles.band}>

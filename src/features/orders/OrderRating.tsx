@@ -49,7 +49,7 @@ export function OrderRating() {
 
   const restaurantTitle = isRiderRated ? 'combinedTitle' : 'restaurantTitle';
   return (
-    <Container enableKeyboardAvoiding="android">
+    <Container enableKeyboardAvoiding>
       <Header
         heading={t(`orderRating.header.${isRidersTurn ? 'title' : restaurantTitle}`)}
         RightComponent={

@@ -4,6 +4,7 @@ import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { WebPage } from '@/core/platform/WebPage';
+import { BottomInset } from '@/core/ui/BottomInset';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Overlay } from '@/core/ui/Overlay';
@@ -70,6 +71,7 @@ function Receipt({ orderData, title, onClose }: Omit<Required<Props>, 'visible'>
             </View>
           )}
         </View>
+        <BottomInset />
       </Animated.View>
     </View>
   );

@@ -84,7 +84,7 @@ export function AddressDetails() {
   }
 
   return (
-    <Container enableKeyboardAvoiding="android">
+    <Container enableKeyboardAvoiding>
       <Header
         heading={t(saved ? 'addressDetails.titleEdit' : 'addressDetails.titleAdd')}
         showBackIcon

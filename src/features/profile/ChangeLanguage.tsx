@@ -63,7 +63,7 @@ export function ChangeLanguage() {
   }
 
   return (
-    <Container enableKeyboardAvoiding="android">
+    <Container enableKeyboardAvoiding>
       <Header heading={t('changeLanguage.heading')} showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll contentContainerStyle={styles.page}>
         <View role="radiogroup" style={styles.list}>

@@ -41,7 +41,7 @@ export function ChangePassword() {
   }
 
   return (
-    <Container enableKeyboardAvoiding="android">
+    <Container enableKeyboardAvoiding>
       <Header heading="Change Password" showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll contentContainerStyle={styles.page}>
         <CustomText style={styles.text}>

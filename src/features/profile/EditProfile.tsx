@@ -90,7 +90,7 @@ function ProfileForm({ user }: { user: User }) {
   }
 
   return (
-    <Container enableKeyboardAvoiding="android">
+    <Container enableKeyboardAvoiding>
       <Header heading={t('editProfile.title')} showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll contentContainerStyle={styles.page}>
         <ProfilePicture user={user} picked={picture} onPick={setPicture} />

@@ -17,7 +17,7 @@ export function LocationSearch() {
     closeScreen();
   });
   return (
-    <Container enableKeyboardAvoiding="android">
+    <Container enableKeyboardAvoiding>
       <PlaceSearch search={search} texts={texts} onCancel={navigation.goBack} />
     </Container>
   );

@@ -21,7 +21,7 @@ export function MenuItemDetails() {
   };
 
   return (
-    <Container includeTopSafeArea={false} enableKeyboardAvoiding="android">
+    <Container includeTopSafeArea={false} enableKeyboardAvoiding>
       <MenuItemHeader headerImage={params.headerImage || item?.image} {...shared} />
       <Loaded
         query={query}

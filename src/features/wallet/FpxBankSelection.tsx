@@ -36,7 +36,7 @@ export function FpxBankSelection() {
   }
 
   return (
-    <Container enableKeyboardAvoiding="android">
+    <Container enableKeyboardAvoiding>
       <Header heading="Select Your Bank" showBackIcon onBackPress={navigation.goBack} />
       <AmountCard amount={payment.amount} />
       <SearchBar placeholder="Search your bank..." value={searchText} onChangeText={setSearchText} />

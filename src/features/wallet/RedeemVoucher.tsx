@@ -63,7 +63,7 @@ export function RedeemVoucher() {
   }
 
   return (
-    <Container enableKeyboardAvoiding="android">
+    <Container enableKeyboardAvoiding>
       <Header
         heading="Redeem Voucher"
         showBackIcon

@@ -9,7 +9,6 @@ import { Header } from '@/core/ui/Header';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { amountText, readAmount } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
-import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import { choosePaymentMethod } from './choosePaymentMethod';
 import { AmountField } from './components/topup/AmountField';
 import { Presets } from './components/topup/Presets';
@@ -52,7 +51,7 @@ export function Topup() {
   }
 
   return (
-    <Container enableKeyboardAvoiding="android">
+    <Container enableKeyboardAvoiding>
       <Header heading={t('wallet.header')} showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll contentContainerStyle={styles.content}>
         <WalletCard />
@@ -64,7 +63,7 @@ export function Topup() {
           label={t('topup.continue')}
           disabled={!amount || topupFault(amount) !== null}
           loading={isPaying}
-          onPress={() => withoutKeyboard(() => begin(amount, chooseMethod))}
+          onPress={() => begin(amount, chooseMethod)}
         />
       </FooterBar>
     </Container>

@@ -1,7 +1,7 @@
 import BottomSheet, { BottomSheetScrollView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors } from '@/core/config/theme';
 import { onBackPress } from '@/core/platform/back';
 import { holdFocus } from '@/core/platform/holdFocus';
@@ -28,7 +28,8 @@ type Sheet = typeof defaults &
 
 /** Draws the shared bottom sheet of `BottomSheetUtils`, above every screen. */
 export function BottomSheetManager() {
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  const { height } = useSafeAreaFrame();
   const frame = useRef<View>(null);
   const panel = useRef<BottomSheet>(null);
   /** The open sheet. A closing one is no longer open, but still drawn. */
@@ -45,6 +46,8 @@ export function BottomSheetManager() {
   }
 
   const show = useEffectEvent((config: BottomSheetConfig) => {
+    // It would cover the sheet.
+    Keyboard.dismiss();
     const number = (sheet?.number ?? 0) + 1;
     open.current = { ...defaults, ...config, number, replaces: open.current !== null };
     setSheet(open.current);
@@ -82,7 +85,11 @@ export function BottomSheetManager() {
 
   if (!sheet) return null;
 
-  const heights = [...sheet.snapPoints].sort((a, b) => Number.parseFloat(a) - Number.parseFloat(b));
+  /** In points. What the system's bar at the bottom covers comes on top, as far as there is room. */
+  const heights = sheet.snapPoints.map((share) =>
+    Math.min((height * Number.parseFloat(share)) / 100 + bottom, height - top),
+  );
+  const snapPoints = [...heights].sort((a, b) => a - b);
 
   function remove() {
     end(sheet);
@@ -105,8 +112,8 @@ export function BottomSheetManager() {
       <BottomSheet
         key={sheet.number}
         ref={panel}
-        snapPoints={heights}
-        index={heights.indexOf(sheet.snapPoints[0])}
+        snapPoints={snapPoints}
+        index={snapPoints.indexOf(heights[0])}
         animateOnMount={!sheet.replaces}
         enableDynamicSizing={false}
         enablePanDownToClose={sheet.enablePanDown}

@@ -26,7 +26,7 @@ export function LocationSearchModel({ visible, onClose, onLocationSelect }: Prop
   return (
     <Overlay visible={visible} label={texts.placeholder} onRequestClose={close}>
       <Animated.View style={[styles.page, slideIn]}>
-        <Container enableKeyboardAvoiding="android">
+        <Container enableKeyboardAvoiding>
           <PlaceSearch search={search} texts={texts} onCancel={close} />
         </Container>
       </Animated.View>

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { borderRadius, colors, fontSizes, fonts, normalizeHeight, SCREEN_HEIGHT } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -9,6 +9,7 @@ import { getNearbySuggestions } from '@/core/utils/geocoding';
 import { CustomText } from '../CustomText';
 import { Icon } from '../Icon';
 import { Press } from '../Press';
+import { ScreenScroll } from '../ScreenScroll';
 import { SimpleActivityLoaderAnimation } from '../SimpleActivityLoaderAnimation';
 import { LocationSearchModel } from './LocationSearchModel';
 import { PinMap } from './PinMap';
@@ -54,7 +55,7 @@ function Suggestions({ choice }: Pick<Props, 'choice'>) {
       return <CustomText style={styles.nothing}>{t('pickAddress.noSuggestions')}</CustomText>;
     }
     return (
-      <ScrollView>
+      <ScreenScroll>
         {places.map(({ name, address, location }, index) => (
           <PlaceRow
             key={String(index)}
@@ -64,7 +65,7 @@ function Suggestions({ choice }: Pick<Props, 'choice'>) {
             onPress={() => moveTo({ address: [name, address].filter(Boolean).join(', '), location })}
           />
         ))}
-      </ScrollView>
+      </ScreenScroll>
     );
   }
 

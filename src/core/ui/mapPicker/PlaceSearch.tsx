@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, type TextInput, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { CustomText } from '../CustomText';
 import { commonStyles } from '../commonStyles';
+import { ScreenScroll } from '../ScreenScroll';
 import { SearchBar } from '../SearchBar';
 import { useFocusSoon } from '../useFocusSoon';
 import { PlaceRow } from './PlaceRow';
@@ -34,11 +35,7 @@ export function PlaceSearch({ search, texts, onCancel }: Props) {
           <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} />
         </View>
       ) : (
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          contentContainerStyle={styles.list}
-        >
+        <ScreenScroll keyboardDismissMode="on-drag" contentContainerStyle={styles.list}>
           {search.places.map((place) => (
             <PlaceRow
               key={place.place_id}
@@ -48,7 +45,7 @@ export function PlaceSearch({ search, texts, onCancel }: Props) {
             />
           ))}
           {search.hasFoundNothing && <CustomText style={styles.nothing}>{texts.noResults}</CustomText>}
-        </ScrollView>
+        </ScreenScroll>
       )}
     </>
   );

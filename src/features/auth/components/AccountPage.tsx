@@ -30,7 +30,7 @@ export function AccountPage({ page, children, corner, other }: Props) {
   useEffect(() => configureGoogle(CLIENT_KEY, IOS_CLIENT_KEY), []);
 
   return (
-    <Container enableKeyboardAvoiding="android">
+    <Container enableKeyboardAvoiding>
       <Glow />
       <ScreenScroll contentContainerStyle={styles.page}>
         <View style={styles.top}>

@@ -14,7 +14,7 @@ type Props = { heading: string; subheading: string; children: ReactNode };
 export function StepScreen({ heading, subheading, children }: Props) {
   const { goBack } = useAuthNavigation();
   return (
-    <Container enableKeyboardAvoiding="android">
+    <Container enableKeyboardAvoiding>
       <Glow />
       <Header showBackIcon onBackPress={goBack} />
       <ScreenScroll contentContainerStyle={styles.page}>

@@ -5,7 +5,6 @@ import { PhotoTile } from '@/core/ui/PhotoTile';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { showError } from '@/core/utils/showError';
-import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import { MOST_PHOTOS, MultiImageOptions } from './MultiImageOptions';
 
 type Props = { photos: string[]; onChange: (photos: string[]) => void };
@@ -26,13 +25,11 @@ export function RatingPhotos({ photos, onChange }: Props) {
       showError(t('orderRating.errors.maxImages'));
       return;
     }
-    withoutKeyboard(() =>
-      BottomSheetUtils.show({
-        header: <SheetHeader title="Upload" />,
-        content: <MultiImageOptions existingImages={photos} onImageSelected={add} />,
-        snapPoints: ['50%', '75%'],
-      }),
-    );
+    BottomSheetUtils.show({
+      header: <SheetHeader title="Upload" />,
+      content: <MultiImageOptions existingImages={photos} onImageSelected={add} />,
+      snapPoints: ['50%', '75%'],
+    });
   }
 
   return (

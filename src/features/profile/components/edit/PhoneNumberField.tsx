@@ -9,7 +9,6 @@ import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { isMistake, readNumber, storedNumber } from '@/core/utils/phoneNumber';
 import { useAppNavigation } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import type { OtpChannel } from '@/features/auth/api';
 import { PhoneOtpOptionsModal } from '@/features/auth/PhoneOtpOptionsModal';
 import { useSendCodeToPhone } from '@/features/auth/sendCode';
@@ -40,13 +39,11 @@ export function PhoneNumberField({ user, phone }: Props) {
   const canVerify = isNew || (digits !== '' && !user.isPhoneVerified);
 
   function chooseCountry() {
-    withoutKeyboard(() =>
-      BottomSheetUtils.show({
-        header: <SheetHeader title={t('editProfile.countryRegion')} />,
-        content: <CountryPickerSheet onCountrySelected={(chosen) => setNumber(readNumber(digits, chosen))} />,
-        snapPoints: ['50%', '75%'],
-      }),
-    );
+    BottomSheetUtils.show({
+      header: <SheetHeader title={t('editProfile.countryRegion')} />,
+      content: <CountryPickerSheet onCountrySelected={(chosen) => setNumber(readNumber(digits, chosen))} />,
+      snapPoints: ['50%', '75%'],
+    });
   }
 
   function handleSelectChannel(channel: OtpChannel) {

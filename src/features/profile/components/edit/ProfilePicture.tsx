@@ -6,7 +6,6 @@ import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
-import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import { getInitials } from '@/core/utils/words';
 import { Avatar } from '../Avatar';
 import { ImageOptions } from './ImageOptions';
@@ -25,13 +24,11 @@ export function ProfilePicture({ user, picked, onPick }: Props) {
   }
 
   function chooseSource() {
-    withoutKeyboard(() =>
-      BottomSheetUtils.show({
-        header: <SheetHeader title="Profile Image" />,
-        content: <ImageOptions onImageSelected={pick} />,
-        snapPoints: ['50%', '75%'],
-      }),
-    );
+    BottomSheetUtils.show({
+      header: <SheetHeader title="Profile Image" />,
+      content: <ImageOptions onImageSelected={pick} />,
+      snapPoints: ['50%', '75%'],
+    });
   }
 
   return (

@@ -7,7 +7,6 @@ import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
-import { withoutKeyboard } from '@/core/utils/withoutKeyboard';
 import { MenuBlock } from './MenuBlock';
 import { ResolutionOptions } from './ResolutionOptions';
 
@@ -38,7 +37,7 @@ export function ResolutionBlock({ selectedId, disabled, onChange }: Props) {
 
   return (
     <MenuBlock title={t('menuItem.productNotAvailable')}>
-      <Press disabled={disabled} onPress={() => withoutKeyboard(openOptions)} style={styles.button}>
+      <Press disabled={disabled} onPress={openOptions} style={styles.button}>
         <CustomText style={styles.text}>{selected?.optionName ?? t('menuItem.selectOption')}</CustomText>
         <Icon name="chevron-down" size={22} color={colors.muted} />
       </Press>
