@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -26,9 +26,10 @@ import { takeTabChange } from '@/core/ui/CustomTabBar';
 import { DialogProvider } from '@/core/ui/DialogProvider';
 import { SnackbarProvider } from '@/core/ui/SnackbarProvider';
 import { ignoreTapsForAMoment, WindowTop } from '@/core/ui/WindowTop';
-import { BottomSheetUtils } from '@/core/utils/bottomSheet';
+import { BottomSheetUtils, isBottomSheetOpen } from '@/core/utils/bottomSheet';
 import { alertEmitter } from '@/core/utils/emitters';
 import { print } from '@/core/utils/print';
+import { useShared } from '@/core/utils/Shared';
 import { AppStack } from './navigation/AppStack';
 import { linkTarget } from './navigation/linkTarget';
 import {
@@ -101,10 +102,21 @@ function MainApp() {
   return (
     <PaymentsProvider publishableKey={publishableKey} merchantId={APPLE_MERCHANT_ID}>
       <AppNavigator>
-        <AppStack />
+        <Screens />
         <BottomSheetManager />
       </AppNavigator>
     </PaymentsProvider>
+  );
+}
+
+/** Screen readers leave the screens out while the shared bottom sheet lies above them. */
+function Screens() {
+  const isCovered = useShared(isBottomSheetOpen);
+  return (
+    // Always a view of its own: phones would otherwise take all screens out when this changes, and put them back.
+    <View aria-hidden={isCovered} collapsable={false} style={styles.root}>
+      <AppStack />
+    </View>
   );
 }
 

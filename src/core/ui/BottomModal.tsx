@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import Animated, { SlideInDown } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_HEIGHT } from '@/core/config/theme';
 import { CustomText } from './CustomText';
@@ -8,6 +8,7 @@ import { disc } from './disc';
 import { Icon, type IconName } from './Icon';
 import { Overlay } from './Overlay';
 import { Press } from './Press';
+import { slideIn } from './slideIn';
 
 type Props = {
   visible: boolean;
@@ -45,9 +46,9 @@ export function BottomModal({
     <Overlay visible={visible} label={title} dim={colors.black + dim} onRequestClose={onClose}>
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
         <Animated.View
-          entering={SlideInDown}
           style={[
             styles.sheet,
+            slideIn,
             { minHeight: SCREEN_HEIGHT * minHeight, maxHeight: SCREEN_HEIGHT * maxHeight },
             { paddingBottom: Math.max(bottom, 16) },
           ]}

@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle 
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { platformVariant } from '@/core/config/platformVariant';
 import { colors } from '@/core/config/theme';
-import { useIsKeyboardShown } from './useIsKeyboardShown';
+import { useKeyboardTop } from './useKeyboardTop';
 
 type Props = {
   children?: ReactNode;
@@ -29,7 +29,7 @@ export function Container({
   const insets = useSafeAreaInsets();
   const { top } = insets;
   const makesRoom = enableKeyboardAvoiding === true || enableKeyboardAvoiding === platformVariant;
-  const isAboveKeyboard = useIsKeyboardShown() && makesRoom;
+  const isAboveKeyboard = useKeyboardTop() !== null && makesRoom;
   return (
     <KeyboardAvoidingView
       enabled={makesRoom}

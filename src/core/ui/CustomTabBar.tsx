@@ -16,7 +16,7 @@ import { lightTap } from '@/core/platform/haptics';
 import { useAppNavigation } from '@/core/utils/routes';
 import { CustomText } from './CustomText';
 import { Press } from './Press';
-import { useIsKeyboardShown } from './useIsKeyboardShown';
+import { useKeyboardTop } from './useKeyboardTop';
 
 type TabPress = { type: 'tabPress'; target: string; canPreventDefault: true };
 
@@ -48,7 +48,7 @@ const membersOnly = ['Rewards', 'Wallet'];
 export function CustomTabBar({ state, descriptors, navigation, isGuest = false, hiddenRoutes = [] }: Props) {
   const appNavigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
-  const isKeyboardShown = useIsKeyboardShown();
+  const isKeyboardShown = useKeyboardTop() !== null;
 
   /** Returns whether the press stayed in the bar; the tab then bounces. */
   function open(key: string, name: string, isFocused: boolean): boolean {

@@ -12,7 +12,7 @@ export function CustomToast() {
   const toast = useShared(currentToast);
   return (
     <View style={[styles.area, { top: 16 + top }]}>
-      <View aria-live="assertive" style={styles.spoken}>
+      <View aria-live="assertive" collapsable={false} style={styles.spoken}>
         {toast && <Card {...toast} key={toast.key} />}
       </View>
     </View>
@@ -44,7 +44,8 @@ function Card({ type, text1, text2 }: ToastMessage) {
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
-  // Must not be positioned, or browsers read the toast out again while it leaves.
+  // Must not be positioned, or browsers read the toast out again while it leaves. Without `collapsable={false}`,
+  // Android would leave this view out, and say nothing.
   spoken: { position: 'static', pointerEvents: 'box-none' },
   card: {
     width: SCREEN_WIDTH * 0.9,

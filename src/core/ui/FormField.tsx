@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
+import { announce } from '@/core/platform/announce';
 import { CustomText } from './CustomText';
 
 type Props = {
@@ -12,6 +13,9 @@ type Props = {
 
 /** A part of a form: its label, what the user fills in, and what is wrong with it. */
 export function FormField({ label, error, children }: Props) {
+  useEffect(() => {
+    if (error) announce(error);
+  }, [error]);
   return (
     <View>
       {label ? <CustomText style={styles.label}>{label}</CustomText> : null}

@@ -1,21 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, spacing } from '@/core/config/theme';
 import { CustomText } from './CustomText';
 import { Press } from './Press';
 import { useSnackbar } from './SnackbarProvider';
+import { useKeyboardTop } from './useKeyboardTop';
 
 /** Draws the snackbar of `useSnackbar`. */
 export function GlobalSnackbar() {
   const { visible, children, action, wrapperStyle } = useSnackbar().snackbarProps;
   const { bottom } = useSafeAreaInsets();
+  const { height } = useSafeAreaFrame();
+  const keyboardTop = useKeyboardTop();
+  const covered = keyboardTop === null ? bottom : height - keyboardTop;
   return (
-    <View style={[styles.wrapper, { bottom: spacing.sm + bottom }, wrapperStyle]}>
-      <View aria-live="polite" style={styles.spoken}>
+    <View style={[styles.wrapper, { bottom: spacing.sm + covered }, wrapperStyle]}>
+      <View aria-live="polite" collapsable={false} style={styles.spoken}>
         {visible && (
           <Animated.View entering={FadeInDown} exiting={FadeOutDown} style={styles.snackbar}>
-            <CustomText style={styles.text}>{children}</CustomText>
+            <View style={styles.message}>
+              <CustomText style={styles.text}>{children}</CustomText>
+            </View>
             {action && (
               <Press hitSlop={12} onPress={action.onPress}>
                 <CustomText style={styles.action}>{action.label}</CustomText>
@@ -46,15 +52,10 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: colors.textMain,
     borderRadius: borderRadius.lg,
-    // It may cover a button, which can still be pressed.
     pointerEvents: 'box-none',
   },
-  text: {
-    pointerEvents: 'none',
-    flex: 1,
-    color: colors.white,
-    fontFamily: fonts.regular,
-    fontSize: fontSizes.base,
-  },
+  // It may cover a button, which can still be pressed. On Android, a text itself always takes the touches.
+  message: { flex: 1, pointerEvents: 'none' },
+  text: { color: colors.white, fontFamily: fonts.regular, fontSize: fontSizes.base },
   action: { color: colors.secondary, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
 });

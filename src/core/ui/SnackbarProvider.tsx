@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { announce } from '@/core/platform/announce';
 
 export type SnackbarState = {
   visible: boolean;
@@ -36,13 +37,11 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
 
   const hideSnackbar = () => setSnackbar((current) => ({ ...current, visible: false }));
 
-  const showSnackbar: Snackbar['showSnackbar'] = (snackbar) =>
-    setSnackbar({
-      ...hidden,
-      visible: true,
-      onDismiss: hideSnackbar,
-      ...(typeof snackbar === 'string' ? { children: snackbar } : snackbar),
-    });
+  const showSnackbar: Snackbar['showSnackbar'] = (snackbar) => {
+    const changes = typeof snackbar === 'string' ? { children: snackbar } : snackbar;
+    setSnackbar({ ...hidden, visible: true, onDismiss: hideSnackbar, ...changes });
+    if (changes.children) announce(changes.children);
+  };
 
   // `snackbarProps` is a new object each time, so every snackbar gets its full time.
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { announce } from '@/core/platform/announce';
 import { newKey } from './newKey';
 import { Shared } from './Shared';
 
@@ -15,6 +16,7 @@ export function showToast(type: ToastType, text1: string, text2?: string, visibi
   // By then the dialog or sheet that caused it has closed; the toast would vanish with it.
   timer = setTimeout(() => {
     currentToast.set({ type, text1, text2, key: newKey() });
+    announce([text1, text2].join(' '));
     timer = setTimeout(hideToast, visibilityTime);
   });
 }

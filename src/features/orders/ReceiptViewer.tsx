@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { SlideInDown } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { WebPage } from '@/core/platform/WebPage';
@@ -10,6 +10,7 @@ import { Icon } from '@/core/ui/Icon';
 import { Overlay } from '@/core/ui/Overlay';
 import { Press } from '@/core/ui/Press';
 import { SimpleActivityLoaderAnimation } from '@/core/ui/SimpleActivityLoaderAnimation';
+import { slideIn } from '@/core/ui/slideIn';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { type ReceiptOrderData, ReceiptService } from './ReceiptService';
 
@@ -44,7 +45,7 @@ function Receipt({ orderData, title, onClose }: Omit<Required<Props>, 'visible'>
 
   return (
     <View style={[styles.window, { paddingTop: top + 8 }]}>
-      <Animated.View entering={SlideInDown} style={styles.sheet}>
+      <Animated.View style={[styles.sheet, slideIn]}>
         <View style={styles.header}>
           <Press aria-label="Close" hitSlop={8} onPress={onClose} style={styles.button}>
             <Icon name="close" size={24} color={colors.textMain} />

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { SCREEN_HEIGHT } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import type { SelectedLocation } from '@/core/store/records';
 import { Container } from '../Container';
 import { Overlay } from '../Overlay';
+import { slideIn } from '../slideIn';
 import { PlaceSearch } from './PlaceSearch';
 import { usePlaceSearch } from './usePlaceSearch';
 
@@ -33,17 +33,5 @@ export function LocationSearchModel({ visible, onClose, onLocationSelect }: Prop
     </Overlay>
   );
 }
-
-/**
- * Not an `entering` animation: that would hide the field at first, and browsers do not focus hidden fields.
- */
-const slideIn = {
-  animationName: {
-    from: { transform: [{ translateY: SCREEN_HEIGHT }] },
-    to: { transform: [{ translateY: 0 }] },
-  },
-  animationDuration: 250,
-  animationTimingFunction: 'ease-out',
-} as const;
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { SlideInDown } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
@@ -7,6 +7,7 @@ import { Icon } from '@/core/ui/Icon';
 import { Overlay } from '@/core/ui/Overlay';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { slideIn } from '@/core/ui/slideIn';
 
 type Props = {
   visible: boolean;
@@ -22,7 +23,7 @@ export function ReviewOrderModal({ visible, image, providerName, rows, onClose, 
   return (
     <Overlay visible={visible} label="Review order" dim={`${colors.black}1A`} onRequestClose={onClose}>
       <View style={styles.window}>
-        <Animated.View entering={SlideInDown} style={styles.card}>
+        <Animated.View style={[styles.card, slideIn]}>
           <View style={styles.header}>
             <CustomText role="heading" style={styles.title}>
               REVIEW ORDER
