@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, type Sandbox, swipe, test } from './sandbox';
+import { expect, openAbove, openAs, type Sandbox, swipe, test } from './sandbox';
 
 const LISTS = '/orders/getOrdersByCustomerId/10/1';
 const RATING = '/parcel/rider/rating/add';
@@ -90,7 +90,7 @@ test('an unsent cart opens as a cart, and can be thrown away', async ({ page, sa
   await expect(page.getByText('Have you ordered?')).toBeVisible();
 });
 
-test('a refused rating of the courier keeps its text', async ({ page, sandbox }) => {
+test('a rating of the courier keeps its text until it is sent', async ({ page, sandbox }) => {
   const user = await openHistory(page, sandbox);
   const rate = page.getByRole('button', { name: 'Rating' });
   await expect(async () => {
@@ -107,6 +107,10 @@ test('a refused rating of the courier keeps its text', async ({ page, sandbox })
   await sandbox.next({ path: RATING, userId: user.id, body: { status: 'ERROR', message: 'Not today.' } });
   await page.getByRole('button', { name: 'Submit' }).tap();
   await expect(page.getByText('Not today.')).toBeVisible();
+  await openAbove(page, 'Topup');
+  await expect(review).toBeHidden();
+  await page.goBack();
+  await rate.tap();
   await expect(review).toHaveValue('x'.repeat(100));
   await sandbox.next({ path: RATING, userId: user.id, lose: true });
   // Two taps before the button can show that it is busy.

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, homeTab, openAs, press, test } from './sandbox';
+import { expect, homeTab, openAbove, openAs, press, test } from './sandbox';
 
 const CONVERSION = '/payments/rewardpoints/redeemedRewardPoints';
 
@@ -11,11 +11,17 @@ async function choosePoints(page: Page, choice: string) {
 }
 
 test('points are turned into money, and every screen shows both new balances', async ({ page, sandbox }) => {
-  await openAs(page, await sandbox.customer({ like: 7 }));
+  const user = await sandbox.customer({ like: 7 });
+  await openAs(page, user);
   await press(page, 'Rewards');
   await choosePoints(page, '100 pts');
   await expect(page.getByRole('radio', { name: '500 pts' })).toBeDisabled();
+  await sandbox.next({ path: CONVERSION, userId: user.id, delayMs: 500 });
   await press(page, 'Convert 100 pts → RM 0.10');
+  // The sheet belongs to its screen, and comes back with the outcome.
+  await openAbove(page, 'EditProfile');
+  await expect(page.getByText('Convert Points')).toBeHidden();
+  await page.goBack();
   await expect(page.getByText('RM 0.10 has been added to your wallet')).toBeVisible();
   await press(page, 'Done');
   await expect(page.getByText('150 (RM 0.15)')).toBeVisible();

@@ -4,6 +4,7 @@ import { authReducer } from './authSlice';
 import { categoriesReducer } from './categoriesSlice';
 import { chatReducer } from './chatSlice';
 import { checkoutReducer } from './checkoutSlice';
+import { courierRatingsReducer } from './courierRatingsSlice';
 import { favouritesReducer } from './favouritesSlice';
 import { helpStoreReducer } from './helpStoreSlice';
 import { languageReducer } from './languageSlice';
@@ -31,6 +32,7 @@ const slicesReducer = combineReducers({
   serviceFavourites: serviceFavouritesReducer,
   helpStore: helpStoreReducer,
   providerAvailability: providerAvailabilityReducer,
+  courierRatings: courierRatingsReducer,
 });
 
 export type RootState = ReturnType<typeof slicesReducer>;

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { DateTimePicker } from './DateTimePicker';
+import { IsInFront } from './screenLayout';
 
 test.each([
   [new Date(2000, 4, 10), '2003', new Date(2003, 4, 10)],
@@ -23,4 +24,26 @@ test.each([
   screen.getByText(new RegExp(` ${year}$`));
   fireEvent.click(screen.getByText('Confirm'));
   expect(onConfirm).toHaveBeenCalledWith(moved);
+});
+
+test('what is picked stays while another screen covers the sheet', () => {
+  const onConfirm = jest.fn();
+  const picker = (isInFront: boolean) => (
+    <IsInFront value={isInFront}>
+      <DateTimePicker
+        visible
+        mode="date"
+        value={new Date(2000, 4, 10)}
+        onConfirm={onConfirm}
+        onCancel={() => {}}
+      />
+    </IsInFront>
+  );
+  const { rerender } = render(picker(true));
+  fireEvent.click(screen.getByText('20'));
+  rerender(picker(false));
+  expect(screen.queryByText('Confirm')).toBeNull();
+  rerender(picker(true));
+  fireEvent.click(screen.getByText('Confirm'));
+  expect(onConfirm).toHaveBeenCalledWith(new Date(2000, 4, 20));
 });

@@ -9,6 +9,7 @@ import { TIME_ROW_HEIGHT, TimeColumn } from './TimeColumn';
 import { fitTime, isOpen, type TimeLimits } from './timeLimits';
 
 type PickerProps = TimeLimits & {
+  title?: string;
   mode: 'date' | 'datetime';
   value: Date;
   confirmText?: string;
@@ -17,19 +18,14 @@ type PickerProps = TimeLimits & {
   onCancel: () => void;
 };
 
-type Props = PickerProps & { visible: boolean; title?: string };
-
 /** Stays open until the owner hides it, so that users can correct a time that is refused. */
-export function DateTimePicker({ visible, title = 'Select date', ...props }: Props) {
-  return (
-    <BottomModal visible={visible} title={title} onClose={props.onCancel} dim="66">
-      <Picker {...props} />
-    </BottomModal>
-  );
+export function DateTimePicker({ visible, ...props }: PickerProps & { visible: boolean }) {
+  return visible && <Picker {...props} />;
 }
 
-/** Mounted with each opening, so it starts from `value` again. */
+/** Each opening starts from `value`. What is picked stays while another screen covers the sheet. */
 function Picker({
+  title = 'Select date',
   mode,
   value,
   confirmText = 'Confirm',
@@ -54,7 +50,7 @@ function Picker({
   }
 
   return (
-    <>
+    <BottomModal visible title={title} onClose={onCancel} dim="66">
       <ScrollView style={styles.calendar}>
         <MonthCalendar
           start={picked}
@@ -95,7 +91,7 @@ function Picker({
           { label: confirmText, color: colors.primary, onPress: () => onConfirm(picked) },
         ]}
       />
-    </>
+    </BottomModal>
   );
 }
 

@@ -1,9 +1,10 @@
 import BottomSheet, { BottomSheetScrollView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors } from '@/core/config/theme';
 import { onBackPress } from '@/core/platform/back';
+import { closeKeyboard } from '@/core/platform/closeKeyboard';
 import { holdFocus } from '@/core/platform/holdFocus';
 import { CrashBoundary } from '@/core/ui/CrashBoundary';
 import { WindowTop } from '@/core/ui/WindowTop';
@@ -47,7 +48,7 @@ export function BottomSheetManager() {
 
   const show = useEffectEvent((config: BottomSheetConfig) => {
     // It would cover the sheet.
-    Keyboard.dismiss();
+    closeKeyboard();
     const number = (sheet?.number ?? 0) + 1;
     open.current = { ...defaults, ...config, number, replaces: open.current !== null };
     setSheet(open.current);

@@ -1,7 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
+import { forgetCourierRating, keepCourierRating } from '@/core/store/courierRatingsSlice';
 import { useUserId } from '@/core/store/currentUser';
+import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
@@ -19,26 +20,35 @@ export type RatedParcel = Pick<ParcelOrderSummary, 'id' | 'trackingNumber' | 'st
 };
 
 const MOST_LETTERS = 100;
+const NOT_RATED = { rating: 0, review: '' };
 
+/** What was chosen and written stays until it is sent: the sheet closes when another screen comes to the front. */
 export function OnDemandParcelRatingContent({ order }: { order: RatedParcel }) {
   const userId = useUserId();
-  const [rating, setRating] = useState(0);
-  const [review, setReview] = useState('');
+  const dispatch = useAppDispatch();
+  const { rating, review } = useAppSelector(({ courierRatings }) => courierRatings[order.id]) ?? NOT_RATED;
   const { mutateAsync: addRating } = useAddExpressRiderRating();
   const { isRunning, run } = useOneRun();
+
+  const keep = (change: Partial<typeof NOT_RATED>) =>
+    dispatch(keepCourierRating({ parcelId: order.id, rating, review, ...change }));
 
   async function submit() {
     const { id: orderId, riderId } = order;
     const answer = { riderId, review, orderId, rating, userId };
-    // Failures are shown by the request itself.
-    await addRating(answer, { onSuccess: BottomSheetUtils.hide }).catch(() => {});
+    try {
+      await addRating(answer, { onSuccess: BottomSheetUtils.hide });
+      dispatch(forgetCourierRating(orderId));
+    } catch {
+      // Failures are shown by the request itself.
+    }
   }
 
   return (
     <View style={styles.content}>
       <View style={styles.stars}>
         <CustomText style={styles.title}>Share your rating with us</CustomText>
-        <StarInput label="Your rating" rating={rating} onChange={setRating} />
+        <StarInput label="Your rating" rating={rating} onChange={(stars) => keep({ rating: stars })} />
       </View>
       <View>
         <CustomText style={[styles.title, styles.reviewTitle]}>Write Your Review</CustomText>
@@ -51,7 +61,7 @@ export function OnDemandParcelRatingContent({ order }: { order: RatedParcel }) {
           editable={rating > 0}
           inputColor={colors.card}
           value={review}
-          onChangeText={(text) => setReview(text.slice(0, MOST_LETTERS))}
+          onChangeText={(text) => keep({ review: text.slice(0, MOST_LETTERS) })}
         />
         <CustomText style={styles.count}>
           {review.length}/{MOST_LETTERS}

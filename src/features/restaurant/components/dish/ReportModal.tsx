@@ -21,20 +21,10 @@ export type ReportReason = (typeof reasons)[number]['id'];
 type FormProps = { onClose: () => void; onReport: (reason: ReportReason) => void };
 
 export function ReportModal({ isVisible, ...form }: FormProps & { isVisible: boolean }) {
-  const t = useTranslate();
-  return (
-    <BottomModal
-      visible={isVisible}
-      title={t('reportModal.headerTitle')}
-      hasCloseButton
-      onClose={form.onClose}
-    >
-      <ReportForm {...form} />
-    </BottomModal>
-  );
+  return isVisible && <ReportForm {...form} />;
 }
 
-/** Mounted only while the sheet is open, so each opening starts without a choice. */
+/** Each opening starts without a choice. The choice stays while another screen covers the sheet. */
 function ReportForm({ onClose, onReport }: FormProps) {
   const t = useTranslate();
   const [chosen, setChosen] = useState<ReportReason>();
@@ -45,7 +35,7 @@ function ReportForm({ onClose, onReport }: FormProps) {
   }
 
   return (
-    <>
+    <BottomModal visible title={t('reportModal.headerTitle')} hasCloseButton onClose={onClose}>
       <CustomText style={styles.title}>{t('reportModal.sectionTitle')}</CustomText>
       <ScrollView
         role="radiogroup"
@@ -86,7 +76,7 @@ function ReportForm({ onClose, onReport }: FormProps) {
           buttonStyle={styles.button}
         />
       </View>
-    </>
+    </BottomModal>
   );
 }
 

@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import coins from '@/assets/visuals/coins.png';
 import walletFull from '@/assets/visuals/walletFull.png';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
-import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
@@ -11,27 +9,25 @@ import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ringgit } from '@/core/utils/money';
-import { useConvertRewardsToWallet } from '../../rewardsApi';
 import { pointsRate, worthOfPoints } from './worthOfPoints';
 
 const PRESETS = [100, 500, 1000];
 
-/** `onDone` gets the credited amount. */
-export function ConversionForm({ onDone }: { onDone: (amount: number) => void }) {
+type Props = {
+  points: number;
+  onChoose: (points: number) => void;
+  isConverting: boolean;
+  /** Gets what the points are worth. */
+  onConvert: (amount: number) => void;
+};
+
+export function ConversionForm({ points, onChoose, isConverting, onConvert }: Props) {
   const user = useAppSelector(({ auth }) => auth.user);
   const rate = useAppSelector(({ auth }) => pointsRate(auth.settings));
-  const { isConverting, convert } = useConvertRewardsToWallet();
-  const [points, setPoints] = useState(0);
-
-  const { id = GUEST_ID, rewardAmount } = user ?? {};
   const rewardPoints = user?.rewardPoints ?? 0;
   const worthOf = (some: number) => ringgit(worthOfPoints(some, rate));
   const amount = worthOfPoints(points, rate);
   const canConvert = amount > 0 && points <= rewardPoints;
-
-  function handleConvert() {
-    convert({ user_id: id, points }, { onSuccess: () => onDone(amount) });
-  }
 
   return (
     <>
@@ -40,7 +36,7 @@ export function ConversionForm({ onDone }: { onDone: (amount: number) => void })
           picture={coins}
           label="Available Points"
           value={rewardPoints.toLocaleString('en-US')}
-          detail={`≈ ${ringgit(rewardAmount)}`}
+          detail={`≈ ${ringgit(user?.rewardAmount)}`}
         />
         <Icon name="arrow-right" size={20} color={colors.textMuted} />
         <Figure
@@ -64,21 +60,21 @@ export function ConversionForm({ onDone }: { onDone: (amount: number) => void })
             detail={preset <= rewardPoints ? worthOf(preset) : undefined}
             isChosen={points === preset}
             isOutOfReach={preset > rewardPoints}
-            onPress={() => setPoints(preset)}
+            onPress={() => onChoose(preset)}
           />
         ))}
         <Chip
           label="All"
           detail={`${rewardPoints} pts`}
           isChosen={points === rewardPoints}
-          onPress={() => setPoints(rewardPoints)}
+          onPress={() => onChoose(rewardPoints)}
         />
       </View>
       <Button
         label={points > 0 ? `Convert ${points} pts → ${worthOf(points)}` : 'Select points to convert'}
         disabled={!canConvert}
         loading={isConverting}
-        onPress={handleConvert}
+        onPress={() => onConvert(amount)}
       />
     </>
   );
