@@ -7,6 +7,7 @@ import {
   withAndroidManifest,
   withAppDelegate,
   withDangerousMod,
+  withGradleProperties,
   withMainActivity,
   withMainApplication,
   withPlugins,
@@ -25,6 +26,7 @@ const withOwnCode: ConfigPlugin<Options> = (config, options) =>
     withCallsOfOwnFiles,
     withOneActivity,
     [withNotificationColor, options],
+    withMemoryForReleases,
     withoutStoredReplies,
     withGoogleFromOneSource,
   ]);
@@ -77,6 +79,17 @@ const withNotificationColor: ConfigPlugin<Options> = (config, { notificationColo
   withAndroidColors(config, (config) => {
     const name = 'notification_icon_color';
     config.modResults = AndroidConfig.Colors.assignColorValue(config.modResults, { name, value });
+    return config;
+  });
+
+/** Finding the unused code of all packages can take more than the 2 GB that Expo sets. A release then stops. */
+const withMemoryForReleases: ConfigPlugin = (config) =>
+  withGradleProperties(config, (config) => {
+    config.modResults = AndroidConfig.BuildProperties.updateAndroidBuildProperty(
+      config.modResults,
+      'org.gradle.jvmargs',
+      '-Xmx4g -XX:MaxMetaspaceSize=1g',
+    );
     return config;
   });
 
