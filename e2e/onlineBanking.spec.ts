@@ -65,6 +65,17 @@ test('leaving a bank that does not answer asks first, then another one can be ch
   await expect(page.getByRole('heading', { name: 'VuzezuZed' })).toBeVisible();
 });
 
+test('when a page of the bank fails, nobody is told that they have not paid', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer());
+  await openBank(page);
+  await page.evaluate(() => Object.assign(window.__sandbox, { pageFails: true }));
+  await bank(page)
+    .locator('body')
+    .evaluate(() => location.reload());
+  await expect(page.getByText('Payment Interrupted')).toBeVisible();
+  await expect(page.getByText('If you approved it')).toBeVisible();
+});
+
 test('banks are found by their full names, and an offline one cannot be chosen', async ({
   page,
   sandbox,

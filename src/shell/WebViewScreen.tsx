@@ -16,7 +16,7 @@ export function WebViewScreen() {
   const [loading, setLoading] = useState(true);
 
   return (
-    <Container>
+    <Container enableKeyboardAvoiding="android">
       <Header heading={title} showBackIcon onBackPress={navigation.goBack} />
       <View style={[styles.page, { paddingBottom: bottom }]}>
         <WebPage

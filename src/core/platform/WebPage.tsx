@@ -1,10 +1,15 @@
-import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
+import { platformVariant } from '@/core/config/platformVariant';
 import { addPageField } from './closeKeyboard';
 import { isWebLink } from './isWebLink';
+import { openLink, openWebLink } from './links';
 import type { WebPageProps } from './types';
 
 const LEAVE_FIELD = 'document.activeElement?.blur(); true;';
+
+/** All other addresses belong to other apps, such as "mailto:". */
+const PAGE_ADDRESS = /^(https?|about|data|blob|javascript):/i;
 
 /**
  * Pages answer through `window.ReactNativeWebView.postMessage(text)`. Android does not ask `shouldLoad` about
@@ -16,6 +21,8 @@ export function WebPage(props: WebPageProps): ReactNode {
     url = '',
     html,
     scripts = true,
+    fixedText = false,
+    loadsOnce = false,
     shouldLoad,
     onLoadStart,
     onLoadEnd,
@@ -23,6 +30,8 @@ export function WebPage(props: WebPageProps): ReactNode {
     onMessage,
   } = props;
   const view = useRef<WebView>(null);
+  const shownAddress = useRef('');
+  const [losses, setLosses] = useState(0);
   const refused = html === undefined && !isWebLink(url);
 
   const reportRefused = useEffectEvent(() => onError?.());
@@ -34,22 +43,62 @@ export function WebPage(props: WebPageProps): ReactNode {
 
   useEffect(() => addPageField(() => view.current?.injectJavaScript(LEAVE_FIELD)), []);
 
+  /** The system ends pages to save memory, mostly while another app is in front. Only a new view can load again. */
+  function replaceView() {
+    if (loadsOnce) onError?.();
+    else setLosses(losses + 1);
+  }
+
   if (refused) return null;
   return (
     <WebView
+      key={losses}
       ref={view}
       source={html === undefined ? { uri: url } : { html }}
       javaScriptEnabled={scripts}
       domStorageEnabled
       mixedContentMode="always"
-      // As in the browser build, frames within the page and blank pages are never blocked.
-      onShouldStartLoadWithRequest={({ url: address, isTopFrame }) =>
-        !isTopFrame || !isWebLink(address) || (shouldLoad?.(address) ?? true)
-      }
-      onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
+      textZoom={fixedText ? 100 : undefined}
+      // Android would not ask the user whether the page may know where they are.
+      geolocationEnabled={false}
+      // On Android, pages that open in a new window would leave the app.
+      setSupportMultipleWindows={false}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url: address, isTopFrame }) => {
+        if (!PAGE_ADDRESS.test(address)) {
+          openLink(toAppLink(address)).catch(() => {});
+          return false;
+        }
+        // As in the browser build, frames within the page and blank pages are never blocked. Android does not tell
+        // frames from pages.
+        return isTopFrame === false || !isWebLink(address) || (shouldLoad?.(address) ?? true);
+      }}
+      onLoadStart={({ nativeEvent: { url: address, loading } }) => {
+        shownAddress.current = address;
+        onLoadStart?.(address);
+        // Android reports no end when a page changes its address by script.
+        if (platformVariant === 'android' && !loading) onLoadEnd?.(address);
+      }}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent.url)}
+      // Only iOS asks what to do with a file.
+      onFileDownload={({ nativeEvent: { downloadUrl } }) => {
+        onLoadEnd?.(downloadUrl);
+        openWebLink(downloadUrl).catch(() => {});
+      }}
       onError={() => onError?.()}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
+      onContentProcessDidTerminate={replaceView}
+      onRenderProcessGone={replaceView}
+      onMessage={({ nativeEvent: { data, url: sender } }) => {
+        // Android tells only the beginning of the page's address.
+        const isShown = shownAddress.current.startsWith(`${sender}/`);
+        onMessage?.(data, isShown ? shownAddress.current : sender);
+      }}
     />
   );
+}
+
+/** Android's "intent:" links name the scheme of the app that they are for at their end. */
+function toAppLink(address: string): string {
+  const [, rest, scheme] = /^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+);/i.exec(address) ?? [];
+  return scheme ? `${scheme}:${rest}` : address;
 }

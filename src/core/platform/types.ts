@@ -136,6 +136,10 @@ export type WebPageProps = {
   url?: string;
   html?: string;
   scripts?: boolean;
+  /** Keeps the text at its size when the user has set larger letters for the phone. */
+  fixedText?: boolean;
+  /** For pages that must not be loaded again, such as a payment. When the system ends one, that is an error. */
+  loadsOnce?: boolean;
   /** Asked before each navigation. */
   shouldLoad?(url: string): boolean;
   onLoadStart?(url: string): void;

@@ -65,7 +65,7 @@ function Receipt({ orderData, title, onClose }: Omit<Required<Props>, 'visible'>
           </Press>
         </View>
         <View style={styles.page}>
-          <WebPage html={page} scripts={false} onLoadEnd={() => setIsLoaded(true)} />
+          <WebPage html={page} scripts={false} fixedText onLoadEnd={() => setIsLoaded(true)} />
           {!isLoaded && (
             <View style={styles.loader}>
               <SimpleActivityLoaderAnimation />

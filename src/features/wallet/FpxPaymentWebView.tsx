@@ -15,10 +15,15 @@ import { Header } from '@/core/ui/Header';
 import { useAppNavigation, useOpenInsteadOf, useParams } from '@/core/utils/routes';
 import { bankFormPage } from './components/fpx/bankFormPage';
 import { isReturnAddress, READ_PAGE_SCRIPT, resultInAddress, resultInPage } from './components/fpx/fpxReturn';
-import { PaymentNotStarted } from './components/fpx/PaymentNotStarted';
+import { PaymentProblem } from './components/fpx/PaymentProblem';
 import { SecuredByFpx } from './components/fpx/SecuredByFpx';
 import { initiateFpxPayment } from './fpxApi';
 import type { FpxResult } from './types';
+
+const MAY_BE_PAID =
+  'Your payment may have already been submitted to the bank. If you approved it, your order will still be processed automatically.';
+
+const NOT_STARTED = 'Payment Initiation Failed';
 
 /** Second step of a payment by online banking: the customer approves it on the bank's own pages. */
 export function FpxPaymentWebView() {
@@ -32,9 +37,13 @@ export function FpxPaymentWebView() {
   const hasReachedBank = useRef(false);
   const hasResult = useRef(false);
   const [result, setResult] = useState<FpxResult | null>(null);
-  const [hasPageFailed, setPageFailed] = useState(false);
+  const [problem, setProblem] = useState<{ title: string; message: string } | null>(null);
 
-  const { mutate: initiate, data: form, error } = useMutation({ mutationFn: initiateFpxPayment });
+  const { mutate: initiate, data: form } = useMutation({
+    mutationFn: initiateFpxPayment,
+    onError: ({ message }) =>
+      setProblem({ title: NOT_STARTED, message: message || 'Something went wrong. Please try again.' }),
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: one visit is one payment
   useEffect(() => initiate(payment), []);
 
@@ -80,23 +89,26 @@ export function FpxPaymentWebView() {
     if (!hasReachedBank.current || hasResult.current) return navigation.goBack();
     showConfirmationDialog({
       title: 'Payment In Progress',
-      message:
-        'Your payment may have already been submitted to the bank. If you approved it, your order will still be processed automatically.\n\nAre you sure you want to go back?',
+      message: `${MAY_BE_PAID}\n\nAre you sure you want to go back?`,
       confirmText: 'Go Back',
       cancelText: 'Stay',
       onConfirm: navigation.goBack,
     });
   }
 
-  const failure = hasPageFailed
-    ? 'Failed to load payment page.'
-    : error && (error.message || 'Something went wrong. Please try again.');
+  function notePageFailure() {
+    setProblem(
+      hasReachedBank.current
+        ? { title: 'Payment Interrupted', message: MAY_BE_PAID }
+        : { title: NOT_STARTED, message: 'Failed to load payment page.' },
+    );
+  }
 
   return (
-    <Container>
+    <Container enableKeyboardAvoiding="android">
       <Header heading="FPX Payment" showBackIcon onBackPress={goBack} />
-      {failure ? (
-        <PaymentNotStarted message={failure} onBackPress={navigation.goBack} />
+      {problem ? (
+        <PaymentProblem {...problem} onBackPress={navigation.goBack} />
       ) : (
         <>
           <SecuredByFpx />
@@ -105,6 +117,7 @@ export function FpxPaymentWebView() {
               <WebPage
                 ref={page}
                 html={bankFormPage(form)}
+                loadsOnce
                 shouldLoad={mayLoad}
                 onLoadStart={noteBank}
                 onLoadEnd={(address) => {
@@ -113,7 +126,7 @@ export function FpxPaymentWebView() {
                 onMessage={(text, address) => {
                   if (isReturnAddress(address)) take(resultInPage(text, address, payment));
                 }}
-                onError={() => setPageFailed(true)}
+                onError={notePageFailure}
               />
             ) : (
               <View style={styles.waiting}>

@@ -5,14 +5,16 @@ import { CustomText } from '@/core/ui/CustomText';
 import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 
-export function PaymentNotStarted({ message, onBackPress }: { message: string; onBackPress: () => void }) {
+type Props = { title: string; message: string; onBackPress: () => void };
+
+export function PaymentProblem({ title, message, onBackPress }: Props) {
   return (
     <View role="alert" style={styles.area}>
       <View style={styles.badge}>
         <Icon name="alert-circle-outline" size={40} color={colors.danger} />
       </View>
       <CustomText role="heading" style={styles.title}>
-        Payment Initiation Failed
+        {title}
       </CustomText>
       <CustomText style={styles.message}>{message}</CustomText>
       <Button label="Go Back" onPress={onBackPress} buttonStyle={styles.button} />
