@@ -49,7 +49,9 @@ test('a request is checked, placed and not placed again when its answer gets los
   await expect(page.getByText('Order Placed Successfully!')).toHaveCount(0);
   await page.getByText('PLACE ORDER').tap();
   await page.getByText('View Order Details').tap();
-  await expect(page.getByText('MY12345')).toBeVisible();
+  const courier = page.waitForEvent('popup');
+  await page.getByText('MY12345').tap();
+  await expect((await courier).locator('body')).toContainText('Parcel tracking');
   expect(await placed()).toMatchObject([
     {
       body: {

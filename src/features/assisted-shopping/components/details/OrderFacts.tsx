@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { openWebLink } from '@/core/platform/links';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { OrderSection } from '@/core/ui/OrderSection';
 import { Press } from '@/core/ui/Press';
 import { ValueRow } from '@/core/ui/ValueRow';
-import { useAppNavigation } from '@/core/utils/routes';
 import { formatDate } from '@/core/utils/times';
 import { isPaid } from '../../status';
 import type { RuvoTandleParcel } from '../../types';
@@ -16,7 +16,6 @@ import { StatusChip } from '../StatusChip';
 /** What the customer sent, when, and how to collect it. */
 export function OrderFacts({ order }: { order: RuvoTandleParcel }) {
   const t = useTranslate();
-  const navigation = useAppNavigation();
   const { status, trackingId, trackingLinkUrl, pin, dateAdded, paymentTypeName, name, cityName } = order;
   const trackingLabel = t('ruvoTandle.details.trackingId');
   const orderDate = formatDate(dateAdded, 'dd MMMM yyyy, hh:mm a');
@@ -29,9 +28,8 @@ export function OrderFacts({ order }: { order: RuvoTandleParcel }) {
         <FactRow label={trackingLabel}>
           <Press
             hitSlop={8}
-            onPress={() =>
-              navigation.navigate('WebViewScreen', { url: trackingLinkUrl, title: trackingId ?? undefined })
-            }
+            // Not in the app: there, Android would let the courier's page use the camera without asking.
+            onPress={() => openWebLink(trackingLinkUrl).catch(() => {})}
             style={styles.link}
           >
             <CustomText style={styles.linkText}>{trackingId || '—'}</CustomText>
