@@ -10,6 +10,8 @@ export async function htmlToPdf({ html, fileName, width, height, margin }: PdfPa
     html: `${html}<style>@page { margin: ${margin}pt }</style>`,
     width,
     height,
+    // The size of the phone's letters must not change the page.
+    textZoom: 100,
     margins: { top: margin, right: margin, bottom: margin, left: margin },
   });
   const file = new File(printed.uri);
