@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { ask, expect, expectToast, openAbove, openAs, openScreen, type Sandbox, test } from './sandbox';
+import {
+  ask,
+  expect,
+  expectToast,
+  notKnown,
+  openAbove,
+  openAs,
+  openScreen,
+  type Sandbox,
+  test,
+} from './sandbox';
 
 const product = (page: Page, name: string) => page.getByText(name, { exact: true }).last();
 
@@ -71,7 +81,7 @@ async function buyUnanswered(page: Page, sandbox: Sandbox) {
   await page.getByText('RM10.00').tap();
   await page.getByText('TOPUP NOW').tap();
   await payByWallet(page);
-  await expectToast(page, 'Your purchase could not be confirmed. Please check your history');
+  await expectToast(page, notKnown);
   return user;
 }
 

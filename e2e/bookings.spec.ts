@@ -8,6 +8,7 @@ import {
   doubleTap,
   expect,
   expectToast,
+  notKnown,
   openAbove,
   openAs,
   openScreen,
@@ -139,7 +140,7 @@ test('a booking whose answer got lost is found, not paid again', async ({ page, 
   await leaveList();
   await sandbox.next({ path: CREATE, userId: user.id, lose: true });
   await press(page, 'Checkout');
-  await expectToast(page, 'Please check your internet connection.');
+  await expectToast(page, notKnown);
   await openList();
   await expect(button(page, /Master plumber/)).toBeVisible();
   await leaveList();

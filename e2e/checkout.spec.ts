@@ -2,7 +2,18 @@ import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import type { FoodCostRequest, FoodOrderPayload } from '@/features/checkout/types';
 import { DISHES, deliverTo, footer, openCheckout, payBy, takeMildOffMenu, tracking } from './foodCheckout';
-import { expect, expectToast, openAbove, openAs, openScreen, press, type Sandbox, test } from './sandbox';
+import {
+  expect,
+  expectToast,
+  notKnown,
+  openAbove,
+  openAs,
+  openScreen,
+  payLate,
+  press,
+  type Sandbox,
+  test,
+} from './sandbox';
 
 const PRICE = '/orders/calculateAllPrices';
 const DISTANCE = '/address/getDistanceFromRest';
@@ -312,7 +323,7 @@ for (const status of [undefined, 'cancelled']) {
     await sandbox.next({ path, userId: user.id, lose: true });
     await footer(page).tap();
     if (status) {
-      await expect(page.getByText('Failed to create order. Please try again.')).toBeVisible();
+      await expectToast(page, notKnown);
       // The customer may also come back to another checkout.
       await press(page, 'Back');
       await page.getByRole('button', { name: /^Confirm Payment/ }).tap();
@@ -342,7 +353,7 @@ test('an earlier order that another checkout finishes leads to the new one', asy
   const method = 'Credit or Debit Card';
   const { user } = await openCheckout(page, sandbox, { status: 'cancelled', method });
   await footer(page).tap();
-  await press(page, 'Pay, then close');
+  await payLate(page, sandbox, user);
   await checkOutElsewhere(page, sandbox, user);
   await payBy(page, 'Online Banking');
   await footer(page).tap();

@@ -11,6 +11,7 @@ import {
   doubleTap,
   expect,
   expectToast,
+  notKnown,
   openAbove,
   openAs,
   openAsGuest,
@@ -301,7 +302,7 @@ test('a parcel whose answer got lost is in the list, and found by the next press
   await total(page, 'RM 7.71');
   await sandbox.next({ path: CREATE, userId: user.id, lose: true });
   await placeButton(page).tap();
-  await expectToast(page, 'Payment failed. Please try again.');
+  await expectToast(page, notKnown);
   await openAbove(page, 'ExpressOrders');
   await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();
   await press(page, 'Back');

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 import { openChat, RAJAN, send, write } from './providerChat';
-import { expect, expectToast, openAbove, openAs, openScreen, press, type Sandbox, test } from './sandbox';
+import {
+  expect,
+  expectToast,
+  notKnown,
+  openAbove,
+  openAs,
+  openScreen,
+  press,
+  type Sandbox,
+  test,
+} from './sandbox';
 import { chooseVisitTime } from './visitTime';
 
 const CREATE = '/service/provider/bookings/create';
@@ -83,7 +93,7 @@ test('an offer is booked once, and a toast says for when', async ({ page, sandbo
   const { user } = await openOffer(page, sandbox);
   await sandbox.next({ path: CREATE, userId: user.id, lose: true });
   await press(page, 'Checkout');
-  await expectToast(page, 'Please check your internet connection.');
+  await expectToast(page, notKnown);
   await press(page, 'Back');
   const time = page.getByRole('button', { name: 'Date And Time' });
   const [booked] = /\w+, .* [AP]M/.exec((await time.getAttribute('aria-label')) ?? '') ?? [];

@@ -1,7 +1,20 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import { footer, goToCheckout, openCheckout, tracking } from './foodCheckout';
-import { doubleTap, expect, openAbove, openAs, openScreen, press, type Sandbox, test } from './sandbox';
+import {
+  ask,
+  doubleTap,
+  expect,
+  expectToast,
+  notKnown,
+  openAbove,
+  openAs,
+  openScreen,
+  payLate,
+  press,
+  type Sandbox,
+  test,
+} from './sandbox';
 
 const CREDIT = '/payments/transctionsLogs/create';
 const INTENT = '/payments/stripe/createPaymentIntentsForCards';
@@ -36,7 +49,7 @@ async function payUnseen(page: Page, sandbox: Sandbox) {
 type Moment = {
   when: string;
   closeApp: (page: Page, sandbox: Sandbox, user: User) => Promise<unknown>;
-  next: 'choose a method' | 'answer a question' | 'read that it was made' | 'nothing';
+  next: 'choose a method' | 'answer a question' | 'read that it was made';
 };
 
 const moments: Moment[] = [
@@ -86,7 +99,7 @@ const moments: Moment[] = [
       const { sellerOrderNo } = body as { sellerOrderNo: string };
       expect((await page.request.post(`/fpx/approve/${sellerOrderNo}`)).ok()).toBe(true);
     },
-    next: 'nothing',
+    next: 'read that it was made',
   },
 ];
 
@@ -106,7 +119,7 @@ for (const { when, closeApp, next } of moments) {
       if (next === 'choose a method') {
         await byCard(page).tap();
         await press(page, 'Pay');
-      } else if (next === 'answer a question') {
+      } else {
         await expect(page.getByText(alreadyPaid)).toBeVisible();
         await press(page, 'FINISH IT');
       }
@@ -117,14 +130,12 @@ for (const { when, closeApp, next } of moments) {
 }
 
 for (const ending of ['Pay, then fail', 'Pay, then close']) {
-  test(`"${ending}": a payment that was taken all the same is not taken again`, async ({ page, sandbox }) => {
+  test(`"${ending}": a payment that has arrived all the same counts`, async ({ page, sandbox }) => {
     await openAs(page, await sandbox.customer({ walletBalance: 1.5 }));
     await pressTopup(page);
     await byCard(page).tap();
     await press(page, ending);
-    await expect(page.getByText('Payment failed or canceled')).toBeVisible();
-    await press(page, 'CONTINUE');
-    await press(page, 'FINISH IT');
+    await expect(page.getByText(credited)).toBeVisible();
     await expect(page.getByText('RM 21.50').last()).toBeVisible();
   });
 }
@@ -133,15 +144,16 @@ test('who was charged for nothing hears of it at the next starts, without pressi
   page,
   sandbox,
 }) => {
-  await openAs(page, await sandbox.customer({ walletBalance: 1.5 }));
+  const user = await sandbox.customer({ walletBalance: 1.5 });
+  await openAs(page, user);
   await pressTopup(page);
   await byCard(page).tap();
-  await press(page, 'Pay, then close');
+  await payLate(page, sandbox, user);
   await page.getByRole('radio', { name: 'RM 50.00' }).tap();
   await press(page, 'CONTINUE');
   await press(page, 'CONTINUE WITHOUT IT');
   await byCard(page).tap();
-  await press(page, 'Pay, then close');
+  await payLate(page, sandbox, user);
   await expect(page.getByText('Payment failed or canceled')).toBeVisible();
 
   const second = page.getByText(/^You have already paid RM 50.00/);
@@ -159,6 +171,38 @@ test('who was charged for nothing hears of it at the next starts, without pressi
   await expect(page.getByText(confirmed)).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('RM 71.50')).toBeVisible();
+});
+
+test('what arrives after the app has stopped waiting is not ordered again unasked, and told on Home', async ({
+  page,
+  sandbox,
+}) => {
+  const { user } = await openCheckout(page, sandbox, { status: 'cancelled' });
+  let late: object = {};
+  const slow = (route: Route) => {
+    late = route.request().postDataJSON();
+    return route.fulfill({ status: 504, body: 'Gateway Timeout' });
+  };
+  await page.route(`**${ADD}`, slow, { times: 1 });
+  await footer(page).tap();
+  await expectToast(page, notKnown);
+  await footer(page).tap();
+  await expect(page.getByText('Your last try may still arrive. Look at your orders first.')).toBeVisible();
+  await press(page, 'ORDER AGAIN');
+  await expect(tracking(page)).toBeVisible();
+
+  await ask(page.request, user, ADD, late);
+  await press(page, 'Back');
+  await press(page, 'Home');
+  const told = page.getByText(/^Your order for Warung Mak Timah .* You have bought this again since.$/);
+  await expect(told).toBeVisible();
+  await press(page, 'OK');
+  await page.evaluate(() => window.__sandbox.setAppState('background'));
+  await page.evaluate(() => window.__sandbox.setAppState('active'));
+  await press(page, 'Wallet');
+  await press(page, 'Home');
+  await expect(page.getByText('More Services')).toBeVisible();
+  await expect(told).toBeHidden();
 });
 
 test('the next user on this phone is not asked about the payments of the one before', async ({
@@ -242,9 +286,9 @@ test('a cart that was ordered elsewhere meanwhile: the refund, then the order', 
 });
 
 test('who pays again for a cart gets the first payment back', async ({ page, sandbox }) => {
-  await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });
+  const { user } = await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });
   await footer(page).tap();
-  await press(page, 'Pay, then close');
+  await payLate(page, sandbox, user);
   await footer(page).tap();
   await press(page, 'PAY AGAIN');
   await press(page, 'Pay');
@@ -266,10 +310,11 @@ test('what costs nothing is paid from the wallet', async ({ page, sandbox }) => 
   await expect(page.getByText('Nothing is left to pay. Please choose VuzezuZed.')).toBeVisible();
 });
 
-test('the receipt says so when the bank has the money but the order cannot be made', async ({
+test('the receipt says so when the bank has the money but the order is not made for a while', async ({
   page,
   sandbox,
 }) => {
+  await page.clock.install();
   const { user } = await openCheckout(page, sandbox, { method: 'Online Banking' });
   await footer(page).tap();
   await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
@@ -283,7 +328,8 @@ test('the receipt says so when the bank has the money but the order cannot be ma
   await approve.dispatchEvent('click');
   await expect(page.getByText('Payment Successful')).toBeVisible();
   await expect(page.getByText('Payment In Progress')).toBeHidden();
-  await expect(
-    page.getByText(/^Your payment has arrived, but your order could not be confirmed./),
-  ).toBeVisible();
+  const missing = page.getByText(/^Your payment has arrived, but your order could not be confirmed./);
+  await expect(missing).toBeHidden();
+  await page.clock.fastForward(20_000);
+  await expect(missing).toBeVisible();
 });

@@ -196,6 +196,18 @@ export async function swipe(page: Page, from: [x: number, y: number], to: [x: nu
 /** Browsers report one finger or mouse movement per frame. */
 export const nextPicture = (page: Page) => page.evaluate(() => new Promise(requestAnimationFrame));
 
+/** After a purchase by cash or wallet without an answer. */
+export const notKnown = "We don't know yet whether this has arrived. Please look at your orders";
+
+/**
+ * Pays in the open payment sheet, but for now neither the sheet nor the backend says so, as when the customer's bank
+ * takes its time.
+ */
+export async function payLate(page: Page, sandbox: Sandbox, user: User): Promise<void> {
+  await sandbox.next({ path: '/orders/payment/status', userId: user.id, status: 500 });
+  await press(page, 'Pay, then close');
+}
+
 /** While an overlay fades out, it still shows its own copy of the toast. */
 export async function expectToast(page: Page, text: string | RegExp): Promise<void> {
   await expect(page.getByText(text).first()).toBeVisible();

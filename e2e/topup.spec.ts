@@ -46,7 +46,7 @@ for (const ending of ['Decline', 'Close']) {
   });
 }
 
-test('a payment whose credit got lost is finished later, and never taken twice unasked', async ({
+test('a top-up whose answer got lost is found later, and neither paid nor sent again', async ({
   page,
   sandbox,
 }) => {
@@ -63,9 +63,7 @@ test('a payment whose credit got lost is finished later, and never taken twice u
   await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
   await expect(page.getByText('RM 21.50').last()).toBeVisible();
 
-  const [lost, finished, ...more] = await sandbox.requests(user.id, CREDIT);
-  expect(finished).toMatchObject({ body: lost.body });
-  expect(more).toEqual([]);
+  expect(await sandbox.requests(user.id, CREDIT)).toHaveLength(1);
   expect(await sandbox.requests(user.id, INTENT)).toHaveLength(1);
 });
 

@@ -34,7 +34,10 @@ export function RuvoTandleHelpStorePayment() {
   const [chosenMethod, setChosenMethod] = useState<string | null>(null);
   const method = usePaymentMethod(chosenMethod);
   const methods = useMethods();
-  const { price, isPending, isReadable, isPaying, confirm } = useOrderPayment(choices, method?.code);
+  const { price, isPending, isReadable, isPaying, canLeave, confirm } = useOrderPayment(
+    choices,
+    method?.code,
+  );
 
   return (
     <Container enableKeyboardAvoiding>
@@ -55,7 +58,7 @@ export function RuvoTandleHelpStorePayment() {
         loading={isPending || isPaying || !isReadable}
         onPrimaryPress={confirm}
       />
-      <ActivityModal isVisible={isPending || isPaying} canLeave={!isPaying} isParcel />
+      <ActivityModal isVisible={isPending || isPaying} canLeave={canLeave} isParcel />
     </Container>
   );
 }

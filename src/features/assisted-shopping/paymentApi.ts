@@ -1,10 +1,13 @@
+import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { refreshOngoingShoppingOrders } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
 import { amountsIn } from '@/core/utils/money';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
+import type { Sale } from '@/features/wallet/Sale';
 import { ruvoTandleOrderQuery } from './ordersApi';
+import { isPaid } from './status';
 import type {
   AddonPrices,
   RuvoTandleParcel,
@@ -37,8 +40,21 @@ export async function calculateRuvoTandlePrice({
   return details && totalPrice !== undefined ? { ...prices, totalPrice, order: details.parcel } : null;
 }
 
-export async function confirmRuvoTandlePayment(orderId: number, update: RuvoTandlePaymentUpdate) {
-  const reply = await post<{ id?: number; parcelId?: number }>(path`/ruvotandle/update/${orderId}`, update);
-  refreshOngoingShoppingOrders();
-  return reply;
-}
+export type ShoppingPurchase = { orderId: number; body: RuvoTandlePaymentUpdate };
+
+/** The payment of an order that has been weighed. */
+export const shoppingSale: Sale<ShoppingPurchase, 'assistedShopping'> = {
+  kind: 'assistedShopping',
+  request: ({ orderId, body }) =>
+    post<{ id?: number; parcelId?: number }>(path`/ruvotandle/update/${orderId}`, body),
+  search: {
+    async list({ orderId }) {
+      const details = await queryClient.fetchQuery(ruvoTandleOrderQuery(orderId));
+      return isPaid(details?.parcel.status) ? [orderId] : [];
+    },
+  },
+  onBought({ orderId }) {
+    refreshOngoingShoppingOrders();
+    queryClient.resetQueries({ queryKey: cacheKeys.ruvoTandleOrderDetails(orderId) });
+  },
+};

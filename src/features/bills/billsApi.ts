@@ -1,12 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { needData } from '@/core/api/needData';
+import { refreshBills } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { amountIn } from '@/core/utils/money';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
+import type { Sale } from '@/features/wallet/Sale';
+import { type SellerName, sellers } from './components/purchase/sellers';
 import { totalOf } from './totalOf';
 import type {
   BillDetails,
@@ -78,12 +81,6 @@ export async function getDataPackages(number: { providerCode: string; phoneNumbe
 export const validateProvider = (account: { providerCode: string; accountNumber: string }) =>
   post<BillDetails>('/payments/ota/my/topup/validate/provider', account);
 
-export function billingAndTopupPayment(request: BillingPaymentRequest) {
-  const { phoneNumber, data, ...printable } = request;
-  print('Billing and topup payment', printable);
-  return post<{ id?: number }>('/payments/ota/my/topup/bill', request);
-}
-
 const PAGE_SIZE = 10;
 
 const fetchBillingAndTopupHistory = (user_id: number, page: number, limit = PAGE_SIZE) =>
@@ -109,7 +106,7 @@ export const useGetBillingAndTopupDetailsQuery = (id: number) =>
 
 const wasTurnedDown = ({ status }: BillingTransaction) => status === 'FAILED' || status === 'REFUNDED';
 
-export async function hasPurchaseFailed(id: number): Promise<boolean> {
+async function hasPurchaseFailed(id: number): Promise<boolean> {
   const purchase = await fetchPurchase(id);
   return purchase !== null && wasTurnedDown(purchase);
 }
@@ -136,3 +133,23 @@ function isSameNumber(one: string | null | undefined, other: string | null): boo
   const [a, b] = [one, other].map((number) => number?.replace(/\D/g, '').slice(-8));
   return !a || !b || a === b;
 }
+
+export type BillPurchase = {
+  /** The screen that sells it. */
+  seller: SellerName;
+  body: BillingPaymentRequest;
+};
+
+export const billSale: Sale<BillPurchase, 'bill'> = {
+  kind: 'bill',
+  request({ body }) {
+    const { phoneNumber, data, ...printable } = body;
+    print('Billing and topup payment', printable);
+    return post<{ id?: number }>('/payments/ota/my/topup/bill', body);
+  },
+  search: {
+    list: ({ seller, body }) => findPurchases(body, sellers[seller].types),
+    hasEnded: hasPurchaseFailed,
+  },
+  onBought: ({ body }) => refreshBills(body.userId),
+};

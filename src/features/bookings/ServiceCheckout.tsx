@@ -32,7 +32,7 @@ export function ServiceCheckout() {
     tell: (failure) => handleApiError(failure, 'Failed to calculate cost'),
     isPaused: booking === null,
   });
-  const { book, isBooking } = useBooking({ confirmPrice, refresh });
+  const { book, isBooking, canLeave } = useBooking({ confirmPrice, refresh });
 
   return (
     <PanelPage header={<HomeHeader currentStep={2} />}>
@@ -61,7 +61,7 @@ export function ServiceCheckout() {
         loading={isPending || isBooking || !isReadable}
         onPrimaryPress={book}
       />
-      <ActivityModal isVisible={isPending || isBooking} canLeave={!isBooking} isSimple />
+      <ActivityModal isVisible={isPending || isBooking} canLeave={canLeave} isSimple />
     </PanelPage>
   );
 }

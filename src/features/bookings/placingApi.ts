@@ -1,9 +1,12 @@
 import { needData } from '@/core/api/needData';
+import { refreshPendingBookings } from '@/core/api/refresh';
 import { post } from '@/core/api/requests';
 import { amountIn } from '@/core/utils/money';
 import { print } from '@/core/utils/print';
+import { RatingService } from '@/core/utils/RatingService';
+import type { Sale } from '@/features/wallet/Sale';
 import { fetchBookedServices, fetchBookingDetails } from './bookingsApi';
-import { deliverMark, type OfferInChat } from './providerChatApi';
+import { deliverMark, markAsBooked, type OfferInChat } from './providerChatApi';
 import type { BookingGroup } from './types';
 
 export type ServiceCostRequest = {
@@ -75,13 +78,6 @@ export type BookingPurchase = {
   hasLostPhotos: boolean;
 };
 
-export async function createServiceBooking({ body, offer }: BookingPurchase) {
-  print('Creating service booking', body.providerServiceId, body.bookingTime);
-  // Otherwise a second payment would buy the offer again, instead of being refunded.
-  if (offer) await deliverMark(offer, body.userId);
-  return post<{ id?: number }>('/service/provider/bookings/create', body);
-}
-
 /** The time of a booking as the backend's replies write it. */
 export const toUtc = (bookingTime: string) => `${bookingTime.replace(' ', 'T')}Z`;
 
@@ -89,7 +85,7 @@ export const toUtc = (bookingTime: string) => `${bookingTime.replace(' ', 'T')}Z
  * Bookings of the same service at the same time, newest first. Past ones only count for an offer: it can be
  * booked only once, anything else again.
  */
-export async function findSameVisits({ body, offer }: BookingPurchase): Promise<number[]> {
+async function findSameVisits({ body, offer }: BookingPurchase): Promise<number[]> {
   const { userId: user_id, providerServiceId, bookingTime } = body;
   const groups: BookingGroup[] = offer ? ['pending', 'ongoing', 'past'] : ['pending', 'ongoing'];
   const lists = await Promise.all(
@@ -105,7 +101,23 @@ export async function findSameVisits({ body, offer }: BookingPurchase): Promise<
 }
 
 /** Whether the customer may want to book the same visit anew. */
-export async function hasVisitEnded(id: number): Promise<boolean> {
+async function hasVisitEnded(id: number): Promise<boolean> {
   const booking = await fetchBookingDetails(id);
   return ['completed', 'cancelled', 'rejected'].includes(booking?.status.toLowerCase() ?? '');
 }
+
+export const bookingSale: Sale<BookingPurchase, 'booking'> = {
+  kind: 'booking',
+  async request({ body, offer }) {
+    print('Creating service booking', body.providerServiceId, body.bookingTime);
+    // Otherwise a second payment would buy the offer again, instead of being refunded.
+    if (offer) await deliverMark(offer, body.userId);
+    return post<{ id?: number }>('/service/provider/bookings/create', body);
+  },
+  search: { list: findSameVisits, hasEnded: hasVisitEnded },
+  async onBought({ body, offer }) {
+    refreshPendingBookings(body.userId);
+    RatingService.trackPositiveAction();
+    if (offer) await markAsBooked(offer, body.userId);
+  },
+};

@@ -67,7 +67,7 @@ export function FoodCheckout() {
     isPaused: isMeasuring || !checkout.isUnderWay,
   });
   useLostVoucher(orderDetails, isKnown ? price : null);
-  const { begin, place, isPlacing, isBought, isReloading } = usePlacement(refresh);
+  const { begin, place, isPlacing, canLeave, isBought, isReloading } = usePlacement(refresh);
   const { askToVerifyPhone, askToConfirm } = useOrderQuestions();
   useReloadOfChanges(id);
   useBackToConfirmation(order, isPlacing || isBought);
@@ -109,7 +109,7 @@ export function FoodCheckout() {
         disabled={restaurant.closureType === 'close_until_reopen'}
         onPrimaryPress={() => begin(request, askAndPlace)}
       />
-      <ActivityModal isVisible={isPlacing} />
+      <ActivityModal isVisible={isPlacing} canLeave={canLeave} />
     </Container>
   );
 }

@@ -1,16 +1,16 @@
+import { cacheKeys } from '@/core/api/cacheKeys';
 import { needData } from '@/core/api/needData';
+import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
+import { clearCheckout } from '@/core/store/checkoutSlice';
+import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
+import { RatingService } from '@/core/utils/RatingService';
+import { orderPlaced } from '@/features/restaurant/localOrderApi';
+import type { Sale } from '@/features/wallet/Sale';
 import { fetchOrderDetails } from './orderDetailsApi';
 import type { FoodPurchase } from './types';
-
-/** Places a cart or, with `orderId` null, a new order. A cart keeps its id. */
-export const placeOrder = ({ body }: FoodPurchase) =>
-  post<{ id: number }>(
-    body.orderId === null ? '/orders/add' : path`/orders/place/order/${body.orderId}`,
-    body,
-  );
 
 export type RestaurantOpenStatus = {
   isOpen: number;
@@ -27,7 +27,7 @@ export const checkRestaurantStatus = async (restId: number) =>
 type OngoingOrder = { id: number; status: string; restaurantId?: number };
 
 /** Ids of the orders that could have come from this purchase. */
-export async function findOrders({ body }: FoodPurchase): Promise<number[]> {
+async function findOrders({ body }: FoodPurchase): Promise<number[]> {
   const { orderId, restaurantId, userId: customerId } = body;
   if (orderId !== null) return needData(await fetchOrderDetails(orderId)).status === 'local' ? [] : [orderId];
   const { data } = await post<PagedRecords<OngoingOrder>>('/orders/getOrdersByCustomerId/50/1', {
@@ -42,7 +42,7 @@ export async function findOrders({ body }: FoodPurchase): Promise<number[]> {
     .map(({ id }) => id);
 }
 
-export async function hasSameDishes(orderId: number, { body }: FoodPurchase): Promise<boolean> {
+async function hasSameDishes(orderId: number, { body }: FoodPurchase): Promise<boolean> {
   const order = needData(await fetchOrderDetails(orderId));
   const dishesOf = (lines: { menuId: number; quantity: number }[]) =>
     lines
@@ -53,7 +53,25 @@ export async function hasSameDishes(orderId: number, { body }: FoodPurchase): Pr
   return dishesOf(ordered) === dishesOf(body.menuData);
 }
 
-export async function hasOrderEnded(orderId: number): Promise<boolean> {
+async function hasOrderEnded(orderId: number): Promise<boolean> {
   const order = await fetchOrderDetails(orderId);
   return order?.status === 'delivered' || order?.status === 'cancelled';
 }
+
+export const foodSale: Sale<FoodPurchase, 'food'> = {
+  kind: 'food',
+  /** Places a cart or, with `orderId` null, a new order. A cart keeps its id. */
+  request: ({ body }) =>
+    post<{ id: number }>(
+      body.orderId === null ? '/orders/add' : path`/orders/place/order/${body.orderId}`,
+      body,
+    ),
+  search: { list: findOrders, isSame: hasSameDishes, hasEnded: hasOrderEnded },
+  onBought({ body: { orderId, restaurantId } }, newId) {
+    if (orderId) store.dispatch(clearCheckout(orderId));
+    // The tracking must not show the old cart.
+    queryClient.resetQueries({ queryKey: cacheKeys.orderDetails(orderId ?? newId ?? 0) });
+    orderPlaced(restaurantId, { wasCart: orderId !== null });
+    RatingService.trackPositiveAction();
+  },
+};

@@ -49,7 +49,7 @@ export function OnDemandParcelCheckout() {
     tell: (failure) => showError(failureText(failure, 'Failed to calculate cost')),
   });
   const areCouriersBusy = Boolean(price.rudStatusEnabled);
-  const { press, isPaying } = useParcelPayment(refresh);
+  const { press, isPaying, canLeave } = useParcelPayment(refresh);
 
   function checkOut() {
     if (isGuest) {
@@ -67,16 +67,17 @@ export function OnDemandParcelCheckout() {
       if (!customer.isPhoneVerified) return askToVerifyPhone();
       pay(async () => {
         const body = await withAddresses(order);
-        const confirmed = await confirmPrice();
-        if (!confirmed) return null;
-        if (confirmed.rudStatusEnabled) {
-          // The notice may be out of sight.
-          showError(t('expressCheckout.busySubtext'), { title: t('expressCheckout.busyHeader') });
-          return null;
-        }
-        return { method, amount: confirmed.totalPrice ?? 0, purchase: { body } };
+        return { method, purchase: { body }, confirmPrice: confirmOrder };
       });
     });
+  }
+
+  async function confirmOrder(): Promise<number | null> {
+    const confirmed = await confirmPrice();
+    if (!confirmed?.rudStatusEnabled) return confirmed?.totalPrice ?? null;
+    // The notice may be out of sight.
+    showError(t('expressCheckout.busySubtext'), { title: t('expressCheckout.busyHeader') });
+    return null;
   }
 
   const askToVerifyPhone = () =>
@@ -137,7 +138,7 @@ export function OnDemandParcelCheckout() {
         disabled={areCouriersBusy}
         onPrimaryPress={checkOut}
       />
-      <ActivityModal isVisible={isPaying || (isPending && !areCouriersBusy)} canLeave={!isPaying} isParcel />
+      <ActivityModal isVisible={isPaying || (isPending && !areCouriersBusy)} canLeave={canLeave} isParcel />
     </ExpressPage>
   );
 }

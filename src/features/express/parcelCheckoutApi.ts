@@ -2,9 +2,12 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { apiEndpoints } from '@/core/api/endpoints';
 import { needData } from '@/core/api/needData';
 import { queryClient } from '@/core/api/queryClient';
+import { refreshParcelLists } from '@/core/api/refresh';
 import { post } from '@/core/api/requests';
 import { amountsIn } from '@/core/utils/money';
 import { isSamePlace } from '@/core/utils/points';
+import { RatingService } from '@/core/utils/RatingService';
+import type { Sale } from '@/features/wallet/Sale';
 import type { Trip } from './components/parcelPoints';
 import { fetchExpressOrders, fetchParcelDetails, fetchParcelTracking } from './parcelOrdersApi';
 import type { ParcelOrderPayload, ParcelPriceBreakdown, ParcelPriceRequest } from './types';
@@ -32,16 +35,13 @@ const fetchDistance = (trip: Trip): Promise<number> =>
 
 export type ParcelPurchase = { body: ParcelOrderPayload };
 
-export const placeOnDemandParcelOrder = ({ body }: ParcelPurchase) =>
-  post<{ id?: number }>('/parcel/create', body);
-
 /** Parcels under way, for a purchase whose answer got lost. */
-export async function findOngoingParcels(): Promise<number[]> {
+async function findOngoingParcels(): Promise<number[]> {
   const { data } = await fetchExpressOrders('on-going', 1, 50);
   return needData(data).records.map(({ id }) => id);
 }
 
-export async function hasSamePoints(parcelId: number, { body }: ParcelPurchase): Promise<boolean> {
+async function hasSamePoints(parcelId: number, { body }: ParcelPurchase): Promise<boolean> {
   const details = await fetchParcelDetails(parcelId);
   const found = details && (await fetchParcelTracking(details.parcel.trackingNumber));
   return (
@@ -58,7 +58,17 @@ export async function hasSamePoints(parcelId: number, { body }: ParcelPurchase):
 }
 
 /** Whether the customer may want to send the same parcel anew. */
-export async function hasParcelEnded(parcelId: number): Promise<boolean> {
+async function hasParcelEnded(parcelId: number): Promise<boolean> {
   const status = (await fetchParcelDetails(parcelId))?.parcel.orderStatus;
   return status === 'delivered' || status === 'cancelled';
 }
+
+export const parcelSale: Sale<ParcelPurchase, 'parcel'> = {
+  kind: 'parcel',
+  request: ({ body }) => post<{ id?: number }>('/parcel/create', body),
+  search: { list: findOngoingParcels, isSame: hasSamePoints, hasEnded: hasParcelEnded },
+  onBought({ body }) {
+    refreshParcelLists(body.userId);
+    RatingService.trackPositiveAction();
+  },
+};

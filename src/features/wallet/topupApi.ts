@@ -6,6 +6,7 @@ import { get, post } from '@/core/api/requests';
 import type { ApiResponse } from '@/core/api/types';
 import { amountIn } from '@/core/utils/money';
 import { print } from '@/core/utils/print';
+import type { Sale } from './Sale';
 import { CANCELLED_ORDER_REFUND_CODES } from './transactionsApi';
 import type { Topup } from './types';
 import type { WalletAmount } from './walletApi';
@@ -20,9 +21,6 @@ export function useGetAllTopupsQuery() {
   });
 }
 
-export const createTransaction = ({ body }: Topup) =>
-  printingFailure('creating transaction', post<{ id?: number }>('/payments/transctionsLogs/create', body));
-
 /** Ids of the latest top-ups by this amount. */
 export async function findTopups({ body: { user_id, amount } }: Topup): Promise<number[]> {
   const { data } = await post<WalletAmount>('/payments/wallet/getWalletAmount', { user_id });
@@ -33,6 +31,13 @@ export async function findTopups({ body: { user_id, amount } }: Topup): Promise<
   });
   return topups.filter((topup) => amountIn(topup.amount) === amount).map(({ id }) => id);
 }
+
+export const topupSale: Sale<Topup, 'topup'> = {
+  kind: 'topup',
+  request: ({ body }) =>
+    printingFailure('creating transaction', post<{ id?: number }>('/payments/transctionsLogs/create', body)),
+  search: { list: findTopups },
+};
 
 type VoucherRedemption = { userId: number; voucherCode: string };
 /** The amount may stand in either place. */

@@ -23,17 +23,24 @@ type Topup = { body: { amount: number; paymentMethod: string } };
 const purchase = { body: { amount: 5 } };
 
 async function buy(
-  steps: { onBought?: () => void; leave?: () => void },
-  prepare: Parameters<Pay<Topup>>[0] = async () => ({ method: 'wallet', amount: 5, purchase }),
+  { onBought, ...steps }: { onBought?: () => void; leave?: () => void },
+  prepare: Parameters<Pay<Topup>>[0] = async () => ({
+    method: 'wallet',
+    purchase,
+    confirmPrice: async () => 5,
+  }),
 ) {
   const checkout = () =>
     usePayment({
-      kind: 'topup',
-      request: async (_topup: Topup) => ({ status: 'OK', data: null }),
-      search: { list: async () => [] },
+      sale: {
+        kind: 'topup',
+        request: async (_topup: Topup) => ({ status: 'OK', data: null }),
+        search: { list: async () => [] },
+        onBought,
+      },
       labels: { applePay: '', bank: '' },
       closedAtBank: [],
-      texts: { preparation: 'Not prepared', payment: '', purchase: { refused: '', failed: '' } },
+      texts: { preparation: 'Not prepared', payment: '', purchase: '' },
       leave: () => {},
       ...steps,
     });

@@ -1,18 +1,22 @@
+import { useId } from 'react';
 import { isSignedIn, useUserId } from '@/core/store/currentUser';
 import { store } from '@/core/store/store';
 import { useAppNavigation } from '@/core/utils/routes';
 import { useShared } from '@/core/utils/Shared';
 import { askAboutPaid } from './components/payment/askAboutPaid';
-import { askToRetry } from './components/payment/askToRetry';
+import { askToOrderAgain, askToPayAgain } from './components/payment/askToRepeat';
 import { type KeptPurchase, keptPurchases, type Subject } from './components/payment/keptPurchases';
 import type { Body, PurchaseKind, Purchases } from './components/payment/purchaseKinds';
 import { buy } from './components/payment/runPayment';
 import { finish, settlePurchases } from './components/payment/settlePurchases';
-import type { CheckoutPress, Ending, Payment, Sale } from './components/payment/types';
+import type { CheckoutPress, Ending, Payment, Questions } from './components/payment/types';
 import { type Consequences, useConclusion } from './components/payment/useConclusion';
 import { payer, whilePaying } from './payer';
+import type { Sale } from './Sale';
 
-type Checkout<Kind extends PurchaseKind, Purchase extends Purchases[Kind]> = { kind: Kind } & Sale<Purchase> &
+type Checkout<Kind extends PurchaseKind, Purchase extends Purchases[Kind]> = {
+  sale: Sale<Purchase, Kind>;
+} & Pick<CheckoutPress<Purchase>, 'labels'> &
   Consequences<Purchase>;
 
 /** `prepare` resolves with null when there is nothing to buy after all. */
@@ -25,38 +29,38 @@ export type Pay<Purchase extends Body> = (prepare: () => Promise<Payment<Purchas
 export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases[Kind]>(
   checkout: Checkout<Kind, Purchase>,
 ) {
+  const { sale, labels } = checkout;
   const navigation = useAppNavigation();
-  const isPaying = useShared(payer) === useUserId();
+  const userId = useUserId();
+  const page = useId();
+  const running = useShared(payer);
   const { conclude, tellUnprepared } = useConclusion(checkout);
 
   async function press(subject: Subject, goOn: (pay: Pay<Purchase>) => void): Promise<void> {
     const { user } = store.getState().auth;
     if (!user) return;
-    const current: CheckoutPress<Purchase> = {
-      sale: checkout,
-      subject,
-      user,
-      isInFront: () => isSignedIn(user.id) && navigation.isFocused(),
-    };
+    const by = { userId: user.id, page };
+    const isInFront = () => isSignedIn(user.id) && navigation.isFocused();
+    const current: CheckoutPress<Purchase> = { sale, labels, subject, user, isInFront };
 
     /** While the customer thinks, the button does not wait. */
     async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer> {
       payer.set(null);
       const answer = await question();
-      payer.set(current.user.id);
+      payer.set(by);
       return answer;
     }
-    const settle = (open: KeptPurchase<Purchase>[]) =>
-      settlePurchases(current, open, (question) => ask(() => askAboutPaid(question, { canPayAgain: true })));
-    const payFor = (prepare: Parameters<Pay<Purchase>>[0]) =>
-      buy(current, prepare, (message) => ask(() => askToRetry(message)));
+    const questions: Questions = {
+      aboutPaid: (question) => ask(() => askAboutPaid(question, { canPayAgain: true })),
+      toOrderAgain: () => ask(askToOrderAgain),
+      toPayAgain: (reason) => ask(() => askToPayAgain(reason)),
+    };
 
     try {
-      const open = await keptPurchases.of<Purchase>(user.id, checkout.kind);
-      if (payer.get() === user.id) return;
-      if (open.length && !(await run(current, () => settle(open)))) return;
-      if (!current.isInFront()) return;
-      goOn(async (prepare) => void (await run(current, () => payFor(prepare))));
+      const open = await keptPurchases.of<Purchase>(user.id, sale.kind);
+      if (payer.get()?.userId === user.id) return;
+      if (open.length && !(await run(current, () => settlePurchases(current, open, questions)))) return;
+      goOn(async (prepare) => void (await run(current, () => buy(current, prepare, questions))));
     } catch (error) {
       tellUnprepared(error);
     }
@@ -68,10 +72,10 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
     work: () => Promise<Ending<Purchase> | null>,
   ): Promise<boolean> {
     const { user } = current;
-    if (payer.get() === user.id) return false;
+    if (payer.get()?.userId === user.id) return false;
     let ending: Ending<Purchase> | null;
     try {
-      ending = await whilePaying(user.id, work);
+      ending = await whilePaying({ userId: user.id, page }, work);
     } catch (error) {
       tellUnprepared(error);
       return false;
@@ -82,5 +86,11 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
     return false;
   }
 
-  return { isPaying, press };
+  return {
+    press,
+    /** The button waits until every payment of the customer has ended, also one of another page. */
+    isPaying: running?.userId === userId,
+    /** Only the page that pays holds the customer. */
+    canLeave: running?.page !== page,
+  };
 }

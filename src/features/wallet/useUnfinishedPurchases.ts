@@ -1,98 +1,115 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { failureText } from '@/core/api/failureText';
 import { refreshWallet } from '@/core/api/refresh';
 import { refreshFigures } from '@/core/api/refreshFigures';
+import { getAppState, onAppStateChange } from '@/core/platform/appState';
 import { useUserId } from '@/core/store/currentUser';
-import type { User } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { isBottomSheetOpen } from '@/core/utils/bottomSheet';
 import { useShared } from '@/core/utils/Shared';
 import { showError } from '@/core/utils/showError';
-import { askAboutPaid } from './components/payment/askAboutPaid';
+import { askAboutPaid, noteAsAsked, wasAskedLately } from './components/payment/askAboutPaid';
 import { type KeptPurchase, keptPurchases } from './components/payment/keptPurchases';
+import { type Fate, lookUp } from './components/payment/lookUp';
 import type { Body, PurchaseKind, Purchases } from './components/payment/purchaseKinds';
 import { reportError } from './components/payment/reportError';
 import { returnDoubles } from './components/payment/returnDoubles';
 import { complete } from './components/payment/sendPurchase';
-import { finish, verify } from './components/payment/settlePurchases';
+import { finish, isDouble, nextStep } from './components/payment/settlePurchases';
 import { tellBought } from './components/payment/tellBought';
 import { tellRefund } from './components/payment/tellRefund';
-import type { Ending, Sale, Sending } from './components/payment/types';
+import type { Ending, Sending } from './components/payment/types';
 import { payer, whilePaying } from './payer';
+import type { Sale } from './Sale';
 
-type Shop<Purchase extends Body> = Sending<Purchase>['sale'] & Pick<Sale<Purchase>, 'onBought'>;
+/** Everything that the app sells. */
+export type Sales = { [Kind in PurchaseKind]: Sale<Purchases[Kind], Kind> };
 
-/** How to finish each kind of purchase when its checkout is not open. */
-export type Shops = { [Kind in PurchaseKind]: Shop<Purchases[Kind]> };
-
+const HOME = 'Home';
 const CONSEQUENCE = 'This orders it now. If that is no longer possible, your money comes back.';
 const NOT_CONFIRMED = 'Your purchase could not be confirmed yet. Please try again later.';
+const BOUGHT_AGAIN = 'You have bought this again since.';
 
 /**
- * Asks about what was paid before this start and never made: not everybody opens the same checkout again. What was
- * made although its answer got lost is confirmed. Each comes once, while nothing else needs the customer.
+ * Whenever Home comes to the front: confirms what was made although its answer got lost, and asks about what was paid
+ * and never made. Not everybody opens the same checkout again. One thing at a time, while nothing else needs the
+ * customer. Returns whether a purchase is being finished.
  */
-export function useUnfinishedPurchases(loadShops: () => Promise<Shops>, isHomeInFront: boolean): void {
+export function useUnfinishedPurchases(loadSales: () => Promise<Sales>, isHomeInFront: boolean): boolean {
   const userId = useUserId();
-  const [left, setLeft] = useState<KeptPurchase[]>([]);
-  const next = left.at(0);
+  const isActive = useSyncExternalStore(onAppStateChange, getAppState) === 'active';
   const isSheetOpen = useShared(isBottomSheetOpen);
-  const isPaying = useShared(payer) !== null;
-  const mayAsk = isHomeInFront && !isSheetOpen && !isPaying;
+  const running = useShared(payer);
+  const [isTelling, setIsTelling] = useState(false);
+  const isFree = isHomeInFront && isActive && !isSheetOpen && !running && !isTelling;
 
   useEffect(() => {
-    keptPurchases.all(userId).then(setLeft, reportError);
-  }, [userId]);
-
-  useEffect(() => {
-    if (!next || !mayAsk) return;
+    if (!isFree) return;
     let isCurrent = true;
-    async function settle(found: KeptPurchase) {
-      const paid = await findPaid(userId, found.id);
-      const shops = paid && (await loadShops());
-      if (!isCurrent) return;
-      setLeft((all) => all.filter((other) => other !== found));
-      if (shops) await settlePaid(shops, paid);
+    async function look() {
+      const news = await findNews(userId, loadSales);
+      if (!news || !isCurrent) return;
+      setIsTelling(true);
+      await settle(news).finally(() => setIsTelling(false));
     }
-    settle(next).catch(reportError);
+    look().catch(reportError);
     return () => {
       isCurrent = false;
     };
-  }, [next, mayAsk, userId, loadShops]);
+  }, [isFree, userId, loadSales]);
+
+  return running?.page === HOME;
 }
 
-/** `madeAs` is the id of what was bought, if the backend has made it. */
-type Paid = { kept: KeptPurchase; madeAs?: number };
+/** `madeAs` is the id of what was bought. Without it, the purchase is only paid. */
+type News = { sending: Sending<Body>; kept: KeptPurchase<Body>; madeAs?: number };
 
-/** Only if it is paid by card, Google Pay or Apple Pay. A checkout may have dealt with it since the start. */
-async function findPaid(userId: number, wanted: number): Promise<Paid | undefined> {
-  const kept = (await keptPurchases.all(userId)).find(({ id }) => id === wanted);
-  if (!kept || kept.proof.key === null) return undefined;
-  const { verdict, madeAs } = await verify(kept.proof.key);
-  return verdict === 'paid' || verdict === 'made' ? { kept, madeAs } : undefined;
-}
-
-async function settlePaid(shops: Shops, { kept, madeAs }: Paid): Promise<void> {
+/** The first purchase that was made, or else the first that is paid. */
+async function findNews(userId: number, loadSales: () => Promise<Sales>): Promise<News | undefined> {
   const { user } = store.getState().auth;
-  if (!user) return;
-  // The table has an entry of the right type for each kind.
-  const sending = { sale: shops[kept.kind] as Shop<Body>, user };
-  const paid = kept as KeptPurchase<Body>;
-  if (madeAs !== undefined) {
-    return whilePaying(user.id, async () => tell(sending, await complete(sending, paid, madeAs)));
+  const open = (await keptPurchases.all(userId)) as KeptPurchase<Body>[];
+  if (!user || open.length === 0) return undefined;
+  const sales = await loadSales();
+  let paid: News | undefined;
+  for (const [index, kept] of open.entries()) {
+    // The table has an entry of the right type for each kind.
+    const sending = { sale: sales[kept.kind] as Sale<Body>, user };
+    const later = open.slice(index + 1).filter(({ kind }) => kind === kept.kind);
+    const { verdict, madeAs } = await lookUp(sending.sale, kept, later).catch(() => UNKNOWN);
+    if (madeAs !== undefined) return { sending, kept, madeAs };
+    if (verdict === 'paid' && !wasAskedLately(kept.id)) paid ??= { sending, kept };
+    if (isOver(kept, verdict)) await keptPurchases.forget(userId, kept);
   }
-  const answer = await askAboutPaid({ ...kept, isCertain: true }, { note: CONSEQUENCE });
-  if (answer !== 'finish') return;
-  await whilePaying(user.id, async () => tell(sending, await finish(sending, paid)));
+  return paid;
+}
+
+const UNKNOWN = { verdict: 'silent', madeAs: undefined } as const;
+
+function isOver({ proof, startedAt, subject }: KeptPurchase, verdict: Fate['verdict']): boolean {
+  if (proof.key === null) return false;
+  const { isUnique = false } = subject;
+  return nextStep({ startedAt, proof }, verdict, { isUnique, now: Date.now() }) === 'forget';
 }
 
 /** Ends when the customer has read the outcome: the next question must not cover it. */
-async function tell(sending: { sale: Shop<Body>; user: User }, ending: Ending<Body>): Promise<void> {
+async function settle({ sending, kept, madeAs }: News): Promise<void> {
+  if (madeAs !== undefined) return tell(sending, await complete(sending, kept, madeAs));
+  if (isDouble(kept)) {
+    noteAsAsked(kept.id);
+    return returnDoubles(sending, kept);
+  }
+  const answer = await askAboutPaid({ ...kept, isCertain: true }, { note: CONSEQUENCE });
+  if (answer !== 'finish') return;
+  const by = { userId: sending.user.id, page: HOME };
+  await tell(sending, await whilePaying(by, () => finish(sending, kept)));
+}
+
+async function tell(sending: Sending<Body>, ending: Ending<Body>): Promise<void> {
   const { sale, user } = sending;
   refreshWallet(user.id);
   if (ending.end === 'bought') {
     const { kept: bought, id, refund } = ending;
-    const read = tellBought(bought);
+    const read = tellBought(bought, bought.isBoughtAgain ? BOUGHT_AGAIN : undefined);
     if (refund) tellRefund(refund);
     await sale.onBought?.(bought.purchase, id);
     // The numbers of orders may have included it before.

@@ -43,7 +43,6 @@ export function AppStack() {
     <>
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
       <SocketInitializer />
-      <UnfinishedPurchases />
       <Stack.Navigator {...pageStack} initialRouteName={firstRoute}>
         {routeNames.map((name) => (
           <Stack.Screen
@@ -55,6 +54,7 @@ export function AppStack() {
           />
         ))}
       </Stack.Navigator>
+      <UnfinishedPurchases />
     </>
   );
 }

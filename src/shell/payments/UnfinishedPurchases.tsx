@@ -1,16 +1,17 @@
 import { useSyncExternalStore } from 'react';
+import { ActivityModal } from '@/core/ui/ActivityModal';
 import { useUnfinishedPurchases } from '@/features/wallet/useUnfinishedPurchases';
 import { navigationRef } from '../navigation/navigationRef';
 
-/** Asks on Home about purchases that were paid before this start and never made. */
+/** Tells on Home what became of purchases without an answer. */
 export function UnfinishedPurchases() {
   const isHomeInFront = useSyncExternalStore(followNavigation, isHome);
-  useUnfinishedPurchases(loadShops, isHomeInFront);
-  return null;
+  const isFinishing = useUnfinishedPurchases(loadSales, isHomeInFront);
+  return <ActivityModal isVisible={isFinishing && isHomeInFront} canLeave />;
 }
 
 // Hardly any start needs them.
-const loadShops = () => import('./shops').then(({ shops }) => shops);
+const loadSales = () => import('./sales').then(({ sales }) => sales);
 
 const followNavigation = (follow: () => void) => navigationRef.addListener('state', follow);
 

@@ -8,11 +8,11 @@ jest.mock('@/core/api/refresh');
 
 test('nothing is loaded under a payment, but once it has ended', () => {
   store.dispatch(setUser({ id: 7, email: '', name: 'Aina' }));
-  payer.set(7);
+  payer.set({ userId: 7, page: 'Topup' });
   makeUpForLoss(7);
   expect(refreshCustomer).not.toHaveBeenCalled();
   payer.set(null);
-  payer.set(7);
+  payer.set({ userId: 7, page: 'Topup' });
   payer.set(null);
   expect(jest.mocked(refreshCustomer).mock.calls).toEqual([[7]]);
 });

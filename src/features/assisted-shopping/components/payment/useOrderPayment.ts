@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { cacheKeys } from '@/core/api/cacheKeys';
 import { handleApiError } from '@/core/api/handleApiError';
-import { queryClient } from '@/core/api/queryClient';
 import { refreshOngoingShoppingOrders } from '@/core/api/refresh';
 import { storeFiles } from '@/core/api/uploadFiles';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -15,17 +13,14 @@ import { hideToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { usePayment } from '@/features/wallet/usePayment';
 import { usePrice } from '@/features/wallet/usePrice';
-import { fetchRuvoTandleOrders, ruvoTandleOrderQuery } from '../../ordersApi';
-import { calculateRuvoTandlePrice, confirmRuvoTandlePayment, type PricedOrder } from '../../paymentApi';
+import { fetchRuvoTandleOrders } from '../../ordersApi';
+import { calculateRuvoTandlePrice, type PricedOrder, shoppingSale } from '../../paymentApi';
 import { isPaid, isPaymentPending } from '../../status';
-import type { RuvoTandlePaymentUpdate } from '../../types';
 import { DEFAULT_CITY } from '../request/requestRules';
 import { findGap, type PaymentChoices, sumOf, toPaymentUpdate, toPriceRequest } from './paymentChoices';
 
 const QR_NOT_KEPT = 'Failed to upload QR image';
 const BUNDLE_CHANGED = 'An order in your bundle is no longer under way. Please check the total.';
-
-type OrderPayment = { orderId: number; body: RuvoTandlePaymentUpdate };
 
 /** The price of an order with the chosen add-ons, and its payment by `method`. */
 export function useOrderPayment(choices: PaymentChoices, method: string | undefined) {
@@ -78,15 +73,8 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
   }
 
   const notPaid = t('ruvoTandle.checkout.paymentOrOrderFailed');
-  const { press, isPaying } = usePayment({
-    kind: 'assistedShopping',
-    request: ({ orderId, body }: OrderPayment) => confirmRuvoTandlePayment(orderId, body),
-    search: {
-      async list({ orderId }) {
-        const details = await queryClient.fetchQuery(ruvoTandleOrderQuery(orderId));
-        return isPaid(details?.parcel.status) ? [orderId] : [];
-      },
-    },
+  const { press, isPaying, canLeave } = usePayment({
+    sale: shoppingSale,
     labels: { applePay: 'Ruvo Tandle Order', bank: 'Ruvo Tandle Payment' },
     closedAtBank: ['RuvoTandleHelpStorePayment'],
     texts: {
@@ -94,15 +82,10 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
       payment: notPaid,
       intent: 'Failed to initialize payment',
       tempOrder: 'Failed to create temp order',
-      purchase: {
-        title: t('ruvoTandle.checkout.error'),
-        refused: t('ruvoTandle.checkout.failedToPlaceOrder'),
-        failed: notPaid,
-      },
+      purchase: t('ruvoTandle.checkout.failedToPlaceOrder'),
+      purchaseTitle: t('ruvoTandle.checkout.error'),
     },
     tell: handleApiError,
-    onBought: ({ orderId }) =>
-      queryClient.resetQueries({ queryKey: cacheKeys.ruvoTandleOrderDetails(orderId) }),
     leave: ({ orderId }, id = orderId) => showCompletion(id),
     reload(after) {
       isUnanswered.current = after === 'unanswered';
@@ -139,10 +122,13 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
       return null;
     }
     const returnDefectiveQRUrl = await storeReturnCode();
-    const confirmed = await confirmPrice();
-    if (!confirmed || !isPaymentPending(confirmed.order.status)) return null;
     const body = toPaymentUpdate(choices, cityId, returnDefectiveQRUrl);
-    return { method, amount: sumOf(confirmed), purchase: { orderId: parcelId, body } };
+    return { method, purchase: { orderId: parcelId, body }, confirmPrice: confirmOrder };
+  }
+
+  async function confirmOrder(): Promise<number | null> {
+    const confirmed = await confirmPrice();
+    return confirmed && isPaymentPending(confirmed.order.status) ? sumOf(confirmed) : null;
   }
 
   /** With a new address for each press, the same payment would look like another one. */
@@ -157,7 +143,7 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
     return stored.current.address;
   }
 
-  return { price, isPending, isReadable, isPaying, confirm: () => run(confirm) };
+  return { price, isPending, isReadable, isPaying, canLeave, confirm: () => run(confirm) };
 }
 
 async function areOngoing(ids: number[]): Promise<boolean> {

@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { failureText, replyText } from '@/core/api/failureText';
-import { isNetworkError } from '@/core/api/isNetworkError';
-import { refreshBills } from '@/core/api/refresh';
+import { replyText } from '@/core/api/failureText';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
@@ -12,7 +10,7 @@ import { showToast } from '@/core/utils/showToast';
 import { useWhileShown } from '@/core/utils/useWhileShown';
 import { choosePaymentMethod } from '@/features/wallet/choosePaymentMethod';
 import { type Pay, usePayment } from '@/features/wallet/usePayment';
-import { billingAndTopupPayment, checkBalance, findPurchases, hasPurchaseFailed } from '../../billsApi';
+import { type BillPurchase, billSale, checkBalance } from '../../billsApi';
 import type { ProductParams } from '../../routes';
 import { totalOf } from '../../totalOf';
 import type { BillingPaymentRequest } from '../../types';
@@ -30,14 +28,10 @@ type BillOrder = {
   extra?: Pick<BillingPaymentRequest, 'other_param' | 'data' | 'convertedAmount'>;
 };
 
-/** `seller` is kept too, so that another screen can finish the purchase. */
-type BillPurchase = { seller: SellerName; body: BillingPaymentRequest };
-
 /** An order whose balance is asked for. */
 type Asked = { press: number; order: BillOrder; pay: Pay<BillPurchase> };
 
 const NOT_PROCESSED = 'Failed to process your request. Please try again.';
-const NOT_CONFIRMED = 'Your purchase could not be confirmed. Please check your history before you try again.';
 
 /**
  * Everything between the button of a purchase screen and the end of the payment: `begin` asks whether the order
@@ -56,26 +50,15 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
   const [reviewed, setReviewed] = useState<{ order: BillOrder; pay: Pay<BillPurchase> } | null>(null);
 
   const { press, isPaying } = usePayment({
-    kind: 'bill',
-    request: ({ body }: BillPurchase) => billingAndTopupPayment(body),
-    search: {
-      list: (purchase) => findPurchases(purchase.body, sellers[purchase.seller].types),
-      hasEnded: hasPurchaseFailed,
-    },
+    sale: billSale,
     labels: { applePay: label, bank: label },
     closedAtBank: closed,
     texts: {
       preparation: NOT_PROCESSED,
       payment: texts.notPaid,
       tempOrder: (failure) => replyText(failure, texts.notPaid),
-      purchase: {
-        refused: NOT_PROCESSED,
-        failed: (failure) => (hasAnswer(failure) ? NOT_PROCESSED : NOT_CONFIRMED),
-      },
+      purchase: NOT_PROCESSED,
     },
-    tell: (failure, text) =>
-      showError(failureText(failure, text), { visibleFor: text === NOT_CONFIRMED ? 5000 : undefined }),
-    onBought: () => refreshBills(userId),
     onPressedBought: ({ seller: soldBy, body }) =>
       showToast('success', 'Success', boughtText(soldBy, body.paymentTypeId, t)),
     leave: () => navigation.reset({ index: 0, routes: [{ name: 'Main', params: { screen: 'Wallet' } }] }),
@@ -115,8 +98,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
     choosePaymentMethod({
       title: texts.methods,
       methods: methods.filter(({ code }) => code !== 'COD'),
-      onChoose: (method) =>
-        pay(async () => ((await isUnchanged(confirmed.price)) ? toPayment(method, confirmed) : null)),
+      onChoose: (method) => pay(async () => toPayment(method, confirmed)),
     });
   }
 
@@ -133,7 +115,11 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
       data,
       convertedAmount,
     };
-    return { method, amount, purchase: { seller, body } };
+    return {
+      method,
+      purchase: { seller, body },
+      confirmPrice: async () => ((await isUnchanged(price)) ? amount : null),
+    };
   }
 
   return {
@@ -149,6 +135,3 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
     },
   };
 }
-
-/** The page of a network in between is no answer either. */
-const hasAnswer = (failure: unknown) => typeof failure === 'object' && !isNetworkError(failure);

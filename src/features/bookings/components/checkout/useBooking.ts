@@ -5,21 +5,12 @@ import { draftIn, resetServiceCheckout } from '@/core/store/serviceCheckoutSlice
 import { store } from '@/core/store/store';
 import { useDialog } from '@/core/ui/DialogProvider';
 import { bookingsTab } from '@/core/utils/bookingsTab';
-import { RatingService } from '@/core/utils/RatingService';
 import { useParams, useServicesNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { formatDate } from '@/core/utils/times';
 import { usePayment } from '@/features/wallet/usePayment';
-import {
-  type BookingPurchase,
-  createServiceBooking,
-  findSameVisits,
-  hasVisitEnded,
-  type ServiceCost,
-  toUtc,
-} from '../../placingApi';
-import { markAsBooked } from '../../providerChatApi';
+import { bookingSale, type ServiceCost, toUtc } from '../../placingApi';
 import { useDraft } from '../useDraft';
 import { findObstacle, toBooking, withAddress } from './bookingDraft';
 import { findAbsence } from './hindrances';
@@ -39,26 +30,16 @@ export function useBooking({ confirmPrice, refresh }: Price) {
   const confirmOffer = useConfirmOffer();
   const notCreated = 'An error occurred while creating your booking.';
 
-  const { press, isPaying } = usePayment({
-    kind: 'booking',
-    request: createServiceBooking,
-    search: { list: findSameVisits, hasEnded: hasVisitEnded },
+  const { press, isPaying, canLeave } = usePayment({
+    sale: bookingSale,
     labels: { applePay: 'Service Booking', bank: 'Service Booking Payment' },
     closedAtBank: [],
     texts: {
       preparation: notCreated,
       payment: { refused: 'Failed to initialize payment', failed: 'An error occurred during payment.' },
-      purchase: {
-        refused: 'Failed to create booking.',
-        failed: draft.paymentMethod === 'wallet' ? notCreated : 'Booking creation failed after payment.',
-      },
+      purchase: 'Failed to create booking.',
     },
     tell: handleApiError,
-    async onBought({ offer }: BookingPurchase) {
-      RatingService.trackPositiveAction();
-      refreshPendingBookings(userId);
-      if (offer) await markAsBooked(offer, userId);
-    },
     onPressedBought({ body, hasLostPhotos }) {
       // The time matters: an earlier press may have booked the offer for another one.
       const time = formatDate(toUtc(body.bookingTime), VISIT_TIME);
@@ -95,14 +76,15 @@ export function useBooking({ confirmPrice, refresh }: Price) {
     const booking = toBooking(draft, userId, stored);
     if (!booking) return null;
     const body = await withAddress(booking);
-    const cost = await confirmPrice();
-    if (!cost) return null;
-    // After a payment at a bank, the app does not come back here.
-    if (areSomeLost && paymentMethod === 'fpx') tellAboutPhotos();
     return {
       method: paymentMethod,
-      amount: cost.totalPrice,
       purchase: { body, offer, hasLostPhotos: areSomeLost },
+      async confirmPrice() {
+        const cost = await confirmPrice();
+        // After a payment at a bank, the app does not come back here.
+        if (cost && areSomeLost && paymentMethod === 'fpx') tellAboutPhotos();
+        return cost?.totalPrice ?? null;
+      },
     };
   }
 
@@ -115,7 +97,7 @@ export function useBooking({ confirmPrice, refresh }: Price) {
     // The address is only the text of the place, and photos get other addresses when they are uploaded.
     const { paymentMethod, address, problemImages, ...rest } = draft;
     const details = { ...rest, photos: problemImages.length };
-    const words = `${draft.title || 'your visit'} on ${time}`;
+    const words = `${draft.title || 'your visit'} on ${time}${draft.address && ` (${draft.address})`}`;
     press({ ...visit, words, details }, (pay) => {
       const obstacle = findObstacle(draft);
       if (obstacle) showError(obstacle);
@@ -123,7 +105,7 @@ export function useBooking({ confirmPrice, refresh }: Price) {
     });
   }
 
-  return { book, isBooking: isPaying };
+  return { book, isBooking: isPaying, canLeave };
 }
 
 const VISIT_TIME = 'EEE, dd MMM yyyy, hh:mm a';

@@ -4,22 +4,15 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { refreshCarts } from '@/core/api/refresh';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { clearCheckout, setCheckoutDetails } from '@/core/store/checkoutSlice';
+import { setCheckoutDetails } from '@/core/store/checkoutSlice';
 import { store } from '@/core/store/store';
-import { RatingService } from '@/core/utils/RatingService';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
+import { formatDate } from '@/core/utils/times';
 import { textOfLines } from '@/features/restaurant/cartLines';
-import { orderPlaced } from '@/features/restaurant/localOrderApi';
 import { type Pay, usePayment } from '@/features/wallet/usePayment';
 import { isLater, toOrderPayload } from '../../foodBasket';
-import {
-  checkRestaurantStatus,
-  findOrders,
-  hasOrderEnded,
-  hasSameDishes,
-  placeOrder,
-} from '../../placingApi';
+import { checkRestaurantStatus, foodSale } from '../../placingApi';
 import type { FoodCostReply, FoodCostRequest, FoodPurchase } from '../../types';
 import { useCheckout } from '../../useCheckout';
 import { isStillPossible } from './isStillPossible';
@@ -45,10 +38,15 @@ export function usePlacement(refreshPrice: () => void) {
   const isPaidFirst = paymentMethod !== 'COD' && paymentMethod !== 'wallet';
   const verb = isPaidFirst ? 'submit' : reOrder ? 'create' : 'place';
 
-  const { press, isPaying } = usePayment({
-    kind: 'food',
-    request: placeOrder,
-    search: { list: findOrders, isSame: hasSameDishes, hasEnded: hasOrderEnded },
+  const { press, isPaying, canLeave } = usePayment({
+    sale: {
+      ...foodSale,
+      onBought(purchase, newId) {
+        // This checkout may still order it once more.
+        if (purchase.earlierId !== id) leadToOrder(purchase.earlierId, newId);
+        return foodSale.onBought?.(purchase, newId);
+      },
+    },
     labels: { applePay: 'Order Payment', bank: 'Food Order Payment' },
     closedAtBank: ['FoodCheckout', 'ConfirmOrder', 'ConfirmOrderV2', 'MyCart', 'OrderCart'],
     texts: {
@@ -60,16 +58,7 @@ export function usePlacement(refreshPrice: () => void) {
       cardSetup: notStarted.refused,
       card: 'Payment was cancelled or failed',
       platformPay: t('confirmOrder.payment.errors.failed'),
-      purchase: { failed: `Failed to ${verb} order. Please try again.`, refused: `Failed to ${verb} order` },
-    },
-    onBought({ body: order, earlierId }, newId) {
-      if (order.orderId) store.dispatch(clearCheckout(order.orderId));
-      // This checkout may still order it once more.
-      if (earlierId !== id) leadToOrder(earlierId, newId);
-      // The tracking must not show the old cart.
-      queryClient.resetQueries({ queryKey: cacheKeys.orderDetails(order.orderId ?? newId ?? 0) });
-      orderPlaced(order.restaurantId, { wasCart: order.orderId !== null });
-      RatingService.trackPositiveAction();
+      purchase: `Failed to ${verb} order`,
     },
     onPressedBought({ earlierId }, newId) {
       setIsBought(true);
@@ -99,10 +88,12 @@ export function usePlacement(refreshPrice: () => void) {
     const to = isSelfPickup ? null : userAddress?.addressId;
     const when = [scheduledDate, scheduledTime?.timeSlot];
     const details = [textOfLines(lines), orderType, to, when, voucherCodeId, isRedeemedPoint, riderTip];
-    press({ id: [reOrder, id], words: restaurantInfo.name, isUnique: !reOrder, details }, goOn);
+    const place = isSelfPickup ? 'self-pickup' : userAddress?.address;
+    const time = isLater(scheduledTime) && formatDate(scheduledTime.slotISODate, 'MMM dd, yyyy hh:mm a');
+    const words = `${restaurantInfo.name} (${[place, time].filter(Boolean).join(', ')})`;
+    press({ id: [reOrder, id], words, isUnique: !reOrder, details }, goOn);
   }
 
-  /** Everything is checked at the last moment: dishes, times, points and vouchers may have changed since. */
   const place = (
     pay: Pay<FoodPurchase>,
     priced: FoodCostRequest,
@@ -110,35 +101,38 @@ export function usePlacement(refreshPrice: () => void) {
   ) =>
     pay(async () => {
       if (!paymentMethod) return null;
-      const [status, price, isPossible] = await Promise.all([
-        isLater(scheduledTime) ? null : checkRestaurantStatus(restaurantId),
-        confirmPrice(),
-        isStillPossible({
-          cartId: reOrder ? null : id,
-          restaurantId,
-          time: { scheduledDate, scheduledTime },
-          lines,
-        }),
-      ]);
-      const closed = status && closedText(status, isSelfPickup, t);
-      if (closed) showError(closed);
-      if (!price || !isPossible) reloadOrder();
-      if (closed || !price || !isPossible) return null;
       const addressId = userAddress?.addressId ?? null;
+      const body = toOrderPayload(priced, { slot: scheduledTime, addressId });
       return {
         method: paymentMethod,
-        amount: price.totalPayable,
-        purchase: {
-          body: toOrderPayload(priced, { slot: scheduledTime, addressId }),
-          earlierId: reOrder ? id : null,
-        },
+        purchase: { body, earlierId: reOrder ? id : null },
+        confirmPrice: () => confirmOrder(confirmPrice),
       };
     });
+
+  /** Everything is checked at the last moment: dishes, times, points and vouchers may have changed since. */
+  async function confirmOrder(confirmPrice: () => Promise<FoodCostReply | null>): Promise<number | null> {
+    const [status, price, isPossible] = await Promise.all([
+      isLater(scheduledTime) ? null : checkRestaurantStatus(restaurantId),
+      confirmPrice(),
+      isStillPossible({
+        cartId: reOrder ? null : id,
+        restaurantId,
+        time: { scheduledDate, scheduledTime },
+        lines,
+      }),
+    ]);
+    const closed = status && closedText(status, isSelfPickup, t);
+    if (closed) showError(closed);
+    if (!price || !isPossible) reloadOrder();
+    return closed || !price || !isPossible ? null : price.totalPayable;
+  }
 
   return {
     begin,
     place,
     isPlacing: isPaying,
+    canLeave,
     /** The tracking opens as soon as the customer comes back to the checkout. */
     isBought,
     isReloading: ofOrder + ofTimes > 0,

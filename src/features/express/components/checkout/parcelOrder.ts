@@ -69,7 +69,7 @@ export function subjectOf({ recipientName, ...order }: Order) {
       { lat: order.senderLat, lng: order.senderLng },
       { lat: order.recipientLat, lng: order.recipientLng },
     ],
-    words: `your parcel to ${recipientName}`,
+    words: `your parcel to ${[recipientName, order.recipientAddress].filter(Boolean).join(', ')}`,
     details: [
       order.senderName,
       order.senderPhone,

@@ -2,16 +2,9 @@ import { replyText } from '@/core/api/failureText';
 import { refreshParcelLists } from '@/core/api/refresh';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
-import { RatingService } from '@/core/utils/RatingService';
 import { useAppNavigation } from '@/core/utils/routes';
 import { usePayment } from '@/features/wallet/usePayment';
-import {
-  findOngoingParcels,
-  hasParcelEnded,
-  hasSamePoints,
-  type ParcelPurchase,
-  placeOnDemandParcelOrder,
-} from '../../parcelCheckoutApi';
+import { parcelSale } from '../../parcelCheckoutApi';
 
 /** Pays for a parcel and shows it among the others. `refreshPrice` is called after a refusal. */
 export function useParcelPayment(refreshPrice: () => void) {
@@ -20,20 +13,14 @@ export function useParcelPayment(refreshPrice: () => void) {
   const navigation = useAppNavigation();
   const notStarted = t('expressCheckout.paymentInitFailed');
   return usePayment({
-    kind: 'parcel',
-    request: placeOnDemandParcelOrder,
-    search: { list: findOngoingParcels, isSame: hasSamePoints, hasEnded: hasParcelEnded },
+    sale: parcelSale,
     labels: { applePay: 'Order Payment', bank: 'Parcel Order Payment' },
     closedAtBank: ['OnDemandParcelCheckout', 'SenderDetails', 'ReceiverDetails', 'OnDemandParcelPickAddress'],
     texts: {
       preparation: 'Failed to place order.',
       payment: notStarted,
       tempOrder: (failure) => replyText(failure, notStarted),
-      purchase: { refused: 'Failed to place an order.', failed: t('expressCheckout.paymentFailed') },
-    },
-    onBought({ body }: ParcelPurchase) {
-      refreshParcelLists(body.userId);
-      RatingService.trackPositiveAction();
+      purchase: 'Failed to place an order.',
     },
     leave: () => navigation.reset({ index: 1, routes: [{ name: 'Main' }, { name: 'ExpressOrders' }] }),
     reload() {

@@ -1,8 +1,8 @@
-import { keptPurchases } from './keptPurchases';
+import { type KeptPurchase, keptPurchases } from './keptPurchases';
+import { lookUp } from './lookUp';
 import type { Body } from './purchaseKinds';
 import { returnDoubles } from './returnDoubles';
 import { complete } from './sendPurchase';
-import { findBought } from './settlePurchases';
 import { tellBought } from './tellBought';
 import type { CheckoutPress, Ending } from './types';
 
@@ -17,22 +17,29 @@ export function noteAtBank<Purchase extends Body>(
   press: CheckoutPress<Purchase>,
 ): void {
   const { user, sale } = press;
+  const isOpen = async () => (await keptPurchases.all(user.id)).some(({ id }) => id === kept.id);
   bankPurchases.set(bankSelection.sellerOrderNo, async (isPaid) => {
-    if (kept.subject.isUnique) {
-      // It is no longer kept when the same thing was bought another way meanwhile.
-      const open = await keptPurchases.all(user.id);
-      if (!open.some(({ id }) => id === kept.id)) return false;
-    } else if (isPaid) {
-      // The next press on the checkout's button means another purchase.
-      await complete(press, kept, undefined);
-    }
-    const id = await findBought(sale.search, kept);
-    if (id === undefined) return false;
-    await complete(press, kept, id);
-    await sale.onBought?.(kept.purchase, id);
+    // What can be bought only once may have been bought another way meanwhile.
+    if (!(await isOpen())) return false;
+    if (isPaid) await noteAsPaid(user.id, kept);
+    const { madeAs } = await lookUp(sale, kept);
+    if (madeAs === undefined || !(await isOpen())) return false;
+    await complete(press, kept, madeAs);
+    await sale.onBought?.(kept.purchase, madeAs);
     // Without the bank's answer there is no receipt.
     if (!isPaid) tellBought(kept);
     returnDoubles(press, kept);
     return true;
   });
+}
+
+/** Until it is found, a press for the same thing asks first. */
+function noteAsPaid(userId: number, { id }: KeptPurchase): Promise<void> {
+  return keptPurchases.change(userId, (all) =>
+    all.map((other) => {
+      const { proof } = other;
+      const isNew = other.id === id && proof.key === null && proof.sentAt === undefined;
+      return isNew ? { ...other, proof: { ...proof, sentAt: Date.now() } } : other;
+    }),
+  );
 }

@@ -10,7 +10,7 @@ export type Subject = {
   id: unknown;
   /** Places that belong to it too. A phone's position is a bit different each time. */
   places?: MapPoint[];
-  /** Completes "You have already paid RM 12.30 for …". */
+  /** Completes "You have already paid RM 12.30 for …". Names the place and time too, if there are any. */
   words: string;
   /** For what can be bought only once, such as a cart. */
   isUnique?: boolean;
@@ -41,11 +41,17 @@ export type KeptPurchase<Purchase = unknown> = {
         /** Whether the payment sheet has reported success. */
         isReported: boolean;
       }
-    /** By cash, wallet or bank there is no key. A purchase that is missing here is the one. */
-    | { key: null; boughtBefore: number[] };
+    | {
+        /** By cash, wallet or bank there is no key. A purchase that is missing here is the one. */
+        key: null;
+        boughtBefore: number[];
+        /** When it was sent, or approved by the bank. Missing while nothing was paid, as far as the app knows. */
+        sentAt?: number;
+      };
 };
 
-export const HOUR = 3_600_000;
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
 /**
@@ -111,7 +117,7 @@ export const keptPurchases = {
         .filter(({ id }) => id !== purchase.id)
         .map((other) =>
           madeAs !== undefined && other.proof.key === null && other.kind === purchase.kind
-            ? { ...other, proof: { key: null, boughtBefore: [...other.proof.boughtBefore, madeAs] } }
+            ? { ...other, proof: { ...other.proof, boughtBefore: [...other.proof.boughtBefore, madeAs] } }
             : other,
         ),
     );

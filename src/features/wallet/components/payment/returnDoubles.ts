@@ -1,8 +1,8 @@
 import { ringgit } from '@/core/utils/money';
 import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
+import { verify } from './lookUp';
 import type { Body } from './purchaseKinds';
 import { send } from './sendPurchase';
-import { verify } from './settlePurchases';
 import { tellRefund } from './tellRefund';
 import type { Sending } from './types';
 

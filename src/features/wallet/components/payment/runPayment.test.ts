@@ -17,6 +17,7 @@ import type { CheckoutPress, Ending } from './types';
 jest.mock('@/core/platform/payments');
 jest.mock('../../paymentsApi');
 
+type Wish = { amount?: number; dish?: string; orderId?: number | null };
 type Order = {
   body: { dish: string; orderId: number | null; paymentTypeId: number; razorPayOrderId: string };
 };
@@ -59,28 +60,46 @@ const press: CheckoutPress<Order> = {
     kind: 'food',
     request,
     search: { list: async () => world.orders.map(({ id }) => id), hasEnded: async () => world.hasEnded },
-    labels: { applePay: 'Order Payment', bank: 'Food Order Payment' },
   },
+  labels: { applePay: 'Order Payment', bank: 'Food Order Payment' },
   subject: { id: 'laksa', words: 'Warung Mak Timah' },
   user: { id: 7, email: 'aina@example.com', name: 'Aina' },
   isInFront: () => world.isInFront,
 };
 
-const askToRetry = jest.fn(async (_reason: string) => true);
+const toPayAgain = jest.fn(async (_reason: string) => true);
 
-const pay = (method: string, amount = 12.5, dish = 'laksa') =>
-  buy(press, async () => ({ method, amount, purchase: { body: { dish, orderId: null } } }), askToRetry);
+/** Buys something else than `press` says, or in another way. */
+const buyAs = (
+  checkout: typeof press,
+  method: string,
+  { amount = 12.5, dish = 'laksa', orderId = null }: Wish = {},
+) =>
+  buy(
+    checkout,
+    async () => ({ method, purchase: { body: { dish, orderId } }, confirmPrice: async () => amount }),
+    { toPayAgain },
+  );
+
+const pay = (method: string, amount?: number, dish?: string) => buyAs(press, method, { amount, dish });
 
 const kept = () => keptPurchases.of<Order>(7, 'food');
 
 /** What the next press on the button does. */
 async function pressAgain(subject = press.subject, answer: 'finish' | 'payAgain' | null = null) {
-  const questions: object[] = [];
-  const next = await settlePurchases({ ...press, subject }, await kept(), async (question) => {
-    questions.push(question);
-    return answer;
+  const questions: unknown[] = [];
+  const next = await settlePurchases({ ...press, subject }, await kept(), {
+    async aboutPaid(question) {
+      questions.push(question);
+      return answer;
+    },
+    async toOrderAgain() {
+      questions.push('order again?');
+      return true;
+    },
   });
-  return { end: next?.end ?? 'buys', questions };
+  const bought = next?.end === 'bought' ? next.kept.subject.id : undefined;
+  return { end: next?.end ?? 'buys', questions, bought };
 }
 
 beforeEach(() => {
@@ -135,12 +154,12 @@ test.each([
 
 describe('the app is killed', () => {
   const paid = { amount: 12.5, subject: press.subject, isCertain: true };
-  test.each<[string, string, string, string, object[], number]>([
+  test.each<[string, string, string, string, unknown[], number]>([
     ['online_payment', 'paying', 'before the card is charged', 'buys', [], 0],
-    ['online_payment', 'paid', 'before the sheet reports the payment', 'left', [paid], 0],
-    ['gp_ap', 'sending', 'before the paid purchase is sent', 'left', [paid], 0],
+    ['online_payment', 'paid', 'before the sheet reports the payment', 'stopped', [paid], 0],
+    ['gp_ap', 'sending', 'before the paid purchase is sent', 'stopped', [paid], 0],
     ['online_payment', 'bought', 'before the answer to a paid purchase', 'bought', [], 1],
-    ['wallet', 'sending', 'before a wallet purchase is sent', 'buys', [], 0],
+    ['wallet', 'sending', 'before a wallet purchase is sent', 'buys', ['order again?'], 0],
     ['wallet', 'bought', 'before the answer to a wallet purchase', 'bought', [], 1],
   ])('%s, %s: %s', async (method, killedAt, _when, end, questions, orders) => {
     world.killedAt = killedAt;
@@ -169,17 +188,20 @@ test.each<[string, string, () => void]>([
   expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
 });
 
-test('a payment that was taken although the sheet reports a failure is asked about', async () => {
-  jest.mocked(provider.showCardSheet).mockImplementation(async () => {
+test('a payment that arrives although the sheet reports a failure counts, or is asked about when it is late', async () => {
+  jest.mocked(provider.showCardSheet).mockImplementationOnce(async () => {
     world.paid.add('pi_1');
     return declined;
   });
+  expect(await pay('online_payment')).toMatchObject({ end: 'bought' });
+
+  jest.mocked(provider.showCardSheet).mockResolvedValueOnce(declined);
   expect(await pay('online_payment')).toMatchObject({ end: 'failed', step: 'card' });
-  expect((await pressAgain()).questions).toEqual([expect.not.objectContaining({ isBoughtAgain: true })]);
   await pay('wallet');
+  world.paid.add('pi_2');
   const next = await pressAgain(press.subject, 'finish');
   expect(next).toMatchObject({ end: 'bought', questions: [{ isBoughtAgain: true }] });
-  expect(world.orders).toMatchObject([{ key: null }, { key: 'pi_1' }]);
+  expect(world.orders).toMatchObject([{ key: 'pi_1' }, { key: null }, { key: 'pi_2' }]);
 });
 
 describe('an answer to the purchase', () => {
@@ -202,14 +224,14 @@ test('what was refunded is paid for again only if the customer wants to', async 
   const refuseOnce = () => request.mockRejectedValueOnce(refunded);
   refuseOnce();
   expect(await pay('online_payment')).toMatchObject({ end: 'refunded' });
-  askToRetry.mockResolvedValueOnce(false);
-  expect(await pay('gp_ap')).toBeNull();
-  expect(askToRetry.mock.calls).toEqual([['Refunded.']]);
+  toPayAgain.mockResolvedValueOnce(false);
+  expect(await pay('gp_ap')).toEqual({ end: 'stopped' });
+  expect(toPayAgain.mock.calls).toEqual([['Refunded.']]);
   expect(api.createIntent).toHaveBeenCalledTimes(1);
 
   refuseOnce();
   expect(await pay('online_payment')).toMatchObject({ end: 'refunded' });
-  expect(askToRetry).toHaveBeenCalledTimes(2);
+  expect(toPayAgain).toHaveBeenCalledTimes(2);
   // Another price, another dish and the wallet need no question.
   refuseOnce();
   await pay('online_payment', 12);
@@ -217,7 +239,7 @@ test('what was refunded is paid for again only if the customer wants to', async 
   await pay('online_payment', 12.5, 'satay');
   await pay('wallet');
   await pay('online_payment');
-  expect(askToRetry).toHaveBeenCalledTimes(2);
+  expect(toPayAgain).toHaveBeenCalledTimes(2);
 });
 
 test.each(['wallet', 'online_payment', 'fpx'])(
@@ -286,21 +308,30 @@ test('only cash and the wallet pay for what costs nothing', async () => {
 
 describe('a lost purchase that was not made', () => {
   const other = { id: 'satay', words: 'Satay House' };
-  const buyOther = (method = 'wallet') =>
-    buy(
-      { ...press, subject: other },
-      async () => ({ method, amount: 8, purchase: { body: { dish: 'satay', orderId: null } } }),
-      askToRetry,
-    );
+  const buyOther = (method = 'wallet') => buyAs({ ...press, subject: other }, method, { dish: 'satay' });
 
   test('is looked for by the same subject only, and never takes another one for itself', async () => {
     request.mockRejectedValueOnce(lost);
     await pay('wallet');
     expect(await pressAgain(other)).toEqual({ end: 'buys', questions: [] });
     await buyOther();
-    expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+    expect(await pressAgain()).toEqual({ end: 'buys', questions: ['order again?'] });
     expect(await kept()).toHaveLength(1);
-    expect(await pay('wallet')).toMatchObject({ end: 'bought', id: 2 });
+  });
+
+  test('may still arrive, also after the same was bought again', async () => {
+    request.mockRejectedValueOnce(lost);
+    await pay('wallet');
+    expect(await pressAgain()).toEqual({ end: 'buys', questions: ['order again?'] });
+    // Not every answer names what was made.
+    request.mockImplementationOnce(async () => {
+      world.orders.push({ id: 1, key: null });
+      return { status: 'OK', data: {} as { id: number } };
+    });
+    await pay('wallet');
+    expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+    world.orders.push({ id: 2, key: null });
+    expect(await pressAgain()).toEqual({ end: 'bought', questions: [], bought: 'laksa' });
     expect(await kept()).toEqual([]);
   });
 
@@ -314,9 +345,8 @@ describe('a lost purchase that was not made', () => {
         throw lost;
       });
       await buyOther(method);
-      const next = await settlePurchases(press, await kept(), async () => null);
-      expect(next).toMatchObject({ end: 'bought', id: 1, kept: { subject: other } });
-      expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+      expect(await pressAgain()).toEqual({ end: 'bought', questions: [], bought: 'satay' });
+      expect(await pressAgain()).toEqual({ end: 'buys', questions: ['order again?'] });
     },
   );
 
@@ -324,28 +354,14 @@ describe('a lost purchase that was not made', () => {
     world.orders.push({ id: 1, key: null });
     request.mockRejectedValueOnce(lost);
     const offer = { ...press.subject, isUnique: true };
-    const purchase = { body: { dish: 'laksa', orderId: null } };
-    await buy(
-      { ...press, subject: offer },
-      async () => ({ method: 'wallet', amount: 8, purchase }),
-      askToRetry,
-    );
+    await buyAs({ ...press, subject: offer }, 'wallet');
     expect(await pressAgain(offer)).toEqual({ end: 'buys', questions: [] });
   });
 });
 
 test('what is paid besides for a cart is refunded once the cart is bought', async () => {
   const cart = { ...press, subject: { ...press.subject, isUnique: true } };
-  const payForCart = () =>
-    buy(
-      cart,
-      async () => ({
-        method: 'online_payment',
-        amount: 12.5,
-        purchase: { body: { dish: 'laksa', orderId: 3 } },
-      }),
-      askToRetry,
-    );
+  const payForCart = () => buyAs(cart, 'online_payment', { orderId: 3 });
   request.mockRejectedValueOnce(lost);
   await payForCart();
   const ending = await payForCart();
@@ -362,9 +378,7 @@ describe('an offer, which can be bought only once,', () => {
   const onBought = jest.fn();
   const { sale, subject } = press;
   const offer = { ...press, sale: { ...sale, onBought }, subject: { ...subject, isUnique: true } };
-  const purchase = { body: { dish: 'laksa', orderId: null } };
-  const buyOffer = (method: string) =>
-    buy(offer, async () => ({ method, amount: 12.5, purchase }), askToRetry);
+  const buyOffer = (method: string) => buyAs(offer, method);
   const loseAnswer = () =>
     request.mockImplementationOnce(async () => {
       world.orders.push({ id: 1, key: null });

@@ -1,54 +1,55 @@
 import { GOOGLE_PAY_TEST_ENV } from '@/core/config/settings';
+
 import { confirmPlatformPay, setUpCardSheet, showCardSheet } from '@/core/platform/payments';
 import type { PaymentFailure, PlatformPayOptions } from '@/core/platform/types';
 import type { User } from '@/core/store/records';
 import { print } from '@/core/utils/print';
+import { untilActive } from '@/core/utils/untilActive';
 import { createIntent, createTempOrder } from '../../paymentsApi';
 import type { FpxBankSelectionParams } from '../../types';
 import { type KeptPurchase, keptPurchases } from './keptPurchases';
+import { verify } from './lookUp';
 import { type Body, type PurchaseKind, rulesOf } from './purchaseKinds';
 import { refundedPurchases } from './refundedPurchases';
 import { send } from './sendPurchase';
-import type { CheckoutPress, Ending, Payment, PaymentStep, Sale } from './types';
+import type { CheckoutPress, EarlyEnding, Ending, Payment, PaymentStep, Questions } from './types';
 
 /** What the phone itself offers. */
 type PhonePay = 'google' | 'apple';
 
 /**
  * Takes a payment and sends the purchase. Apart from the payment provider's sheets it shows nothing. `prepare`
- * resolves with null when there is nothing to buy after all. `askToRetry` asks whether to pay once more for what
- * was refused and refunded with this message.
+ * resolves with null when there is nothing to buy after all.
  */
 export async function buy<Purchase extends Body>(
   press: CheckoutPress<Purchase>,
   prepare: () => Promise<Payment<Purchase> | null>,
-  askToRetry: (message: string) => Promise<boolean>,
-): Promise<Ending<Purchase> | null> {
+  questions: Pick<Questions, 'toPayAgain'>,
+): Promise<Ending<Purchase>> {
+  const { user, sale } = press;
   try {
     const payment = await at('preparation', prepare);
-    if (!payment) return null;
-    const { method, write } = await at('preparation', async () => paymentOf(press.sale.kind, payment));
-    const { amount } = payment;
-    if (amount === 0 && method !== 'cod' && method !== 'wallet') return { end: 'nothingToPay' };
+    if (!payment) return { end: 'stopped' };
+    const { method, write } = await at('preparation', async () => paymentOf(sale.kind, payment));
     switch (method) {
       case 'cod':
       case 'wallet':
-        return await sendAtOnce(press, amount, write(null));
+        return await sendAtOnce(press, write(null), payment);
       case 'razorpay':
-        return await goToBank(press, amount, write(null));
+        return await goToBank(press, write(null), payment);
       case 'stripe':
       case 'google':
       case 'apple': {
-        const { user, sale } = press;
-        const refunded = refundedPurchases.find(user.id, { ...payment, kind: sale.kind });
+        const amount = await confirmOnlinePrice(payment);
+        const refunded = refundedPurchases.find(user.id, { ...payment, amount, kind: sale.kind });
         if (!refunded) return await payFirst(press, amount, method, write);
-        if (!(await askToRetry(refunded.message))) return null;
+        if (!(await questions.toPayAgain(refunded.message))) return { end: 'stopped' };
         refundedPurchases.forget(user.id, sale.kind);
-        return await buy(press, prepare, askToRetry);
+        return await buy(press, prepare, questions);
       }
     }
   } catch (error) {
-    if (error instanceof StepFailure) return { end: 'failed', step: error.step, failure: error.failure };
+    if (error instanceof EndedEarly) return error.ending;
     throw error;
   }
 }
@@ -62,27 +63,29 @@ function paymentOf<Purchase extends Body>(kind: PurchaseKind, { method: code, pu
   return { method, write };
 }
 
+type Priced = Pick<Payment<Body>, 'confirmPrice'>;
+
 /** By cash or wallet. The backend takes the money from the wallet when it gets the purchase. */
 async function sendAtOnce<Purchase extends Body>(
   press: CheckoutPress<Purchase>,
-  amount: number,
   purchase: Purchase,
+  priced: Priced,
 ): Promise<Ending<Purchase>> {
-  const kept = await keep(press, amount, purchase, {
-    key: null,
-    boughtBefore: await listed(press, purchase),
-  });
+  const boughtBefore = await listed(press, purchase);
+  const amount = await confirmPrice(priced);
+  const kept = await keep(press, amount, purchase, { key: null, boughtBefore, sentAt: Date.now() });
   return press.isInFront() ? send(press, kept) : giveUp(press, kept);
 }
 
 async function goToBank<Purchase extends Body>(
   press: CheckoutPress<Purchase>,
-  amount: number,
   purchase: Purchase,
+  priced: Priced,
 ): Promise<Ending<Purchase>> {
-  const { sale, user } = press;
+  const { sale, labels, user } = press;
   const { tempOrder, receipt } = rulesOf(sale.kind);
   const boughtBefore = await listed(press, purchase);
+  const amount = await confirmOnlinePrice(priced);
   const metaData = tempOrder(purchase, user.id);
   const sellerOrderNo = await at('tempOrder', () => createTempOrder({ metaData }));
   const kept = await keep(press, amount, purchase, { key: null, boughtBefore });
@@ -92,7 +95,7 @@ async function goToBank<Purchase extends Body>(
     amount,
     buyerName: user.name ?? '',
     buyerEmail: user.email ?? '',
-    productDesc: sale.labels.bank,
+    productDesc: labels.bank,
     callbackRoute: 'FpxPaymentReceipt',
     confirmParams: { orderType: receipt },
   };
@@ -118,23 +121,37 @@ async function payFirst<Purchase extends Body>(
     await at('cardSetup', () => succeed(setUpCardSheet(sheet)));
   }
   const kept = await keep(press, amount, write(key), { key, isReported: false });
+  // A sheet that opens while the app is not in front may never answer.
+  await untilActive();
   if (!press.isInFront()) return giveUp(press, kept);
 
   // The purchase stays kept after a failure too, because the money may have been taken all the same.
   if (method === 'stripe') {
-    await at('card', () => succeed(showCardSheet()));
+    await at('card', () => arrive(key, succeed(showCardSheet())));
   } else {
-    const options = phonePayOptions(sale, method, amount);
+    const options = phonePayOptions(press, method, amount);
     const provider = method === 'google' ? 'Google' : 'Apple';
-    await at('platformPay', () => succeed(confirmPlatformPay(clientSecret, options), provider));
+    await at('platformPay', () => arrive(key, succeed(confirmPlatformPay(clientSecret, options), provider)));
   }
   const paid = { ...kept, proof: { key, isReported: true } };
   await keptPurchases.keep(user.id, paid);
   return send(press, paid);
 }
 
+/**
+ * On Android a sheet closes when the customer comes back from their bank's app through the app's icon, although they
+ * have approved the payment. So a failure only counts once the backend has not got the money either.
+ */
+async function arrive(key: string, payment: Promise<void>): Promise<void> {
+  try {
+    await payment;
+  } catch (failure) {
+    if ((await verify(key)).verdict !== 'paid') throw failure;
+  }
+}
+
 function phonePayOptions<Purchase extends Body>(
-  { kind, labels }: Sale<Purchase>,
+  { sale: { kind }, labels }: CheckoutPress<Purchase>,
   method: PhonePay,
   amount: number,
 ): PlatformPayOptions {
@@ -150,6 +167,18 @@ function phonePayOptions<Purchase extends Body>(
 /** What was there before, so that a search does not take it for this purchase. */
 const listed = <Purchase extends Body>({ sale }: CheckoutPress<Purchase>, purchase: Purchase) =>
   at('preparation', () => sale.search.list(purchase));
+
+async function confirmPrice(priced: Priced): Promise<number> {
+  const amount = await at('preparation', priced.confirmPrice);
+  if (amount === null) throw new EndedEarly({ end: 'stopped' });
+  return amount;
+}
+
+async function confirmOnlinePrice(priced: Priced): Promise<number> {
+  const amount = await confirmPrice(priced);
+  if (amount === 0) throw new EndedEarly({ end: 'nothingToPay' });
+  return amount;
+}
 
 /** From here on the purchase can cost money. */
 async function keep<Purchase extends Body>(
@@ -176,13 +205,10 @@ async function succeed(payment: Promise<PaymentFailure | null>, provider = 'Card
   throw new Error(failure.cancelled ? 'Payment cancelled' : failure.message);
 }
 
-/** Thrown when a payment fails before anything was paid. */
-class StepFailure extends Error {
-  constructor(
-    readonly step: PaymentStep,
-    readonly failure: unknown,
-  ) {
-    super(step);
+/** Thrown when a payment ends before anything was paid. */
+class EndedEarly extends Error {
+  constructor(readonly ending: EarlyEnding) {
+    super(ending.end);
   }
 }
 
@@ -190,6 +216,6 @@ async function at<Result>(step: PaymentStep, work: () => Promise<Result>): Promi
   try {
     return await work();
   } catch (failure) {
-    throw new StepFailure(step, failure);
+    throw new EndedEarly({ end: 'failed', step, failure });
   }
 }

@@ -1,10 +1,11 @@
 import { Refusal } from '@/core/api/Refusal';
 import { isSignedIn } from '@/core/store/currentUser';
-import type { User } from '@/core/store/records';
+import type { Bought } from '../../Sale';
 import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
+import { lookUp } from './lookUp';
 import type { Body } from './purchaseKinds';
 import { refundedPurchases } from './refundedPurchases';
-import type { Bought, Ending, Sending } from './types';
+import type { Ending, Sending } from './types';
 
 /**
  * Sends a purchase, also one that was paid earlier: for the same key, the backend repeats its first answer. The
@@ -30,21 +31,38 @@ export async function send<Purchase extends Body>(
 }
 
 /**
- * Forgets a purchase that was made, and ends all searches for the same thing. What was paid for that by card, Google
- * Pay or Apple Pay stays, and would buy another one.
+ * Forgets a purchase that was made. Earlier tries to buy the same thing stay: they may have been paid too, or still
+ * arrive. What can be bought only once has arrived now.
  */
-export async function complete<Purchase>(
-  { user }: { user: User },
+export async function complete<Purchase extends Body>(
+  sending: Sending<Purchase>,
   kept: KeptPurchase<Purchase>,
   id: number | undefined,
   refund?: string,
 ): Promise<Ending<Purchase>> {
+  const { user, sale } = sending;
+  const isOther = (other: KeptPurchase) =>
+    other.id !== kept.id && other.kind === kept.kind && isSameThing(other.subject, kept.subject);
+  const isLost = ({ proof }: KeptPurchase) => proof.key === null;
+
   refundedPurchases.forget(user.id, kept.kind);
-  await keptPurchases.forget(user.id, kept, id);
+  let madeAs = id;
+  if (
+    id === undefined &&
+    (await keptPurchases.all(user.id)).some((other) => isOther(other) && isLost(other))
+  ) {
+    madeAs = await lookUp(sale, kept).then(
+      (fate) => fate.madeAs,
+      () => undefined,
+    );
+  }
+  await keptPurchases.forget(user.id, kept, madeAs);
   await keptPurchases.change(user.id, (all) =>
     all.flatMap((other) => {
-      if (other.kind !== kept.kind || !isSameThing(other.subject, kept.subject)) return other;
-      return other.proof.key === null ? [] : { ...other, isBoughtAgain: !other.subject.isUnique };
+      if (!isOther(other)) return other;
+      // Without an id, a search for another try would take this purchase for its own.
+      const isOver = isLost(other) && (other.subject.isUnique || madeAs === undefined);
+      return isOver ? [] : { ...other, isBoughtAgain: true };
     }),
   );
   return { end: 'bought', kept, id, refund };

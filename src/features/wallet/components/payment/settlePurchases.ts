@@ -1,30 +1,22 @@
-import { apiEndpoints } from '@/core/api/endpoints';
-import { Refusal } from '@/core/api/Refusal';
-import { DAY, HOUR, isSameThing, type KeptPurchase, keptPurchases, type Subject } from './keptPurchases';
+import {
+  DAY,
+  HOUR,
+  isSameThing,
+  type KeptPurchase,
+  keptPurchases,
+  MINUTE,
+  type Subject,
+} from './keptPurchases';
+import { type Fate, lookUp } from './lookUp';
 import type { Body, PurchaseKind } from './purchaseKinds';
+import { returnDoubles } from './returnDoubles';
 import { complete, send } from './sendPurchase';
-import type { CheckoutPress, Ending, Sale, Sending } from './types';
-
-/** What the backend says about a payment by card, Google Pay or Apple Pay. */
-type Verdict = 'made' | 'paid' | 'unpaid' | 'refused' | 'silent';
-
-/** `madeAs` is the id of what was bought with it. */
-type Verification = { verdict: Verdict; madeAs?: number };
-
-export type Question = Pick<KeptPurchase, 'amount' | 'subject' | 'isBoughtAgain' | 'isRetried'> & {
-  /** Whether the customer has certainly paid. */
-  isCertain: boolean;
-  /** Whether the customer is about to buy something else. */
-  isOther?: boolean;
-};
-
-/** Null when the customer has just closed the question. */
-export type Answer = 'finish' | 'payAgain' | null;
+import type { CheckoutPress, Ending, Questions, Sending } from './types';
 
 /** What a press does about an earlier purchase, or null when it just goes on. */
 export function nextStep(
   { proof, startedAt }: Pick<KeptPurchase, 'startedAt'> & { proof: { isReported: boolean } },
-  verdict: Verdict,
+  verdict: Fate['verdict'],
   { isUnique, now }: { isUnique: boolean; now: number },
 ): 'finish' | 'forget' | 'ask' | null {
   const age = now - startedAt;
@@ -36,6 +28,10 @@ export function nextStep(
   return proof.isReported || age >= HOUR ? 'ask' : null;
 }
 
+/** Whether money that is paid for this can only come back: it has been bought another way since. */
+export const isDouble = ({ subject, isBoughtAgain }: KeptPurchase) =>
+  Boolean(subject.isUnique && isBoughtAgain);
+
 /**
  * Comes before every payment, so that nobody pays twice unasked. `open` are the earlier purchases of this kind.
  * Resolves with the ending of an earlier purchase, or with null when the customer may buy now.
@@ -43,42 +39,55 @@ export function nextStep(
 export async function settlePurchases<Purchase extends Body>(
   press: CheckoutPress<Purchase>,
   open: KeptPurchase<Purchase>[],
-  ask: (question: Question) => Promise<Answer>,
+  questions: Pick<Questions, 'aboutPaid' | 'toOrderAgain'>,
 ): Promise<Ending<Purchase> | null> {
-  const { user, subject } = press;
-  const verifications = await Promise.all(open.map(({ proof }) => proof.key !== null && verify(proof.key)));
+  const { user, subject, sale } = press;
+  const fates = await Promise.all(open.map((kept) => kept.proof.key !== null && lookUp(sale, kept)));
 
   for (const [index, kept] of open.entries()) {
     const { proof } = kept;
-    const verification = verifications[index];
-    if (proof.key === null || !verification) continue;
-    const { verdict, madeAs } = verification;
+    const fate = fates[index];
+    if (proof.key === null || !fate) continue;
+    const { verdict, madeAs } = fate;
     if (!press.isInFront()) return { end: 'left' };
     const isUnique = kept.subject.isUnique ?? false;
     const step = nextStep({ ...kept, proof }, verdict, { isUnique, now: Date.now() });
     if (step === 'forget') await keptPurchases.forget(user.id, kept, madeAs);
     if (step === 'finish') {
-      const isSame = isSameThing(kept.subject, subject);
-      const ending = isSame ? await send(press, kept) : await complete(press, kept, madeAs);
-      const isOver = !(isSame && isUnique) && (await hasEnded(press, ending));
+      const ending = await complete(press, kept, madeAs);
+      const isOver = !(isUnique && isSameThing(kept.subject, subject)) && (await hasEnded(press, ending));
       if (!isOver) return ending;
       // Nobody needs to hear of it now, but an offer must still be marked as booked.
-      await press.sale.onBought?.(kept.purchase, madeAs);
+      await sale.onBought?.(kept.purchase, madeAs);
     }
     if (step !== 'ask') continue;
+    if (isDouble(kept)) {
+      await returnDoubles(press, kept);
+      continue;
+    }
     const isCertain = verdict === 'paid' || proof.isReported;
-    const answer = await ask({ ...kept, isCertain, isOther: !isSameThing(kept.subject, subject) });
+    const answer = await questions.aboutPaid({ ...kept, isCertain, wanted: subject });
     // The customer wants it now.
     if (answer === 'finish') return finish(press, { ...kept, startedAt: Date.now() });
-    if (answer === null) return { end: 'left' };
+    if (answer === null) return { end: 'stopped' };
   }
 
   try {
     // A cart or an offer is looked for when it is pressed itself: until then it may be gone.
-    return await findLost(press, press.sale.kind, (other) => !other.isUnique || isSameThing(other, subject));
+    const found = await findLost(press, sale.kind, (other) => !other.isUnique || isSameThing(other, subject));
+    if (found) return found;
   } catch (failure) {
     return { end: 'failed', step: 'preparation', failure };
   }
+  if (!press.isInFront()) return { end: 'left' };
+  const mayArrive = open.some((kept) => isSameThing(kept.subject, subject) && mayStillArrive(kept));
+  return mayArrive && !(await questions.toOrderAgain()) ? { end: 'stopped' } : null;
+}
+
+/** The backend may work longer than the app waits for its answer. */
+function mayStillArrive({ proof, subject, isBoughtAgain }: KeptPurchase): boolean {
+  if (proof.key !== null || proof.sentAt === undefined || subject.isUnique || isBoughtAgain) return false;
+  return Date.now() - proof.sentAt < 10 * MINUTE;
 }
 
 /**
@@ -110,9 +119,9 @@ async function findLost<Purchase extends Body>(
   const { user, sale } = sending;
   const open = await keptPurchases.of<Purchase>(user.id, kind);
   for (const [index, kept] of open.entries()) {
-    if (!sale.search || kept.proof.key !== null || !isWanted(kept.subject)) continue;
-    const id = await findBought(sale.search, kept, open.slice(index + 1));
-    if (id !== undefined) return complete(sending, kept, id);
+    if (kept.proof.key !== null || !isWanted(kept.subject)) continue;
+    const { madeAs } = await lookUp(sale, kept, open.slice(index + 1));
+    if (madeAs !== undefined) return complete(sending, kept, madeAs);
   }
   return null;
 }
@@ -124,40 +133,4 @@ async function hasEnded<Purchase extends Body>(
 ): Promise<boolean> {
   if (ending.end !== 'bought' || ending.id === undefined) return false;
   return (await sale.search.hasEnded?.(ending.id).catch(() => false)) ?? false;
-}
-
-/**
- * The id of a purchase whose answer got lost, if it was made. What is new since one of the `later` purchases
- * belongs to that one.
- */
-export async function findBought<Purchase extends Body>(
-  search: Sale<Purchase>['search'],
-  kept: KeptPurchase<Purchase>,
-  later: KeptPurchase<Purchase>[] = [],
-): Promise<number | undefined> {
-  const listNew = async ({ purchase, proof }: KeptPurchase<Purchase>) => {
-    const before = proof.key === null ? proof.boughtBefore : [];
-    return (await search.list(purchase)).filter((id) => !before.includes(id));
-  };
-  const found = await listNew(kept);
-  if (found.length === 0) return undefined;
-  // Only these know what was there before them.
-  const dated = later.filter(({ proof }) => proof.key === null);
-  const others = (await Promise.all(dated.map(listNew))).flat();
-  for (const id of found) {
-    if (others.includes(id)) continue;
-    if (!search.isSame || (await search.isSame(id, kept.purchase))) return id;
-  }
-  return undefined;
-}
-
-export async function verify(key: string): Promise<Verification> {
-  try {
-    const payment = await apiEndpoints.order.checkIsPaymentVerified(key);
-    if (!payment) return { verdict: 'silent' };
-    if (!payment.isVerified) return { verdict: 'unpaid' };
-    return payment.orderId ? { verdict: 'made', madeAs: payment.orderId } : { verdict: 'paid' };
-  } catch (failure) {
-    return { verdict: failure instanceof Refusal && failure.reply.status ? 'refused' : 'silent' };
-  }
 }

@@ -1,16 +1,19 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { bankPurchases } from './bankPurchases';
 
 const LOOK_EVERY_MS = 3000;
+/** The bank's word may reach the backend after the customer. */
+const MISSING_AFTER_MS = 20_000;
 
 /**
  * Looks for what was paid at a bank, or "perhaps" while the bank has not answered, until the backend has made it.
- * `isMissing` is false while nobody has looked.
+ * `isMissing` after a while without success.
  */
 export function useBankPurchase(sellerOrderNo: string, isPaid: boolean | 'perhaps') {
   const look = isPaid ? bankPurchases.get(sellerOrderNo) : undefined;
-  const { data: isBought = false, isFetched } = useQuery({
+  const { data: isBought = false } = useQuery({
     queryKey: cacheKeys.bankPurchase(sellerOrderNo),
     queryFn: look ? () => look(isPaid === true) : skipToken,
     refetchInterval: ({ state }) => (state.data ? false : LOOK_EVERY_MS),
@@ -19,5 +22,11 @@ export function useBankPurchase(sellerOrderNo: string, isPaid: boolean | 'perhap
     retry: false,
     gcTime: 0,
   });
-  return { isBought, isMissing: look !== undefined && isFetched && !isBought };
+
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), MISSING_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return { isBought, isMissing: isLate && look !== undefined && !isBought };
 }

@@ -20,6 +20,9 @@ type Text = string | ((failure: unknown) => string);
 /** Refusals without a message can have a text of their own. */
 type Texts = Text | { refused: string; failed: Text };
 
+const NOTHING_ORDERED = 'Nothing was ordered.';
+const NOT_KNOWN =
+  "We don't know yet whether this has arrived. Please look at your orders before you try again.";
 const NOT_PAID_YET = 'What this page shows is not paid yet.';
 const ONLY_IF_AGAIN = 'Please continue only if you want the same again.';
 const CHANGED_SINCE = 'Your last changes came too late for it. Please check its details.';
@@ -33,8 +36,10 @@ export type Consequences<Purchase extends Body> = {
     preparation: Texts;
     /** For every step of the payment that has no text of its own. */
     payment: Texts;
-    /** `failed` means that it may have been bought. `title` stands above a refusal. */
-    purchase: { title?: string; refused: string; failed: Text };
+    /** For a refusal of the purchase without a reason. */
+    purchase: string;
+    /** Stands above every refusal of the purchase. */
+    purchaseTitle?: string;
   } & { [Step in Exclude<PaymentStep, 'preparation'>]?: Texts };
   /** Shows an error. By default a toast with the backend's own words, if it has refused with any. */
   tell?(failure: unknown, text: string, options?: ErrorToastOptions): void;
@@ -46,9 +51,9 @@ export type Consequences<Purchase extends Body> = {
   reload?(after: 'refunded' | 'refused' | 'unanswered'): void;
 };
 
-/** Hours later, who presses for the same thing may want another one. */
-const mayBeWantedAgain = ({ subject, startedAt }: KeptPurchase) =>
-  !subject.isUnique && Date.now() - startedAt >= HOUR;
+/** Hours later, or with another one bought since, who presses for the same thing may want one more. */
+const mayBeWantedAgain = ({ subject, startedAt, isBoughtAgain }: KeptPurchase) =>
+  !subject.isUnique && (isBoughtAgain || Date.now() - startedAt >= HOUR);
 
 /** Tells the customer how a payment has ended, and goes on from there. */
 export function useConclusion<Purchase extends Body>(consequences: Consequences<Purchase>) {
@@ -64,8 +69,10 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
     finish: (kept: KeptPurchase<Purchase>) => void,
   ): Promise<void> {
     switch (ending.end) {
-      case 'left':
+      case 'stopped':
         return;
+      case 'left':
+        return whenInFront(() => showError(NOTHING_ORDERED));
       case 'atBank':
         noteAtBank(ending, press);
         return openInsteadOf(closedAtBank, 'FpxBankSelection', ending.bankSelection);
@@ -101,10 +108,10 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
     reload?.(ending.end);
     if (ending.end === 'refunded') return tellRefund(ending.message);
     if (ending.end === 'refused') {
-      const { title, refused } = texts.purchase;
-      return tell(ending.failure, refused, { title });
+      return tell(ending.failure, texts.purchase, { title: texts.purchaseTitle });
     }
-    if (ending.kept.proof.key === null) tellFailure(ending.failure, texts.purchase.failed);
+    reportError(ending.failure);
+    if (ending.kept.proof.key === null) showError(NOT_KNOWN, { visibleFor: 6000 });
   }
 
   function tellFailure(failure: unknown, wording: Texts) {

@@ -3,7 +3,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
-import { createTransaction, findTopups } from '../../topupApi';
+import { topupSale } from '../../topupApi';
 import type { Topup } from '../../types';
 import { type Pay, usePayment } from '../../usePayment';
 
@@ -15,12 +15,9 @@ export function useTopup(clear: () => void) {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const userId = useUserId();
-  const notCredited = t('topup.errorMessage');
 
   const { press, isPaying } = usePayment({
-    kind: 'topup',
-    request: createTransaction,
-    search: { list: findTopups },
+    sale: topupSale,
     labels: { applePay: 'Topup', bank: 'Wallet Top-up' },
     closedAtBank: ['Topup'],
     texts: {
@@ -28,7 +25,8 @@ export function useTopup(clear: () => void) {
       payment: NOT_PAID,
       intent: NOT_STARTED,
       tempOrder: (failure) => replyText(failure, 'Payment initialization failed', NOT_STARTED),
-      purchase: { title: t('topup.errorTitle'), refused: notCredited, failed: notCredited },
+      purchase: t('topup.errorMessage'),
+      purchaseTitle: t('topup.errorTitle'),
     },
     onPressedBought() {
       clear();
@@ -40,7 +38,7 @@ export function useTopup(clear: () => void) {
   const topUp = (pay: Pay<Topup>, method: string, amount: number) =>
     pay(async () => ({
       method,
-      amount,
+      confirmPrice: async () => amount,
       purchase: {
         body: {
           user_id: userId,
