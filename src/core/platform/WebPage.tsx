@@ -3,7 +3,7 @@ import { WebView } from 'react-native-webview';
 import { platformVariant } from '@/core/config/platformVariant';
 import { addPageField } from './closeKeyboard';
 import { isWebLink } from './isWebLink';
-import { openLink, openWebLink } from './links';
+import { openLink } from './links';
 import type { WebPageProps } from './types';
 
 const LEAVE_FIELD = 'document.activeElement?.blur(); true;';
@@ -49,6 +49,12 @@ export function WebPage(props: WebPageProps): ReactNode {
     else setLosses(losses + 1);
   }
 
+  /** The page stays, also when a load has already begun, as for a web link that leads to an app. */
+  function openOutside(address: string) {
+    onLoadEnd?.(shownAddress.current);
+    openLink(toAppLink(address)).catch(() => {});
+  }
+
   if (refused) return null;
   return (
     <WebView
@@ -66,7 +72,7 @@ export function WebPage(props: WebPageProps): ReactNode {
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url: address, isTopFrame }) => {
         if (!PAGE_ADDRESS.test(address)) {
-          openLink(toAppLink(address)).catch(() => {});
+          openOutside(address);
           return false;
         }
         // As in the browser build, frames within the page and blank pages are never blocked. Android does not tell
@@ -81,10 +87,7 @@ export function WebPage(props: WebPageProps): ReactNode {
       }}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent.url)}
       // Only iOS asks what to do with a file.
-      onFileDownload={({ nativeEvent: { downloadUrl } }) => {
-        onLoadEnd?.(downloadUrl);
-        openWebLink(downloadUrl).catch(() => {});
-      }}
+      onFileDownload={({ nativeEvent }) => openOutside(nativeEvent.downloadUrl)}
       onError={() => onError?.()}
       onContentProcessDidTerminate={replaceView}
       onRenderProcessGone={replaceView}
