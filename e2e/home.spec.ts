@@ -96,10 +96,13 @@ test('a guest is invited to sign in, and the phone is not asked for messages', a
   await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
 });
 
-test('Brunei has a Home of its own', async ({ page, sandbox }) => {
+test('Brunei has a Home of its own, also after a start without a network', async ({ page, sandbox }) => {
   const user = await sandbox.customer({ walletBalance: 8 });
   await remember(page, { isFirstLaunch: false, appCountryCode: 'bn', token: user['auth-token'], user });
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
   await page.goto('/');
+  await expect(page.getByTestId('splash')).toBeHidden();
+  await page.evaluate(() => window.__sandbox.setNetwork({ isConnected: true, isInternetReachable: true }));
   await expect(page.getByRole('button', { name: 'Wallet RM 8.00' })).toBeVisible();
   await expect(page.getByText('Food Delivery')).toBeHidden();
   await page.getByRole('button', { name: 'RUVO TANDLE' }).tap();

@@ -19,7 +19,6 @@ export async function decideFirstRoute(): Promise<FirstRoute> {
   try {
     await new Promise((resolve) => setTimeout(resolve, 300));
     if ((await getNetworkState()).isConnected === false) return 'NoInternet';
-    dispatch(setAppCountryCode(await ensureAppCountryStored()));
 
     // If the entry cannot be read, there is one: this is not the first launch.
     const isFirstLaunch = await storage.getValue('isFirstLaunch').catch(() => false);
@@ -40,6 +39,7 @@ export async function restoreSession(): Promise<SignedInRoute> {
     storage.getValue<User>('user'),
   ]);
   if (!token || !user?.id) return 'AuthStack';
+  dispatch(setAppCountryCode(await ensureAppCountryStored()));
   const session = await (user.id === GUEST_ID ? loadGuestSession(user) : loadSession(user.id));
   await openSession(session);
   return user.id === GUEST_ID ? 'Main' : nextStep(session);
