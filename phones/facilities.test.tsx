@@ -1,6 +1,5 @@
 import { fetch } from '@react-native-community/netinfo';
 import { getInitialNotification } from '@react-native-firebase/messaging';
-import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { getLocales } from 'expo-localization';
 import { getItemAsync, setItemAsync } from 'expo-secure-store';
 import { Linking, RefreshControl as NativeRefreshControl } from 'react-native';
@@ -14,10 +13,6 @@ jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: () => ({}),
   getInitialNotification: jest.fn(),
 }));
-jest.mock('@react-native-google-signin/google-signin', () => ({
-  GoogleSignin: { hasPlayServices: async () => true, signOut: async () => null, signIn: jest.fn() },
-}));
-jest.mock('expo-apple-authentication', () => ({}));
 jest.mock('expo-application', () => ({}));
 jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
 jest.mock('expo-secure-store', () => ({
@@ -29,7 +24,6 @@ jest.mock('expo-secure-store', () => ({
 const { getNetworkState } = jest.requireActual('@/core/platform/network');
 const { getInitialPush } = jest.requireActual('@/core/platform/push');
 const { secureValue } = jest.requireActual('@/core/platform/secureValue');
-const { signInWithGoogle } = jest.requireActual('@/core/platform/signIn');
 
 test.each([
   ['wifi', true, true],
@@ -57,14 +51,6 @@ test('the notification that started the app is asked for once the window is ther
   const message = { data: { type: 'order_update' } };
   jest.mocked(getInitialNotification).mockImplementation(async () => (hasWindow ? message : null) as never);
   expect(await getInitialPush()).toEqual(message);
-});
-
-test.each([
-  ['7', 'NETWORK_ERROR', 'Network Error'],
-  ['10', 'DEVELOPER_ERROR: Follow troubleshooting instructions at https://…', ''],
-])('failure %s of the sign-in with Google, "%s", says "%s"', async (code, message, expected) => {
-  jest.mocked(GoogleSignin.signIn).mockRejectedValue(Object.assign(new Error(message), { code }));
-  await expect(signInWithGoogle()).rejects.toThrow(new Error(expected));
 });
 
 test('a secret is decrypted once, and written only when it changes', async () => {

@@ -26,15 +26,21 @@ export async function signInWithGoogle(): Promise<Identity> {
   return { id, email, name, token: data.idToken };
 }
 
-/** Google describes failures for developers. Its code 7 on Android is a lost connection. */
-function hideReason({ code }: { code?: string }): never {
-  throw new Error(code === '7' ? 'Network Error' : '');
+/** What users can read, by the code of the failure. Code 7 is Google's on Android. */
+const reasons: Record<string, string | undefined> = {
+  '7': 'Network Error',
+  ERR_REQUEST_CANCELED: 'Sign in was cancelled',
+};
+
+/** Google and Apple's package describe failures for developers. */
+function hideReason({ code = '' }: { code?: string }): never {
+  throw new Error(reasons[code] ?? '');
 }
 
 /** Apple tells e-mail and name only at the first sign-in. Rejects when the user cancels. */
 export async function signInWithApple(): Promise<Identity> {
   const { user, email, fullName, identityToken } = await withSystemScreen(() =>
     signInAsync({ requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME] }),
-  );
+  ).catch(hideReason);
   return { id: user, email, name: fullName?.givenName ?? null, token: identityToken };
 }
