@@ -27,8 +27,14 @@ test('a new user gets from the first slide to the main tabs', async ({ page, san
   await field(page, 'Name').fill('Mei Ling');
   await field(page, 'Email').fill(known.email);
   await field(page, 'Password').fill('secret');
+  const account = page.waitForRequest('**/customer/add');
   await press(page, 'SIGN UP');
   await expect(page.getByText('This e-mail address already has an account.')).toBeVisible();
+  expect((await account).postDataJSON()).toEqual({
+    email: known.email,
+    name: 'Mei Ling',
+    password: 'secret',
+  });
 
   await field(page, 'Email').fill(` new-${known.email} `);
   await sandbox.next({ path: '/customer/add', lose: true });
@@ -97,6 +103,10 @@ test('a tap anywhere in the box of a text field focuses it', async ({ page }) =>
 test('a guest comes in and may sign in later', async ({ page, sandbox }) => {
   const { id, email } = await sandbox.customer();
   await openLogin(page);
+  const refusal = { json: { status: 'ERROR', message: 'Not now.' } };
+  await page.route('**/token/refreshToken', (request) => request.fulfill(refusal), { times: 1 });
+  await press(page, 'Continue As Guest');
+  await expectToast(page, 'Failed to get token');
   await press(page, 'Continue As Guest');
   await expectMainTabs(page);
   expect(await storedUser(page)).toMatchObject({ id: -1, name: 'Guest' });

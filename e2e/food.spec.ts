@@ -161,6 +161,23 @@ test('a mouse swipes a row sideways without opening what it pulls, and a far tag
   await expect(drinks.last()).toBeInViewport({ ratio: 1 });
 });
 
+test('a search reply that is nothing but its lists is shown too', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  const hit = {
+    id: 42,
+    name: 'Warung Baru',
+    menuOptions: 'Rice',
+    avgRating: 4,
+    totalRating: 9,
+    distance: '1 km',
+  };
+  await sandbox.next({ path: '/algolia-search', userId: user.id, body: { restaurants: [hit] } });
+  await openAs(page, user);
+  await openScreen(page, 'Search');
+  await page.getByRole('textbox', { name: 'Search' }).fill('warung');
+  await expect(page.getByText('Warung Baru')).toBeVisible();
+});
+
 test('the search bar works above an empty result', async ({ page, sandbox }) => {
   await openAs(page, await sandbox.customer());
   await openScreen(page, 'Search');

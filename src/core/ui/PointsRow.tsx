@@ -7,19 +7,19 @@ import { CustomText } from './CustomText';
 import { Picture } from './Picture';
 import { Toggle } from './Toggle';
 
-type Props = { value: boolean; onChange: (usePoints: boolean) => void };
+type Props = { label?: string; value: boolean; onChange: (usePoints: boolean) => void };
 
 /** Switch to pay a part with reward points. */
-export function PointsRow({ value, onChange }: Props) {
+export function PointsRow({ label, value, onChange }: Props) {
   const t = useTranslate();
   const points = useAppSelector(({ auth }) => auth.user?.rewardPoints) ?? 0;
-  const label = t('confirmOrder.summary.points.label');
+  const text = label ?? t('confirmOrder.summary.points.label');
   return (
     <View style={styles.row}>
       <Picture source={coins} fit="contain" style={styles.icon} />
-      <CustomText style={styles.label}>{label}</CustomText>
+      <CustomText style={styles.label}>{text}</CustomText>
       <CustomText style={styles.points}>{points.toLocaleString('en-US')}</CustomText>
-      <Toggle aria-label={label} value={value} onValueChange={onChange} />
+      <Toggle aria-label={text} value={value} onValueChange={onChange} />
     </View>
   );
 }

@@ -39,7 +39,8 @@ export function Signup() {
   }
 
   function handleSignup() {
-    const account = { ...credentials, email: credentials.email.trim(), name: name.trim() };
+    const { email, password } = credentials;
+    const account = { email: email.trim(), name: name.trim(), password };
     const fault = signupFault(account);
     if (fault) return showError(fault);
     Keyboard.dismiss();

@@ -18,8 +18,8 @@ export const login = (email: string, password: string) =>
 
 /** A new token for a guest. */
 export async function refreshToken(id: number, email: string): Promise<string> {
-  const { token } = await requestToken(id, email);
-  if (!token) throw new Error('Failed to get token');
+  const { status, token } = await requestToken(id, email, { anyStatus: true });
+  if (status !== 'OK' || !token) throw new Error('Failed to get token');
   return token;
 }
 

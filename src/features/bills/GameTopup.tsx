@@ -7,13 +7,12 @@ import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { formatCurrency } from '@/core/utils/money';
-import { compact } from '@/core/utils/phoneNumber';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { useStateOf } from '@/core/utils/useStateOf';
 import { ChoiceTiles } from './components/purchase/ChoiceTiles';
 import { CustomerPhone } from './components/purchase/CustomerPhone';
-import { accountQuery, fieldLabel, fieldsOf } from './components/purchase/gameAccount';
+import { accountQuery, fieldLabel, fieldsOf, readField } from './components/purchase/gameAccount';
 import { NextButton } from './components/purchase/NextButton';
 import { ProviderRow } from './components/purchase/ProviderRow';
 import { ReviewOrderModal } from './components/purchase/ReviewOrderModal';
@@ -63,7 +62,7 @@ export function GameTopup() {
             label={fieldLabel(name)}
             keyboardType={type === 'number' ? 'number-pad' : 'default'}
             value={account[name] ?? ''}
-            onChangeText={(text) => setAccount({ ...account, [name]: compact(text) })}
+            onChangeText={(text) => setAccount({ ...account, [name]: readField(name, text) })}
           />
         ))}
         <ChoiceTiles

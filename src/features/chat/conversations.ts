@@ -65,7 +65,7 @@ export function withReceived(list: List, { senderId, message, type = 'normal', i
     type,
     lastMessageTime: new Date().toISOString(),
     senderId,
-    unreadCount: isRead ? current.unreadCount : current.unreadCount + 1,
+    unreadCount: (current.unreadCount ?? 0) + (isRead ? 0 : 1),
   };
   return withRecords(list, (records, page) => {
     const others = records.filter((other) => other !== current);
@@ -82,7 +82,9 @@ function withRecords(
   change: (records: ServiceConversation[], page: number) => ServiceConversation[],
 ): List {
   const pages = list.pages.map((page, index) =>
-    page.data ? { ...page, data: { ...page.data, records: change(page.data.records, index) } } : page,
+    page.data?.records
+      ? { ...page, data: { ...page.data, records: change(page.data.records, index) } }
+      : page,
   );
   return { ...list, pages };
 }

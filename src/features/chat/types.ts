@@ -58,6 +58,6 @@ export type ServiceConversation = {
   message: string;
   type: ChatMessageType;
   lastMessageTime: string;
-  unreadCount: number;
+  unreadCount?: number | null;
   lastMessageIsRead: number;
 };

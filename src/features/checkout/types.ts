@@ -39,7 +39,7 @@ export type FoodOrder = FoodCostReply & {
   /** Number of vouchers that fit the order. */
   discounts: number;
   pointsUsedByOrder?: number | null;
-  appliedDiscount: AppliedDiscount | null;
+  appliedDiscount?: AppliedDiscount | null;
   restaurantInfo: OrderRestaurant;
   userInfo: {
     name: string;

@@ -39,9 +39,10 @@ export type EinvoiceStatus = 'pending' | 'uploaded';
 /** A requested e-invoice. Its optional fields depend on the kind of order. */
 export type EinvoiceRecord = {
   id: number;
-  orderId: number;
+  orderId?: number | null;
   orderType: InvoicedOrderType;
-  status: EinvoiceStatus;
+  /** Mostly an `EinvoiceStatus`. Any other word is shown as it is. */
+  status?: string | null;
   dateAdded: string;
   /** Address of the document, once it is issued. */
   invoiceUrl: string | null;

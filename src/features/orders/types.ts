@@ -55,6 +55,7 @@ export type ParcelOrder = {
   expressDeliveryPrice: number;
   riderTip: number;
   voucherDiscountPrice: number;
+  appliedDiscount?: { savedPrice: number } | null;
   priceByRedeemedPoints: number;
   pointsUsedByOrder: number;
   totalPrice: number;

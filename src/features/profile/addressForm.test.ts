@@ -20,6 +20,7 @@ test.each([
   ['Gym', 'Other', 'Gym'],
   ['Other', 'Other', 'Other'],
   ['', 'Other', ''],
+  [undefined, 'Other', ''],
 ])('an address called "%s" opens as %s with the label "%s"', (name, addressType, label) => {
   const form = toAddressForm({ ...address, name });
   expect(form).toMatchObject({ addressType, label, locationDetail: 'Level 2', contactName: 'Aina' });

@@ -15,7 +15,8 @@ export const newAddress: AddressForm = {
 };
 
 export function toAddressForm(address: SavedAddress): AddressForm {
-  const { name, locationDetail, landMark, contactName, contactPhone, noteToRider } = address;
+  const { locationDetail, landMark, contactName, contactPhone, noteToRider } = address;
+  const name = address.name ?? '';
   const known = addressTypes.find((type) => type.toLowerCase() === name.toLowerCase());
   const type = known ?? 'Other';
   return {

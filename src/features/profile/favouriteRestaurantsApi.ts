@@ -14,7 +14,7 @@ export type FavouriteRestaurant = {
   menuDescription: string | null;
   avgRating: number | null;
   /** Kilometres. */
-  distance: number | null;
+  distance?: number | null;
   openingTime: string | null;
   isOpen: number;
 };

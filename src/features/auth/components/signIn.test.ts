@@ -65,7 +65,7 @@ test.each([
   ['emailLogin', nameless, 'Failed to sign in to an account.'],
   ['appleLogin', refused('No such identity.'), 'Failed to continue with Apple.'],
   ['appleLogin', broken('Out of order.'), 'Out of order.'],
-  ['phoneLogin', nameless, 'Phone login failed. Please try again.'],
+  ['phoneLogin', nameless, 'Failed to sign in with phone number.'],
   ['emailSignup', refused('This e-mail is taken.'), 'This e-mail is taken.'],
   ['emailSignup', broken('Out of order.'), 'Failed to complete registration.'],
   ['googleSignup', refused('This e-mail is taken.'), 'Failed to continue with Google.'],
@@ -80,6 +80,12 @@ test('a user who cannot be loaded is not told that the password is wrong', async
   await signIn('emailLogin', async () => login, navigation);
   expect(showError).toHaveBeenCalledWith('Failed to sign in to an account.', undefined);
   expect([navigation.dispatch.mock.calls, localStorage.length]).toEqual([[], 0]);
+});
+
+test('a guest whose settings are refused is told so', async () => {
+  jest.mocked(userSettings).mockRejectedValue(new Refusal({ ...ok(null), status: 'ERROR', message: 'No.' }));
+  await signInAsGuest(navigation);
+  expect(showError).toHaveBeenCalledWith('Failed to get user settings', undefined);
 });
 
 test('of two sign-ins at once the second is dropped', async () => {

@@ -28,10 +28,12 @@ export function signIn(
   memory?: Credentials & { remember: boolean },
 ): Promise<void> {
   return enter(name, navigation, async (isLeft) => {
-    const { data } = await request();
+    const { data, message } = await request();
     if (memory && !isLeft())
       await (memory.remember ? rememberSignIn(memory) : forgetSignIn()).catch(notRemembered);
-    if (!data?.id) throw new Error();
+    if (!data?.id) {
+      throw new Error(name === 'phoneLogin' ? message || 'Failed to sign in with phone number.' : '');
+    }
     return loadSession(data.id, data['auth-token']).catch(notLoaded);
   });
 }
@@ -40,7 +42,7 @@ export function signInAsGuest(navigation: Navigation): Promise<void> {
   return enter('guest', navigation, async () => {
     const email = `guest_${Math.random().toString(36).slice(2, 10)}@guest.zavito.example`;
     const token = await refreshToken(GUEST_ID, email);
-    return loadGuestSession({ id: GUEST_ID, email, name: 'Guest' }, token);
+    return loadGuestSession({ id: GUEST_ID, email, name: 'Guest' }, token).catch(withoutSettings);
   });
 }
 
@@ -101,6 +103,10 @@ async function untilLeft(
 /** The password or code was accepted, so a refusal from here on must not be reported as a wrong one. */
 function notLoaded(failure: unknown): never {
   throw failure instanceof Refusal ? new Error(failure.message) : failure;
+}
+
+function withoutSettings(failure: unknown): never {
+  throw failure instanceof Refusal ? new Error('Failed to get user settings') : failure;
 }
 
 function notRemembered(error: Error): void {

@@ -19,7 +19,7 @@ export function trackingCharges(order: FoodOrder, t: Translate): Charge[] {
     [t('trackOrder.shippingFee'), ringgit(order.deliveryCharges), isDelivered],
     [t('trackOrder.minCartDiff'), ringgit(minCartDiff), minCartDiff > 0],
     [t('trackOrder.cutleryCharges'), ringgit(cutleryPrice), cutleryPrice > 0],
-    ['Applied Discount', discount ? getDiscountTitle(discount) : '', discount !== null],
+    ['Applied Discount', discount ? getDiscountTitle(discount) : '', Boolean(discount)],
     [t('trackOrder.discount'), `-${ringgit(saved)}`, saved > 0],
     ['Max Capped', ringgit(cap), cap > 0],
     [t('trackOrder.zavitoPointDiscount'), `-${ringgit(priceByRedeemedPoints)}`, priceByRedeemedPoints > 0],

@@ -1,5 +1,5 @@
 import type { BillingProductInfo } from '../../types';
-import { accountQuery, fieldLabel, fieldsOf } from './gameAccount';
+import { accountQuery, fieldLabel, fieldsOf, readField } from './gameAccount';
 
 test('the account arrives with every value apart', () => {
   const fields = fieldsOf({
@@ -19,4 +19,11 @@ test.each([
   ['region', 'region'],
 ])('%s is labelled "%s"', (name, label) => {
   expect(fieldLabel(name)).toBe(label);
+});
+
+test.each([
+  ['userid', '1234-5678 90', '1234567890'],
+  ['region', 'SEA-1 Dark Knight', 'SEA-1 Dark Knight'],
+])('%s "%s" is read as "%s"', (name, typed, value) => {
+  expect(readField(name, typed)).toBe(value);
 });

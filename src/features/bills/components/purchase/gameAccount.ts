@@ -1,3 +1,4 @@
+import { compact } from '@/core/utils/phoneNumber';
 import type { BillingProductInfo, GameAccountField } from '../../types';
 
 /** What identifies a player. Most games have just an id. */
@@ -7,6 +8,9 @@ export const fieldsOf = ({ fields }: BillingProductInfo): GameAccountField[] =>
 const LABELS: Record<string, string | undefined> = { userid: 'Player ID', zoneid: 'Zone ID' };
 
 export const fieldLabel = (name: string) => LABELS[name] ?? name.replace('id', ' ID');
+
+/** A copied player id may come in groups. Other fields can hold names, such as that of a region. */
+export const readField = (name: string, text: string) => (name === 'userid' ? compact(text) : text);
 
 /** The account as the provider wants it: "userid=123&zoneid=45". */
 export const accountQuery = (fields: GameAccountField[], account: Record<string, string>) =>

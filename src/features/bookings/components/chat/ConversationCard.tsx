@@ -12,7 +12,8 @@ import type { ServiceConversation } from '@/features/chat/types';
 
 export function ConversationCard({ chat }: { chat: ServiceConversation }) {
   const navigation = useServicesNavigation();
-  const { providerId, providerProfileURL, type, message, lastMessageTime, unreadCount } = chat;
+  const { providerId, providerProfileURL, type, message, lastMessageTime } = chat;
+  const unreadCount = chat.unreadCount ?? 0;
   const name = chat.providerName || 'Unknown User';
   const open = () =>
     navigation.navigate('ServiceChat', {

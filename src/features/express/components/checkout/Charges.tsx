@@ -26,7 +26,7 @@ export function Charges({ price, usePoints, onUsePoints, tip, onTip }: Props) {
       {extraDistancePrice > 0 && (
         <ValueRow label={t('expressCheckout.extraDistancePrice')} value={ringgit(extraDistancePrice)} />
       )}
-      <PointsRow value={usePoints} onChange={onUsePoints} />
+      <PointsRow label={t('expressCheckout.redeemPoints')} value={usePoints} onChange={onUsePoints} />
       {priceByRedeemPoints !== 0 && (
         <ValueRow
           label={t('expressCheckout.pointDiscount')}

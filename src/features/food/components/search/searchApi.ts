@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { Refusal } from '@/core/api/Refusal';
 import { get } from '@/core/api/requests';
 import type { Coordinates } from '../../restaurantsApi';
 import type { FoodSearchResults } from '../../types';
@@ -35,8 +36,9 @@ async function searchFood({ searchText, ...search }: FoodSearch): Promise<FoodSe
     cityId: search.cityId || null,
     restId: restId || null,
   };
-  const reply = await get<Partial<FoodSearchResults>>(url, { params });
-  // Some replies hold the lists themselves.
+  const reply = await get<Partial<FoodSearchResults>>(url, { params, anyStatus: true });
+  if (reply.status && reply.status !== 'OK') throw new Refusal(reply);
+  // Some replies are the lists themselves, without a status.
   const { restaurants, menus } = reply.data ?? (reply as Partial<FoodSearchResults>);
   return { restaurants: restaurants ?? [], menus: menus ?? [] };
 }

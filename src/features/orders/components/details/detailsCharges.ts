@@ -19,7 +19,7 @@ export function detailsCharges(order: FoodOrder, t: Translate): Charge[] {
     [t('foodOrderDetails.minCartDiff'), ringgit(minCartDiff), minCartDiff > 0],
     [t('foodOrderDetails.cutleryCharges'), ringgit(order.cutleryPrice), true],
     [t('foodOrderDetails.riderTip'), ringgit(riderTip), riderTip > 0],
-    ['Applied Discount', discount ? getDiscountTitle(discount) : '', discount !== null],
+    ['Applied Discount', discount ? getDiscountTitle(discount) : '', Boolean(discount)],
     [t('foodOrderDetails.discount'), `-${ringgit(saved)}`, saved > 0],
     ['Max Capped', ringgit(cap), cap > 0],
     [t('foodOrderDetails.pointsUsed'), points, pointsUsed > 0],

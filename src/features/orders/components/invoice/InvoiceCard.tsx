@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import boxImage from '@/assets/visuals/boxImage.png';
 import restPlaceholder from '@/assets/visuals/restPlaceholder.webp';
 import { colors } from '@/core/config/theme';
-import { useTranslate } from '@/core/i18n/useTranslate';
+import { type Translate, useTranslate } from '@/core/i18n/useTranslate';
 import { openWebLink } from '@/core/platform/links';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { formatDate } from '@/core/utils/times';
+import { capitalizeWords } from '@/core/utils/words';
 import type { EinvoiceRecord } from '../../einvoiceApi';
 import { CardContent, cardStyles } from '../lists/CardContent';
 import { Pill, pillStyles } from '../lists/Pill';
@@ -17,25 +18,23 @@ import { invoiceTexts } from './invoiceTexts';
 export const InvoiceCard = memo(function InvoiceCard({ invoice }: { invoice: EinvoiceRecord }) {
   const t = useTranslate();
   const { status, invoiceUrl } = invoice;
-  const isIssued = status === 'uploaded';
   const { title, line, amount, items } = invoiceTexts(invoice);
 
   return (
     <View style={cardStyles.card}>
       <View style={cardStyles.content}>
         <CardContent
-          heading={`Order #${invoice.orderId}`}
+          heading={`Order #${invoice.orderId ?? ''}`}
           date={formatDate(invoice.dateAdded)}
           picture={<Tile kind={invoice.orderType} />}
           name={title}
           address={line}
           amount={amount}
           items={items}
-          status={t(`profile.invoice.status.${isIssued ? 'completed' : 'pending'}`)}
-          statusColor={isIssued ? colors.positive : colors.warning}
+          {...statusLine(status, t)}
         />
       </View>
-      {isIssued && invoiceUrl && (
+      {status === 'uploaded' && invoiceUrl && (
         <View style={cardStyles.buttons}>
           <Pill
             label={t('profile.invoiceCard.buttons.view')}
@@ -48,6 +47,16 @@ export const InvoiceCard = memo(function InvoiceCard({ invoice }: { invoice: Ein
     </View>
   );
 });
+
+function statusLine(status: EinvoiceRecord['status'], t: Translate) {
+  if (status === 'uploaded') {
+    return { status: t('profile.invoice.status.completed'), statusColor: colors.positive };
+  }
+  if (!status || status === 'pending') {
+    return { status: t('profile.invoice.status.pending'), statusColor: colors.warning };
+  }
+  return { status: capitalizeWords(status), statusColor: colors.textMuted };
+}
 
 function Tile({ kind }: { kind: EinvoiceRecord['orderType'] }) {
   switch (kind) {

@@ -13,7 +13,7 @@ export function generatePaymentSummaryHTML(order: FoodOrder | ParcelOrder): Mark
   const [first, ...charges] = 'restaurantInfo' in order ? foodCharges(order) : parcelCharges(order);
   const { voucherDiscountPrice = 0, priceByRedeemedPoints = 0 } = order;
   const pointsUsed = order.pointsUsedByOrder ?? 0;
-  const saved = discount?.savedPrice || voucherDiscountPrice;
+  const saved = order.appliedDiscount?.savedPrice || voucherDiscountPrice;
   return html`
     ${[first, ...charges.filter(([, amount = 0]) => amount > 0)].map(([label, amount]) =>
       row(label, ringgit(amount)),

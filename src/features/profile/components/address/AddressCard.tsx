@@ -42,7 +42,7 @@ export function AddressCard({ address, deliveryAddress = false, onPress, onEdit 
               {capitalizeWords(name)}
             </CustomText>
             {onEdit && (
-              <Press aria-label={`${t('addressCard.edit')} ${name}`} hitSlop={20} onPress={onEdit}>
+              <Press aria-label={`${t('addressCard.edit')} ${name ?? ''}`} hitSlop={20} onPress={onEdit}>
                 <CustomText style={styles.edit}>{t('addressCard.edit')}</CustomText>
               </Press>
             )}
@@ -56,14 +56,12 @@ export function AddressCard({ address, deliveryAddress = false, onPress, onEdit 
               </CustomText>
             </View>
           )}
-          {!!(contactName || contactPhone) && (
-            <View style={styles.contact}>
-              <Picture source={userIcon} fit="contain" tintColor={colors.muted} style={styles.person} />
-              {!!contactName && <CustomText style={styles.contactText}>{contactName}</CustomText>}
-              {!!(contactName && contactPhone) && <View style={styles.divider} />}
-              {!!contactPhone && <CustomText style={styles.contactText}>{contactPhone}</CustomText>}
-            </View>
-          )}
+          <View style={styles.contact}>
+            <Picture source={userIcon} fit="contain" tintColor={colors.muted} style={styles.person} />
+            <CustomText style={styles.contactText}>{contactName}</CustomText>
+            <View style={styles.divider} />
+            <CustomText style={styles.contactText}>{contactPhone}</CustomText>
+          </View>
           {!!noteToRider && (
             <CustomText style={styles.contactText}>
               <CustomText style={styles.note}>Note</CustomText> - {noteToRider}

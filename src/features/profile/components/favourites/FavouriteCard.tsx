@@ -53,7 +53,7 @@ export function FavouriteCard({ favouriteRestaurant }: { favouriteRestaurant: Fa
           <View style={styles.line}>
             <Icon name="star" size={16} color={colors.star} />
             <CustomText style={styles.rating}>{(avgRating ?? 0).toFixed(1)}</CustomText>
-            {distance !== null && (
+            {typeof distance === 'number' && (
               <>
                 <Picture source={locationAddress} fit="contain" tintColor={colors.muted} style={styles.pin} />
                 <CustomText style={styles.text}>{distance.toFixed(1)} km</CustomText>

@@ -2,13 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
+import { amountIn } from '@/core/utils/money';
 import type { ServiceSummary } from '../../types';
 
 export function RatingLine({ service: { rating, reviewCount } }: { service: ServiceSummary }) {
+  const stars = amountIn(rating);
   return (
     <View style={styles.line}>
       <Icon name="star" size={14} color={colors.servicesPrimary} />
-      {Number(rating) > 0 && <CustomText style={styles.rating}>{Number(rating).toFixed(1)}</CustomText>}
+      {stars !== null && <CustomText style={styles.rating}>{stars.toFixed(1)}</CustomText>}
       <CustomText style={styles.count}>{`(${reviewCount ?? ''} reviews)`}</CustomText>
     </View>
   );
