@@ -97,7 +97,7 @@ export function MapMarker(props: MapMarkerProps): ReactNode {
     testID,
     children: (
       <View
-        // Apple's maps measure a marker by its first view.
+        // Apple's maps measure a marker by its first view. Android's load a picture only if it is that view.
         collapsable={platformVariant !== 'ios'}
         onLayout={({ nativeEvent: { layout } }) => setDrawnSize([layout.width, layout.height])}
       >
