@@ -35,11 +35,7 @@ test('a request is checked, placed and not placed again when its answer gets los
   await page.getByText('Confirm Collection Point').tap();
   await choose(page, 'Select Shopping Platform', 'Pasar Pintar');
   await choose(page, 'Select Courier Service Provider', 'Pantas Express');
-  const trackingNumber = page.getByLabel('Enter Tracking Number');
-  await trackingNumber.fill('345');
-  await trackingNumber.press('Home');
-  await trackingNumber.pressSequentially('my12');
-  await expect(trackingNumber).toHaveValue('MY12345');
+  await page.getByLabel('Enter Tracking Number').fill('my12345');
   await next.tap();
   await page.getByText('WhatsApp').tap();
   await sandbox.next({ path: '/ruvotandle/create', userId: user.id, lose: true });

@@ -29,6 +29,7 @@ export function CardInput({ label, prefix, corner, ...props }: Props) {
           placeholderTextColor={colors.placeholder}
           allowFontScaling={false}
           autoCorrect={false}
+          autoCapitalize="none"
           returnKeyType="done"
           onSubmitEditing={Keyboard.dismiss}
           {...props}

@@ -23,7 +23,7 @@ export function CountrySelectionModal({ visible, onClose, onCountrySelected, sel
 
   return (
     <BottomModal visible={visible} title="Select Country" onClose={onClose} maxHeight={0.6} dim="0D">
-      <ScrollView role="radiogroup" style={styles.list}>
+      <ScrollView role="radiogroup" keyboardShouldPersistTaps="handled" style={styles.list}>
         {countries.map((country) => {
           const selected = country.code === selectedCountry?.code;
           return (

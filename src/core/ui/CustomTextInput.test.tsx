@@ -12,8 +12,15 @@ test('a password hides until its eye is pressed, which takes the place of the ri
   expect(field.getAttribute('type')).toBeNull();
 });
 
-test('correction and completion stay off, whatever the caller asks for', () => {
-  render(<CustomTextInput label="Name" autoCorrect autoComplete="name" />);
-  const field = screen.getByLabelText('Name');
-  expect([field.getAttribute('autocorrect'), field.getAttribute('autocomplete')]).toEqual(['off', 'off']);
+test.each([
+  [undefined, 'off'],
+  ['name', 'name'],
+] as const)('a field that asks for the completion %s has "%s"', (autoComplete, completion) => {
+  render(<CustomTextInput label="Name" {...(autoComplete && { autoComplete })} />);
+  expect(screen.getByLabelText('Name').getAttribute('autocomplete')).toBe(completion);
+});
+
+test('a text that was filled in can be longer than what may be typed', () => {
+  render(<CustomTextInput label="Name" maxLength={15} value="Nur Aina binti Rahman" />);
+  expect(screen.getByLabelText('Name').getAttribute('maxlength')).toBe('21');
 });

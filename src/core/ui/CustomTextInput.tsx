@@ -9,7 +9,6 @@ import {
   View,
 } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/config/theme';
-import { typeInCapitals } from '@/core/platform/typeInCapitals';
 import { FormField } from './FormField';
 import { Icon } from './Icon';
 import { Press } from './Press';
@@ -84,11 +83,10 @@ export function CustomTextInput({
             placeholderTextColor={inputColor === colors.card ? colors.textMuted : colors.placeholder}
             // On iOS, number keyboards have no key to close them unless the field names one.
             returnKeyType={NUMBER_KEYBOARDS.test(props.keyboardType ?? '') ? 'done' : undefined}
+            autoComplete="off"
             {...props}
-            onChange={(event) => {
-              if (props.autoCapitalize === 'characters') typeInCapitals(input.current);
-              props.onChange?.(event);
-            }}
+            // iOS lets nobody edit a text that is longer, not even to make it shorter.
+            maxLength={props.maxLength && Math.max(props.maxLength, props.value?.length ?? 0)}
             onFocus={(event) => {
               setFocused(true);
               if (isHidden) selectAll();
@@ -101,7 +99,6 @@ export function CustomTextInput({
             selection={isHidden ? selection : props.selection}
             onSelectionChange={isHidden ? selectAll : props.onSelectionChange}
             secureTextEntry={password && (isHidden || !shown)}
-            autoComplete="off"
             autoCorrect={false}
             allowFontScaling={false}
             style={[styles.input, multiline && styles.lines, textStyle]}

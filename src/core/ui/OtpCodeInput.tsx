@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { digitKeyboard } from './digitKeyboard';
 import { fillBoxes } from './fillBoxes';
 import { useFocusSoon } from './useFocusSoon';
 
@@ -36,7 +37,7 @@ export function OtpCodeInput({ onCodeFilled }: Props) {
 
   function handleChange(index: number, text: string) {
     setBoxes((before) => fillBoxes(before, index, text));
-    if (text) fields.current[index + 1]?.focus();
+    if (text) fields.current[index + text.length]?.focus();
   }
 
   function handleBackspace(index: number) {
@@ -57,7 +58,7 @@ export function OtpCodeInput({ onCodeFilled }: Props) {
           aria-label={`Digit ${index + 1}`}
           value={digit}
           editable={!isChecking}
-          keyboardType="number-pad"
+          keyboardType={digitKeyboard}
           returnKeyType="done"
           autoComplete="one-time-code"
           textContentType="oneTimeCode"

@@ -6,6 +6,7 @@ import { Button } from '@/core/ui/Button';
 import { CountryButton } from '@/core/ui/CountryButton';
 import { CountrySelectionModal } from '@/core/ui/CountrySelectionModal';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { digitKeyboard } from '@/core/ui/digitKeyboard';
 import { countries } from '@/core/utils/countries';
 import { isComplete, isMistake, readNumber } from '@/core/utils/phoneNumber';
 import { showError } from '@/core/utils/showError';
@@ -56,7 +57,7 @@ export function PhoneAuth() {
         value={digits}
         onChangeText={(text) => setNumber(readNumber(text, country, digits))}
         error={isMistake(digits, dialCode) && t('phoneAuth.phoneError')}
-        keyboardType="number-pad"
+        keyboardType={digitKeyboard}
         returnKeyType="done"
         leftIcon={<CountryButton country={country} onPress={() => setOpen('countries')} />}
       />

@@ -5,6 +5,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { CardInput } from '@/core/ui/CardInput';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
+import { digitKeyboard } from '@/core/ui/digitKeyboard';
 import { Header } from '@/core/ui/Header';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { amountText, formatCurrency, readAmount } from '@/core/utils/money';
@@ -95,7 +96,7 @@ function BillPayment({ screen }: { screen: BillKind }) {
           <CardInput
             label={texts.amount}
             placeholder="0"
-            keyboardType="number-pad"
+            keyboardType={digitKeyboard}
             value={amount}
             onChangeText={(text) => setAmount(stopTyping(amountText(text), amount, 6))}
           />

@@ -4,6 +4,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { BottomInset } from '@/core/ui/BottomInset';
 import { CardInput } from '@/core/ui/CardInput';
 import { Container } from '@/core/ui/Container';
+import { digitKeyboard } from '@/core/ui/digitKeyboard';
 import { Header } from '@/core/ui/Header';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { formatCurrency } from '@/core/utils/money';
@@ -60,7 +61,7 @@ export function GameTopup() {
           <CardInput
             key={name}
             label={fieldLabel(name)}
-            keyboardType={type === 'number' ? 'number-pad' : 'default'}
+            keyboardType={type === 'number' ? digitKeyboard : 'default'}
             value={account[name] ?? ''}
             onChangeText={(text) => setAccount({ ...account, [name]: readField(name, text) })}
           />

@@ -3,6 +3,7 @@ import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { replyText } from '@/core/api/failureText';
 import { Refusal } from '@/core/api/Refusal';
 import { refreshWallet } from '@/core/api/refresh';
+import { platformVariant } from '@/core/config/platformVariant';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useUserId } from '@/core/store/currentUser';
 import { Container } from '@/core/ui/Container';
@@ -25,7 +26,7 @@ import { WalletCard } from './WalletCard';
 
 const LONGEST_CODE = 20;
 
-const codeIn = (text: string) => text.replace(/[^a-z\d]/gi, '').toUpperCase();
+const codeIn = (text: string) => text.replace(/[^a-z\d]/gi, '');
 
 /** Adds the value of a voucher code to the wallet. */
 export function RedeemVoucher() {
@@ -34,7 +35,7 @@ export function RedeemVoucher() {
   const [code, setCode] = useState(useParams('RedeemVoucher').voucherCode ?? '');
   const [isRedeemed, setRedeemed] = useState(false);
   const { isRunning, run } = useOneRun();
-  const voucherCode = code.trim();
+  const voucherCode = code.trim().toUpperCase();
   const isValid = voucherCode.length >= 10 && voucherCode.length <= LONGEST_CODE;
   const isWrong = code !== '' && !isValid;
 
@@ -98,7 +99,9 @@ export function RedeemVoucher() {
           value={code}
           onChangeText={(text) => setCode(stopTyping(codeIn(text), code, LONGEST_CODE))}
           autoCapitalize="characters"
-          caretHidden
+          // Without a cursor, Android doesn't let anybody paste.
+          caretHidden={platformVariant === 'ios'}
+          cursorColor="transparent"
           returnKeyType="done"
           editable={!isRunning}
           error={isWrong && 'Voucher code must be between 10 and 20 characters'}

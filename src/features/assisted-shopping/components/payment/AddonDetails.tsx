@@ -20,7 +20,7 @@ export function CarDetails({ choices: { carNo, carBrand }, onChange }: Props) {
         autoCapitalize="characters"
         maxLength={12}
         value={carNo}
-        onChangeText={(text) => onChange({ carNo: text.toUpperCase() })}
+        onChangeText={(text) => onChange({ carNo: text })}
       />
       <CustomTextInput
         placeholder="Car Brand & Model (e.g. Toyota Vios, Silver)"

@@ -29,7 +29,7 @@ test('orders that are gone are not bundled, and without any nothing is paid for 
 });
 
 test('bundle and car are sent only with their add-on', () => {
-  const choices = { ...NO_CHOICES, bundleItemIds: [3], carNo: ' WXY 1234 ', carBrand: 'Myvi' };
+  const choices = { ...NO_CHOICES, bundleItemIds: [3], carNo: ' wxy 1234 ', carBrand: 'Myvi' };
   const plain = toPaymentUpdate(choices, 1, null);
   for (const field of ['bundleItemIds', 'carNo', 'carBrand']) expect(plain).not.toHaveProperty(field);
   const addons = { ...choices.addons, cartBundleItemEnabled: true, cartDropOffToMyCarEnabled: true };

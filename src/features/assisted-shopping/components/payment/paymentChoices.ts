@@ -92,6 +92,6 @@ export function toPaymentUpdate(
     ...addons,
     returnDefectiveQRUrl,
     ...(addons.cartBundleItemEnabled && { bundleItemIds }),
-    ...(addons.cartDropOffToMyCarEnabled && { carNo: carNo.trim(), carBrand: carBrand.trim() }),
+    ...(addons.cartDropOffToMyCarEnabled && { carNo: carNo.trim().toUpperCase(), carBrand: carBrand.trim() }),
   };
 }

@@ -11,7 +11,7 @@ export function HelpStore() {
   const t = useTranslate();
   const term = (name: string) => t(`ruvoTandle.terms.${name}` as TextKey);
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <CustomText role="heading" style={styles.heading}>
         {term('heading')}
       </CustomText>

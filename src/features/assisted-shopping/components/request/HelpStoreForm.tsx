@@ -104,7 +104,7 @@ export function HelpStoreForm() {
           autoCapitalize="characters"
           value={trackingNumber}
           onChangeText={(text) => {
-            setTrackingNumber(text.toUpperCase());
+            setTrackingNumber(text);
             dispatch(setHelpStoreDetails({ trackingNumber: text.toUpperCase() }));
           }}
         />

@@ -3,6 +3,7 @@ import { colors } from '@/core/config/theme';
 import { CountryButton } from '@/core/ui/CountryButton';
 import { CountrySelectionModal } from '@/core/ui/CountrySelectionModal';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { digitKeyboard } from '@/core/ui/digitKeyboard';
 import { readNumber } from '@/core/utils/phoneNumber';
 import { splitNumber } from './contactNumber';
 
@@ -32,7 +33,7 @@ export function ContactNumberField({ label, placeholder, error, value, onChange 
         error={error}
         value={digits}
         onChangeText={changeNumber}
-        keyboardType="number-pad"
+        keyboardType={digitKeyboard}
         inputColor={colors.card}
         leftIcon={<CountryButton country={country} onPress={() => setIsChoosing(true)} />}
       />

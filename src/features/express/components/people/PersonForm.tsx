@@ -50,7 +50,7 @@ export function PersonForm({ texts, description, details, onChange, onNext, chil
           maxLength={LONGEST_NAME}
           inputColor={colors.card}
           autoCapitalize="words"
-          textContentType="name"
+          autoComplete="name"
         />
         <ContactNumberField
           label={t(`express.${texts}.contactLabel`)}
