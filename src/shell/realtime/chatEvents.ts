@@ -9,19 +9,26 @@ import type { EventContext, EventHandlers, SocketEvents } from './events';
 type Message = SocketEvents['NEW_MESSAGE'];
 type Provider = { providerId?: number; providerName?: string; providerProfileImage?: string };
 
-export const chatEvents: EventHandlers<'NEW_MESSAGE' | 'MESSAGE_UPDATE'> = {
-  NEW_MESSAGE(message, context) {
-    if (message.orderType === 'provider') newProviderMessage(message, context);
-    else newRiderMessage(message, context);
+export const chatEvents = {
+  NEW_MESSAGE: {
+    addressee: 'receiverId',
+    ids: ['orderId', 'parcelId', 'senderId'],
+    handle(message, context) {
+      if (message.orderType === 'provider') newProviderMessage(message, context);
+      else newRiderMessage(message, context);
+    },
   },
 
-  MESSAGE_UPDATE({ orderType, senderId }, { ownId }) {
-    if (orderType !== 'provider') return;
-    const queryKey = cacheKeys.serviceChat(ownId, senderId);
-    queryClient.setQueryData<Chat>(queryKey, (chat) => chat && { ...chat, isOutdated: true });
-    refreshServiceChat(ownId, senderId);
+  MESSAGE_UPDATE: {
+    ids: ['senderId'],
+    handle({ orderType, senderId }, { ownId }) {
+      if (orderType !== 'provider') return;
+      const queryKey = cacheKeys.serviceChat(ownId, senderId);
+      queryClient.setQueryData<Chat>(queryKey, (chat) => chat && { ...chat, isOutdated: true });
+      refreshServiceChat(ownId, senderId);
+    },
   },
-};
+} satisfies Partial<EventHandlers>;
 
 function newRiderMessage(message: Message, context: EventContext): void {
   const { navigate } = context;

@@ -65,6 +65,12 @@ export type EventContext = {
   closeTracking: (orderId: Id) => void;
 };
 
-export type EventHandlers<Kinds extends keyof SocketEvents> = {
-  [Kind in Kinds]: (message: SocketEvents[Kind], context: EventContext) => void;
+export type EventHandler<Message> = {
+  /** The field with the id of the user who should get the message, if it has one. */
+  addressee?: keyof Message;
+  /** Ids, some of which come as text. They are turned into numbers. */
+  ids?: (keyof Message)[];
+  handle(message: Message, context: EventContext): void;
 };
+
+export type EventHandlers = { [Name in keyof SocketEvents]: EventHandler<SocketEvents[Name]> };

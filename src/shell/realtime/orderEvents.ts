@@ -25,110 +25,127 @@ import type { RestaurantSummary } from '@/features/food/types';
 import { cancelledAlert } from '@/features/tracking/cancelledAlert';
 import type { EventContext, EventHandlers } from './events';
 
-type OrderKinds =
-  | 'ORDER_SHOW_CANCEL_BUTTON'
-  | 'AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY'
-  | 'ORDER_CANCEL_RESOLUTION_UPDATE'
-  | 'ORDER_UPDATE'
-  | 'ORDER_CREATED'
-  | 'ORDER_PAYMENT_SUCCESS'
-  | 'RIDER_LOCATION_UPDATE'
-  | 'RESTAURANT_UPDATE';
-
 const title = 'ZAVITO';
 
 /** Topic of alerts that only hold until the order's next step, such as an offer to cancel it. */
 const orderStep = (orderId: number) => `step of order ${orderId}`;
 
-export const orderEvents: EventHandlers<OrderKinds> = {
-  ORDER_SHOW_CANCEL_BUTTON({ orderId, message }, { showAlert }) {
-    showAlert({ type: 'info', title, message: message || MAY_CANCEL, topic: orderStep(orderId) });
-    queryClient.setQueryData(orderDetailsQuery(orderId).queryKey, (order) =>
-      order ? { ...order, showCancelButton: 1 } : undefined,
-    );
-    refreshLoading(cacheKeys.orderDetails(orderId));
+export const orderEvents = {
+  ORDER_SHOW_CANCEL_BUTTON: {
+    addressee: 'userId',
+    ids: ['orderId'],
+    handle({ orderId, message }, { showAlert }) {
+      showAlert({ type: 'info', title, message: message || MAY_CANCEL, topic: orderStep(orderId) });
+      queryClient.setQueryData(orderDetailsQuery(orderId).queryKey, (order) =>
+        order ? { ...order, showCancelButton: 1 } : undefined,
+      );
+      refreshLoading(cacheKeys.orderDetails(orderId));
+    },
   },
 
-  AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY({ order_id, message }, context) {
-    context.showAlert({
-      ...cancelledAlert(order_id, null, () => context.closeTracking(order_id)),
-      type: 'info',
-      message: message || NEVER_ACCEPTED,
-    });
-    lowerCounters(context);
-    refreshOrder(order_id, context.ownId);
+  AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY: {
+    addressee: 'userId',
+    ids: ['order_id'],
+    handle({ order_id, message }, context) {
+      context.showAlert({
+        ...cancelledAlert(order_id, null, () => context.closeTracking(order_id)),
+        type: 'info',
+        message: message || NEVER_ACCEPTED,
+      });
+      lowerCounters(context);
+      refreshOrder(order_id, context.ownId);
+    },
   },
 
-  ORDER_CANCEL_RESOLUTION_UPDATE({ orderId, message, totalPayable }, context) {
-    refreshOrder(orderId, context.ownId);
-    const removed = `An item has been removed from your order ${orderId} by the merchant as it is not available. Your amount is now ${ringgit(totalPayable)}`;
-    context.showAlert({ type: 'info', title, message: message || removed });
+  ORDER_CANCEL_RESOLUTION_UPDATE: {
+    addressee: 'userId',
+    ids: ['orderId'],
+    handle({ orderId, message, totalPayable }, context) {
+      refreshOrder(orderId, context.ownId);
+      const removed = `An item has been removed from your order ${orderId} by the merchant as it is not available. Your amount is now ${ringgit(totalPayable)}`;
+      context.showAlert({ type: 'info', title, message: message || removed });
+    },
   },
 
-  ORDER_UPDATE({ order_id, status, cancel_reason }, context) {
-    if (status === 'delivered' || status === 'cancelled') lowerCounters(context);
-    refreshOrder(order_id, context.ownId);
-    alertEmitter.emit('closeAlert', orderStep(order_id));
-    switch (status) {
-      case 'accepted':
-      case 'rider_picked':
-        return announce(order_id, status, context);
-      case 'delivered':
-        announce(order_id, status, context);
-        // A last message from the rider would lie over the rating.
-        context.hideSnackbar();
-        return context.openRating(order_id);
-      case 'cancelled':
-        return context.showAlert(
-          cancelledAlert(order_id, cancel_reason, () => context.closeTracking(order_id)),
-        );
-      case 'reminder_self_pickup_user':
-        return context.showAlert({
-          type: 'error',
-          title,
-          message: `Your order ${order_id} is now ready for pickup. Please collect it from the restaurant.`,
-          topic: orderStep(order_id),
-        });
-    }
+  ORDER_UPDATE: {
+    ids: ['order_id'],
+    handle({ order_id, status, cancel_reason }, context) {
+      if (status === 'delivered' || status === 'cancelled') lowerCounters(context);
+      refreshOrder(order_id, context.ownId);
+      alertEmitter.emit('closeAlert', orderStep(order_id));
+      switch (status) {
+        case 'accepted':
+        case 'rider_picked':
+          return announce(order_id, status, context);
+        case 'delivered':
+          announce(order_id, status, context);
+          // A last message from the rider would lie over the rating.
+          context.hideSnackbar();
+          return context.openRating(order_id);
+        case 'cancelled':
+          return context.showAlert(
+            cancelledAlert(order_id, cancel_reason, () => context.closeTracking(order_id)),
+          );
+        case 'reminder_self_pickup_user':
+          return context.showAlert({
+            type: 'error',
+            title,
+            message: `Your order ${order_id} is now ready for pickup. Please collect it from the restaurant.`,
+            topic: orderStep(order_id),
+          });
+      }
+    },
   },
 
-  ORDER_CREATED({ order_id }, context) {
-    refreshOrder(order_id, context.ownId);
+  ORDER_CREATED: {
+    ids: ['order_id'],
+    handle({ order_id }, context) {
+      refreshOrder(order_id, context.ownId);
+    },
   },
 
-  ORDER_PAYMENT_SUCCESS(message, context) {
-    const { ownId, dispatch } = context;
-    const { payment_order_type, restaurant_id, orderId } = message;
-    if (payment_order_type === 'order') {
-      dispatch(clearCheckout(orderId));
-      dispatch(incrementOnGoingOrdersCount());
-      if (restaurant_id) refreshCartSummary(restaurant_id);
-      refreshOrderLists(ownId);
-      queryClient.invalidateQueries({ queryKey: cacheKeys.cart(ownId) });
-      orderPaymentSuccessEmitter.emit('orderPaymentSuccess', message);
-    } else if (payment_order_type === 'wallet') {
-      refreshWallet(ownId);
-    } else if (payment_order_type === 'parcel') {
-      refreshParcelLists(ownId);
-    }
+  ORDER_PAYMENT_SUCCESS: {
+    ids: ['orderId', 'restaurant_id'],
+    handle(message, context) {
+      const { ownId, dispatch } = context;
+      const { payment_order_type, restaurant_id, orderId } = message;
+      if (payment_order_type === 'order') {
+        dispatch(clearCheckout(orderId));
+        dispatch(incrementOnGoingOrdersCount());
+        if (restaurant_id) refreshCartSummary(restaurant_id);
+        refreshOrderLists(ownId);
+        queryClient.invalidateQueries({ queryKey: cacheKeys.cart(ownId) });
+        orderPaymentSuccessEmitter.emit('orderPaymentSuccess', message);
+      } else if (payment_order_type === 'wallet') {
+        refreshWallet(ownId);
+      } else if (payment_order_type === 'parcel') {
+        refreshParcelLists(ownId);
+      }
+    },
   },
 
-  RIDER_LOCATION_UPDATE({ order_id, lat, lng }) {
-    if (order_id && lat && lng) {
-      riderLocationEmitter.emit('riderLocationUpdate', { orderId: order_id, lat, lng });
-    }
+  RIDER_LOCATION_UPDATE: {
+    ids: ['order_id'],
+    handle({ order_id, lat, lng }) {
+      if (order_id && lat && lng) {
+        riderLocationEmitter.emit('riderLocationUpdate', { orderId: order_id, lat, lng });
+      }
+    },
   },
 
-  RESTAURANT_UPDATE({ type, rest_id, value }, { ownId }) {
-    if (type !== 'RESTAURANT_STATUS') return;
-    queryClient.setQueriesData<CachedList<RestaurantSummary>>(
-      { queryKey: cacheKeys.nearRestaurants },
-      (list) => changeRecords(list, (row) => (row.id === rest_id ? { ...row, isOpen: value } : row)),
-    );
-    refreshLoading(cacheKeys.nearRestaurants);
-    refreshRestaurant(rest_id, ownId);
+  RESTAURANT_UPDATE: {
+    ids: ['rest_id'],
+    handle({ type, rest_id, value }, { ownId }) {
+      if (type !== 'RESTAURANT_STATUS') return;
+      queryClient.setQueriesData<CachedList<RestaurantSummary>>(
+        { queryKey: cacheKeys.nearRestaurants },
+        (list) => changeRecords(list, (row) => (row.id === rest_id ? { ...row, isOpen: value } : row)),
+      );
+      refreshLoading(cacheKeys.nearRestaurants);
+      refreshRestaurant(rest_id, ownId);
+    },
   },
-};
+} satisfies Partial<EventHandlers>;
 
 const MAY_CANCEL = "You now have the option to cancel your order as the restaurant hasn't accepted it yet.";
 const NEVER_ACCEPTED =

@@ -8,18 +8,25 @@ import type { EventContext, EventHandlers, SocketEvents } from './events';
 
 type Message = SocketEvents['PARCEL_STATUS_UPDATE'];
 
-export const parcelEvents: EventHandlers<'PARCEL_STATUS_UPDATE' | 'PARCEL_RIDER_ASSIGNED'> = {
-  PARCEL_STATUS_UPDATE(message, context) {
-    refreshParcel(message.parcel_id);
-    if (message.status !== 'delivered' && message.status !== 'cancelled') return updateRows(message, context);
-    refreshParcelLists(context.ownId);
+export const parcelEvents = {
+  PARCEL_STATUS_UPDATE: {
+    ids: ['parcel_id', 'order_id'],
+    handle(message, context) {
+      refreshParcel(message.parcel_id);
+      if (message.status !== 'delivered' && message.status !== 'cancelled')
+        return updateRows(message, context);
+      refreshParcelLists(context.ownId);
+    },
   },
 
-  PARCEL_RIDER_ASSIGNED(message, context) {
-    refreshParcel(message.parcel_id);
-    updateRows(message, context);
+  PARCEL_RIDER_ASSIGNED: {
+    ids: ['parcel_id', 'order_id'],
+    handle(message, context) {
+      refreshParcel(message.parcel_id);
+      updateRows(message, context);
+    },
   },
-};
+} satisfies Partial<EventHandlers>;
 
 /** Shows the new status in the cached lists at once. */
 function updateRows(message: Message, { ownId }: EventContext): void {

@@ -2,14 +2,20 @@ import { refreshBooking } from '@/core/api/refresh';
 import { setProviderAvailability } from '@/core/store/providerAvailabilitySlice';
 import type { EventHandlers } from './events';
 
-export const serviceEvents: EventHandlers<'BOOKING_STATUS_UPDATE' | 'PROVIDER_AVAILABILITY_UPDATE'> = {
-  BOOKING_STATUS_UPDATE({ bookingId }, { ownId }) {
-    refreshBooking(bookingId, ownId);
+export const serviceEvents = {
+  BOOKING_STATUS_UPDATE: {
+    ids: ['bookingId'],
+    handle({ bookingId }, { ownId }) {
+      refreshBooking(bookingId, ownId);
+    },
   },
 
-  PROVIDER_AVAILABILITY_UPDATE({ providerId, status }, { dispatch }) {
-    if (providerId !== undefined && status !== undefined) {
-      dispatch(setProviderAvailability({ providerId, status }));
-    }
+  PROVIDER_AVAILABILITY_UPDATE: {
+    ids: ['providerId'],
+    handle({ providerId, status }, { dispatch }) {
+      if (providerId !== undefined && status !== undefined) {
+        dispatch(setProviderAvailability({ providerId, status }));
+      }
+    },
   },
-};
+} satisfies Partial<EventHandlers>;
