@@ -7,6 +7,7 @@ import axios, {
 } from 'axios';
 import { DEV, DEV_URL, FPX_DEV_URL, FPX_PROD_URL, PROD_URL } from '@/core/config/settings';
 import { storage } from '@/core/platform/storage';
+import { onUserChange } from '@/core/store/currentUser';
 import type { User } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { print } from '@/core/utils/print';
@@ -89,11 +90,8 @@ function withoutRefusal(response: AxiosResponse<ApiResponse | null>): AxiosRespo
 
 /** Counts the changes of user: who comes back starts a new session. */
 let sessions = 0;
-let userId = store.getState().auth.user?.id;
-store.subscribe(() => {
-  const formerId = userId;
-  userId = store.getState().auth.user?.id;
-  if (userId !== formerId) sessions += 1;
+onUserChange(() => {
+  sessions += 1;
 });
 
 /**
@@ -110,7 +108,7 @@ function forgetWhoLeft(client: AxiosInstance): void {
 }
 
 async function addToken(config: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
-  config.session = userId === undefined ? undefined : sessions;
+  config.session = store.getState().auth.user ? sessions : undefined;
   const token = config.token ?? (await readStored<string>('token'));
   if (token) config.headers.set('Authorization', `Bearer ${token}`);
   if (config.data instanceof FormData) config.headers.setContentType(formContentType);

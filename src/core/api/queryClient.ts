@@ -6,7 +6,7 @@ import {
   type QueryKey,
 } from '@tanstack/react-query';
 import { onNetworkChange } from '@/core/platform/network';
-import { store } from '@/core/store/store';
+import { onUserChange } from '@/core/store/currentUser';
 import { getOfflineStatus } from '@/core/utils/getOfflineStatus';
 import { Refusal } from './Refusal';
 
@@ -55,9 +55,6 @@ onlineManager.setEventListener((setOnline) =>
 );
 
 /** The next user must not see the data of the one before. */
-let userId = store.getState().auth.user?.id;
-store.subscribe(() => {
-  const formerId = userId;
-  userId = store.getState().auth.user?.id;
-  if (formerId !== undefined && formerId !== userId) queryClient.clear();
+onUserChange((formerId) => {
+  if (formerId !== undefined) queryClient.clear();
 });

@@ -1,3 +1,4 @@
+import { makeQueue } from './makeQueue';
 import type { TextStore } from './types';
 
 /** The bearer token is stored twice: by itself and inside the user's record. */
@@ -14,6 +15,7 @@ type Secret = (typeof SECRETS)[string];
  * `plain` move when they are first read.
  */
 export function hideSecrets(plain: TextStore, secure: TextStore): TextStore {
+  // A record must never be combined with the token of another one.
   const inTurn = makeQueue();
 
   async function read(key: string, secret: Secret): Promise<string | null> {
@@ -64,14 +66,4 @@ function takeOut(text: string, { field }: Secret): { rest: string; hidden: strin
 
 function putBack(rest: string, hidden: string, { field }: Secret): string {
   return JSON.stringify(field === null ? hidden : { ...JSON.parse(rest), [field]: hidden });
-}
-
-/** Runs one operation at a time: a record must never be combined with the token of another one. */
-function makeQueue() {
-  let last: Promise<unknown> = Promise.resolve();
-  return <Result>(work: () => Promise<Result>): Promise<Result> => {
-    const run = last.then(work, work);
-    last = run;
-    return run;
-  };
 }

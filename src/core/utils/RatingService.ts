@@ -1,6 +1,7 @@
 import { platformVariant } from '@/core/config/platformVariant';
 import { ANDROID_PACKAGE, APP_STORE_ID, STORE_PAGE, WEB_SITE } from '@/core/config/settings';
 import { askForReview, canOpenLink, openLink } from '@/core/platform/links';
+import { makeQueue } from '@/core/platform/makeQueue';
 import { storage } from '@/core/platform/storage';
 import { print } from './print';
 
@@ -135,13 +136,7 @@ const storeLinks = {
 };
 
 /** Each change reads and writes the whole record, so they run one after the other. */
-let lastTurn: Promise<unknown> = Promise.resolve();
-
-function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const turn = lastTurn.then(work);
-  lastTurn = turn;
-  return turn;
-}
+const inTurn = makeQueue();
 
 function change(failureText: string, changesOf: (data: RatingData) => Partial<RatingData>): Promise<void> {
   return inTurn(async () => {

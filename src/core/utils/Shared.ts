@@ -10,7 +10,8 @@ export class Shared<Value> {
 
   set(value: Value): void {
     this.value = value;
-    for (const follow of this.followers) follow();
+    // A copy, because a follower may begin anew while it is called.
+    for (const follow of [...this.followers]) follow();
   }
 
   subscribe = (follow: () => void): (() => void) => {

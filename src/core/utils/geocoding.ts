@@ -1,4 +1,5 @@
 import { DEV, GOOGLE_API_KEY, GOOGLE_MAPS_URL, NOMINATIM_URL } from '@/core/config/settings';
+import { makeQueue } from '@/core/platform/makeQueue';
 import type { MapPoint, Point } from '@/core/platform/types';
 import { lookUp } from './lookUp';
 import { path } from './path';
@@ -79,19 +80,17 @@ function joinAddress(address: Record<string, string | undefined>): string {
 
 const OPEN_MAP_SPACING_MS = 1000;
 let lastSentAt = Number.NEGATIVE_INFINITY;
-let lastTurn: Promise<unknown> = Promise.resolve();
+const inTurn = makeQueue();
 
 /** Spaces requests one second apart, also when several are made at once. Gives false when the turn was not taken. */
 function takeOpenMapTurn(isNeeded: () => boolean): Promise<boolean> {
-  const turn = lastTurn.then(async () => {
+  return inTurn(async () => {
     const wait = lastSentAt + OPEN_MAP_SPACING_MS - performance.now();
     if (wait > 0 && isNeeded()) await new Promise((resolve) => setTimeout(resolve, wait));
     if (!isNeeded()) return false;
     lastSentAt = performance.now();
     return true;
   });
-  lastTurn = turn;
-  return turn;
 }
 
 export async function getNearbySuggestions(

@@ -1,5 +1,4 @@
-import { isSignedIn } from '@/core/store/currentUser';
-import { store } from '@/core/store/store';
+import { onUserChange } from '@/core/store/currentUser';
 import { Shared } from '@/core/utils/Shared';
 
 type Payer = {
@@ -12,10 +11,7 @@ type Payer = {
 export const payer = new Shared<Payer | null>(null);
 
 // Who has signed out hears no more of the payment, so it would seem to run for ever.
-store.subscribe(() => {
-  const current = payer.get();
-  if (current && !isSignedIn(current.userId)) payer.set(null);
-});
+onUserChange(() => payer.set(null));
 
 export async function whilePaying<Result>(by: Payer, work: () => Promise<Result>): Promise<Result> {
   payer.set(by);

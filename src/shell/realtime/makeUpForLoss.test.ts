@@ -10,6 +10,7 @@ test('nothing is loaded under a payment, but once it has ended', () => {
   store.dispatch(setUser({ id: 7, email: '', name: 'Aina' }));
   payer.set({ userId: 7, page: 'Topup' });
   makeUpForLoss(7);
+  payer.set({ userId: 7, page: 'ServiceCheckout' });
   expect(refreshCustomer).not.toHaveBeenCalled();
   payer.set(null);
   payer.set({ userId: 7, page: 'Topup' });

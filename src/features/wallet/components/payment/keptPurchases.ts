@@ -1,3 +1,4 @@
+import { makeQueue } from '@/core/platform/makeQueue';
 import { purchasesKey, storage } from '@/core/platform/storage';
 import type { MapPoint } from '@/core/platform/types';
 import { isSamePlace } from '@/core/utils/points';
@@ -82,14 +83,8 @@ async function write(userId: number, kept: KeptPurchase[]): Promise<void> {
   await storage.keepValue(purchasesKey(userId), kept);
 }
 
-let lastStep: Promise<unknown> = Promise.resolve();
-
-/** One after another, because each change writes the whole list. */
-function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
-  const result = lastStep.then(step, step);
-  lastStep = result;
-  return result;
-}
+/** Each change writes the whole list. */
+const inTurn = makeQueue();
 
 /** The unfinished purchases of each user, oldest first. They survive a restart wherever the device allows it. */
 export const keptPurchases = {
