@@ -44,7 +44,7 @@ import { handleNotification } from './notifications/handleNotification';
 import { AlertComponent } from './overlays/AlertComponent';
 import { BottomSheetManager } from './overlays/BottomSheetManager';
 import { GlobalDialog } from './overlays/GlobalDialog';
-import { useRatingManager } from './rating/useRatingManager';
+import { useRatingManager } from './storeReview/useRatingManager';
 
 setFailureReporter(logException);
 

@@ -96,16 +96,13 @@ const toUtc = (wallTime: string) => `${wallTime.replace(' ', 'T')}Z`;
 function makeBooking(request: ServiceBookingRequest, userId: number): Booking {
   const cost = costOf(request, userId);
   const booking: Booking = {
+    ...request,
     ...aboutService(request.providerServiceId),
     id: newId(),
     userId,
     status: 'pending',
     dateAdded: new Date().toISOString(),
     bookingTime: toUtc(request.bookingTime),
-    address: request.address,
-    issueDetails: request.issueDetails,
-    note: request.note,
-    problemImages: request.problemImages,
     orderPrice: cost.orderPrice,
     pointsUsedByOrder: cost.pointsUsedByOrder,
     priceByRedeemedPoints: cost.priceByRedeemedPoints,

@@ -32,7 +32,7 @@ function ContactOptionsSheet({ phoneNumber, onOption }: Props) {
   );
 }
 
-/** Opens the choice in the bottom sheet, then the chosen app. */
+/** Opens the choice in the bottom sheet, then the chosen app. No screen uses it yet. */
 export function showContactOptions(phoneNumber: string): void {
   const open = (title: Option) => {
     BottomSheetUtils.hide();

@@ -47,7 +47,6 @@ type Tab = {
   hasPages?: boolean;
 };
 
-/** Keep the order: code that resets "Main" to a tab lists all five. */
 const tabs: Tab[] = [
   { name: 'Home', screen: HomeV2, title: 'bottomTabs.home', icon: homeIcon },
   {
