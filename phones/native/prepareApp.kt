@@ -5,6 +5,8 @@ import androidx.appcompat.app.AppCompatDelegate
 import androidx.core.app.NotificationChannelCompat
 import androidx.core.app.NotificationManagerCompat
 import com.facebook.react.modules.network.NetworkingModule
+import com.facebook.react.modules.network.OkHttpClientProvider
+import com.facebook.react.modules.websocket.WebSocketModule
 import java.util.concurrent.TimeUnit
 
 /** Runs at the start of each process, also of one that only receives a notification. */
@@ -25,13 +27,16 @@ private fun addNotificationChannel(context: Context) {
 }
 
 private fun prepareRequests() {
-  // Called anew for each request.
-  NetworkingModule.setCustomClientBuilder { client ->
-    client
-      // Replies would stay on the phone in plain text, even after signing out. One holds the customer's token.
-      .cache(null)
+  // For all that loads: requests, pictures and maps. React Native's own client would store replies on the phone in
+  // plain text, even after signing out. One holds the customer's token.
+  OkHttpClientProvider.setOkHttpClientFactory {
+    OkHttpClientProvider.createClientBuilder()
       // Notices a dead connection, such as that of a Wi-Fi left behind. Shorter times would break slow uploads.
       .pingInterval(30, TimeUnit.SECONDS)
-      .addNetworkInterceptor(SendOnce())
+      .build()
   }
+  // Called anew for each request.
+  NetworkingModule.setCustomClientBuilder { client -> client.addNetworkInterceptor(SendOnce()) }
+  // The backend itself asks whether the realtime connection is alive. Asking too would only cost battery.
+  WebSocketModule.setCustomClientBuilder { client -> client.pingInterval(0, TimeUnit.SECONDS) }
 }
