@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-/** Nothing to do: screen readers of phones stay inside views with `aria-modal`. */
+/** Nothing to do on phones: there the app hides what lies below from screen readers. */
 export function holdFocus(_view: View): () => void {
   return () => {};
 }

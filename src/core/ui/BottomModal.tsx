@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_HEIGHT } from '@/core/config/theme';
 import { CustomText } from './CustomText';
 import { disc } from './disc';
@@ -9,6 +9,7 @@ import { Icon, type IconName } from './Icon';
 import { Overlay } from './Overlay';
 import { Press } from './Press';
 import { slideIn } from './slideIn';
+import { useKeyboardTop } from './useKeyboardTop';
 
 type Props = {
   visible: boolean;
@@ -41,7 +42,8 @@ export function BottomModal({
   sign,
   children,
 }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  const covered = useKeyboardTop() === null ? insets.bottom : 0;
   return (
     <Overlay visible={visible} label={title} dim={colors.black + dim} onRequestClose={onClose}>
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
@@ -50,7 +52,7 @@ export function BottomModal({
             styles.sheet,
             slideIn,
             { minHeight: SCREEN_HEIGHT * minHeight, maxHeight: SCREEN_HEIGHT * maxHeight },
-            { paddingBottom: Math.max(bottom, 16) },
+            { paddingBottom: Math.max(covered, 16) },
           ]}
         >
           <View style={hasCloseButton && styles.header}>
@@ -68,7 +70,7 @@ export function BottomModal({
               </Press>
             )}
           </View>
-          {children}
+          <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>{children}</SafeAreaInsetsContext>
         </Animated.View>
       </KeyboardAvoidingView>
     </Overlay>

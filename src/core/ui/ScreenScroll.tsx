@@ -6,8 +6,8 @@ import { BottomInset } from './BottomInset';
 const SHRINKING_MS = 100;
 
 /**
- * The scrolling part of a screen. Its end stays clear of the system's navigation bar. In a `Container` that makes
- * room for the keyboard, the focused field stays in view.
+ * The scrolling part of a screen or sheet. Its end stays clear of the system's navigation bar. Where the page
+ * makes room for the keyboard, the focused field stays in view.
  */
 export function ScreenScroll({ ref, children, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const scroll = useRef<ScrollView>(null);

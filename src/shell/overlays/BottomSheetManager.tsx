@@ -86,10 +86,8 @@ export function BottomSheetManager() {
 
   if (!sheet) return null;
 
-  /** In points. What the system's bar at the bottom covers comes on top, as far as there is room. */
-  const heights = sheet.snapPoints.map((share) =>
-    Math.min((height * Number.parseFloat(share)) / 100 + bottom, height - top),
-  );
+  /** In points. What the system's bar covers comes on top. */
+  const heights = sheet.snapPoints.map((share) => (height * Number.parseFloat(share)) / 100 + bottom);
   const snapPoints = [...heights].sort((a, b) => a - b);
 
   function remove() {
@@ -117,6 +115,8 @@ export function BottomSheetManager() {
         index={snapPoints.indexOf(heights[0])}
         animateOnMount={!sheet.replaces}
         enableDynamicSizing={false}
+        // Also ends it below the status bar when the keyboard moves it up.
+        topInset={top}
         enablePanDownToClose={sheet.enablePanDown}
         handleComponent={null}
         backdropComponent={sheet.enablePanDown ? ClosingBackdrop : SheetBackdrop}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { BottomModal } from '@/core/ui/BottomModal';
@@ -7,6 +7,7 @@ import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { Press } from '@/core/ui/Press';
+import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { showError } from '@/core/utils/showError';
 import { toMenuItem } from '@/features/restaurant/cartLines';
 import { useUpdateLocalOrder } from '@/features/restaurant/localOrderApi';
@@ -73,7 +74,7 @@ export function UpdateMenuItemModal({ cart, line, lines, onClose }: Props) {
   return (
     <BottomModal visible title={menuName || 'Update Item'} hasCloseButton onClose={leave}>
       {item ? (
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.blocks}>
+        <ScreenScroll contentContainerStyle={styles.blocks}>
           {item.options.map((group) => (
             <MenuOptionBlock
               key={group.id}
@@ -92,7 +93,7 @@ export function UpdateMenuItemModal({ cart, line, lines, onClose }: Props) {
             />
           )}
           <MenuNoteBlock value={note} maxLength={200} onChange={setNote} />
-        </ScrollView>
+        </ScreenScroll>
       ) : (
         <View style={styles.waiting}>
           {isFetching ? (
