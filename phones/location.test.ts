@@ -1,11 +1,12 @@
 type Position = { coords: { latitude: number; accuracy: number }; timestamp: number };
 
 let mockIsOn: boolean;
+let mockAccuracy: 'full' | 'reduced';
 let mockReport: (position: Position) => void;
 jest.mock('expo-location', () => ({
   ...jest.requireActual('expo-location'),
   hasServicesEnabledAsync: async () => mockIsOn,
-  getForegroundPermissionsAsync: async () => ({ granted: true }),
+  getForegroundPermissionsAsync: async () => ({ granted: true, ios: { accuracy: mockAccuracy } }),
   async watchPositionAsync(_options: object, onPosition: typeof mockReport) {
     mockReport = onPosition;
     return { remove() {} };
@@ -24,15 +25,20 @@ const watch = async () => {
   return { onFix, onError, stop };
 };
 
-test('an old position, with which iPhones begin, is ignored', async () => {
-  mockIsOn = true;
-  const { onFix, stop } = await watch();
-  mockReport({ coords: { latitude: 1, accuracy: 5 }, timestamp: Date.now() - 60_000 });
-  expect(onFix).not.toHaveBeenCalled();
-  mockReport({ coords: { latitude: 2, accuracy: 5 }, timestamp: Date.now() });
-  expect(onFix).toHaveBeenCalledWith(expect.objectContaining({ latitude: 2 }));
-  stop();
-});
+test.each([
+  ['full', 2],
+  ['reduced', 1],
+] as const)(
+  'an old position, with which iPhones begin, counts only if no other one comes: %s',
+  async (accuracy, first) => {
+    [mockIsOn, mockAccuracy] = [true, accuracy];
+    const { onFix, stop } = await watch();
+    mockReport({ coords: { latitude: 1, accuracy: 5 }, timestamp: Date.now() - 60_000 });
+    mockReport({ coords: { latitude: 2, accuracy: 5 }, timestamp: Date.now() });
+    expect(onFix.mock.calls[0][0].latitude).toBe(first);
+    stop();
+  },
+);
 
 test('a location service that is off is told at once, and one that stays off opens the settings', async () => {
   mockIsOn = false;

@@ -6,7 +6,6 @@ import {
   type LocationSubscription,
   watchPositionAsync,
 } from 'expo-location';
-import { platformVariant } from '@/core/config/platformVariant';
 import { positionError } from './positionError';
 import type { Fix, PositionError, PositionOptions } from './types';
 
@@ -30,6 +29,10 @@ export function watchPosition(
   const start = async () => {
     // While it is off, Android reports neither a position nor an error.
     if (!(await hasServicesEnabledAsync())) return fail();
+    const { ios } = await getForegroundPermissionsAsync();
+    // iPhones begin with the last position that they know, however old it is. To apps that may only know the area,
+    // they report no other one.
+    const oldest = ios?.accuracy === 'full' ? startedAt : 0;
     subscription = await watchPositionAsync(
       {
         accuracy: options.highAccuracy ? Accuracy.High : Accuracy.Balanced,
@@ -37,8 +40,7 @@ export function watchPosition(
         mayShowUserSettingsDialog: false,
       },
       ({ coords, timestamp }) => {
-        // iPhones begin with the last position that they know, however old it is.
-        if (ended || (platformVariant === 'ios' && timestamp < startedAt)) return;
+        if (ended || timestamp < oldest) return;
         clearTimeout(timer);
         onFix({ ...coords, accuracy: coords.accuracy ?? 0, timestamp });
       },
