@@ -25,8 +25,12 @@ class SendOnce : Interceptor {
     val request = chain.request()
     if (request.method == "GET") return chain.proceed(request)
     if (request.url == sentTo) throw ProtocolException("Already sent")
-    // Nothing gets through a closed connection, and the HTTP client then takes another one.
-    sentTo = if (closeIfEnded(chain.connection())) null else request.url
+    if (closeIfEnded(chain.connection())) {
+      // Nothing gets through a closed connection, and the HTTP client then takes another one. This try leaves out the
+      // body, because photos and documents can be read only once.
+      return chain.proceed(request.newBuilder().get().build())
+    }
+    sentTo = request.url
     try {
       return chain.proceed(request)
     } catch (error: IOException) {
