@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { footer, goToCheckout, openCheckout, tracking } from './foodCheckout';
+import { footer, goToCheckout, openCheckout, payBy, tracking } from './foodCheckout';
 import {
   ask,
   doubleTap,
@@ -39,6 +39,11 @@ const arrived = (sandbox: Sandbox, user: User, path: string) =>
 /** The provider takes the money, and the app is closed before it hears of it. */
 async function payUnseen(page: Page, sandbox: Sandbox) {
   await expect(page.getByRole('dialog', { name: 'Card payment' })).toBeVisible();
+  await charge(page, sandbox);
+}
+
+/** What the customer's bank approves after the payment sheet has closed. */
+async function charge(page: Page, sandbox: Sandbox) {
   const [sheet] = await page.evaluate(() =>
     window.__sandbox.calls.filter(({ name }) => name === 'setUpCardSheet'),
   );
@@ -205,6 +210,40 @@ test('what arrives after the app has stopped waiting is not ordered again unaske
   await expect(told).toBeHidden();
 });
 
+test('a card that is charged after its cart was paid from the wallet gets the money back unasked', async ({
+  page,
+  sandbox,
+}) => {
+  await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });
+  await footer(page).tap();
+  await press(page, 'Close');
+  await payBy(page, 'VuzezuZed');
+  await footer(page).tap();
+  await expect(tracking(page)).toBeVisible();
+  await charge(page, sandbox);
+  await press(page, 'Back');
+  await press(page, 'Home');
+  await expect(page.getByText(/^You had paid twice for Warung Mak Timah .* RM 28.30 has been/)).toBeVisible();
+});
+
+test('while Home finishes a purchase, other checkouts wait but can be left', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  await pressTopup(page);
+  await byCard(page).tap();
+  await payLate(page, sandbox, user);
+  await expect(page.getByText('Payment failed or canceled')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText(/^You have already paid RM 20.00/)).toBeVisible();
+  await sandbox.next({ path: CREDIT, userId: user.id, delayMs: 4000 });
+  await press(page, 'FINISH IT');
+  await openAbove(page, 'OnDemandParcelCheckout');
+  await expect(page.getByRole('button', { name: 'Place Order' })).toHaveAttribute('aria-busy', 'true');
+  await press(page, 'Back');
+  await expect(page.getByText('More Services')).toBeVisible();
+  await expect(page.getByText(confirmed)).toBeVisible();
+});
+
 test('the next user on this phone is not asked about the payments of the one before', async ({
   page,
   sandbox,
@@ -241,6 +280,7 @@ test('who leaves while the payment begins pays nothing', async ({ page, sandbox 
   await expect(page.getByText('Enter Voucher Code')).toBeVisible();
   await answer;
   await press(page, 'Back');
+  await expectToast(page, 'Nothing was ordered.');
   await expect(page.getByRole('button', { name: 'CONTINUE' })).toBeEnabled();
   await expect(page.getByRole('dialog', { name: 'Card payment' })).toBeHidden();
   expect(await page.evaluate(() => window.__sandbox.calls.map(({ name }) => name))).not.toContain(

@@ -253,6 +253,17 @@ test.each(['wallet', 'online_payment', 'fpx'])(
   },
 );
 
+test('no sheet opens while the app is not in front, nor later if the customer has left', async () => {
+  hook.setAppState('background');
+  const payment = pay('gp_ap');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(api.createIntent).toHaveBeenCalled();
+  world.isInFront = false;
+  hook.setAppState('active');
+  expect(await payment).toEqual({ end: 'left' });
+  expect(provider.confirmPlatformPay).not.toHaveBeenCalled();
+});
+
 test('a purchase whose customer signs out during the payment waits for them', async () => {
   jest.mocked(provider.showCardSheet).mockImplementation(async () => {
     world.paid.add('pi_1');
