@@ -116,19 +116,18 @@ for (const { when, closeApp, next } of moments) {
     await closeApp(page, sandbox, user);
     await page.reload();
 
-    if (next === 'read that it was made') {
-      await expect(page.getByText(confirmed)).toBeVisible();
-      await press(page, 'OK');
-    } else {
+    if (next === 'choose a method') {
       await pressTopup(page);
-      if (next === 'choose a method') {
-        await byCard(page).tap();
-        await press(page, 'Pay');
-      } else {
+      await byCard(page).tap();
+      await press(page, 'Pay');
+      await expect(page.getByText(credited)).toBeVisible();
+    } else {
+      if (next === 'answer a question') {
         await expect(page.getByText(alreadyPaid)).toBeVisible();
         await press(page, 'FINISH IT');
       }
-      await expect(page.getByText(credited)).toBeVisible();
+      await expect(page.getByText(confirmed)).toBeVisible();
+      await press(page, 'OK');
     }
     await expect(page.getByText('RM 21.50').last()).toBeVisible();
   });
@@ -264,7 +263,6 @@ test('the next user on this phone is not asked about the payments of the one bef
   await pressTopup(page);
   await expect(byCard(page)).toBeVisible();
   await signIn(aina);
-  await pressTopup(page);
   await expect(page.getByText(alreadyPaid)).toBeVisible();
 });
 

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
-import { isBruneiCountry } from '@/core/utils/appCountry';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { usePaymentMethod } from '@/features/wallet/usePaymentMethod';
 import { PaymentMethodRow } from './components/payment/PaymentMethodRow';
@@ -33,7 +31,6 @@ export function RuvoTandleHelpStorePayment() {
   const choices = possible(wanted);
   const [chosenMethod, setChosenMethod] = useState<string | null>(null);
   const method = usePaymentMethod(chosenMethod);
-  const methods = useMethods();
   const { price, isPending, isReadable, isPaying, canLeave, confirm } = useOrderPayment(
     choices,
     method?.code,
@@ -44,7 +41,7 @@ export function RuvoTandleHelpStorePayment() {
       <Header heading={t('confirmOrder.header.title')} showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll bounces={false}>
         <RuvoTandleOrderbar />
-        <PaymentMethodRow method={method} methods={methods} onChoose={setChosenMethod} />
+        <PaymentMethodRow method={method} onChoose={setChosenMethod} />
         <ServiceAddons
           prices={addonPrices}
           others={others}
@@ -61,11 +58,4 @@ export function RuvoTandleHelpStorePayment() {
       <ActivityModal isVisible={isPending || isPaying} canLeave={canLeave} isParcel />
     </Container>
   );
-}
-
-/** Banks in Brunei do not take part in online banking. */
-function useMethods() {
-  const { settings, appCountryCode } = useAppSelector(({ auth }) => auth);
-  const methods = settings?.paymentMethods ?? [];
-  return isBruneiCountry(appCountryCode) ? methods.filter(({ code }) => code !== 'fpx') : methods;
 }

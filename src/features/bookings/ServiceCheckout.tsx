@@ -41,9 +41,9 @@ export function ServiceCheckout() {
           <ExpressAddressOption title="Service Address" address={address} />
           <View style={cardStyles.line} />
           <ExpressPaymentOption
+            kind="booking"
             payment={paymentMethod}
             onChoose={(code) => change({ paymentMethod: code })}
-            shouldDisplayCod={false}
             usesDialog
           />
         </View>

@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { GUEST_ID } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
+import { useUserId } from '@/core/store/currentUser';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
@@ -14,22 +13,17 @@ import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
-import { showError } from '@/core/utils/showError';
-import type { Pay } from '@/features/wallet/usePayment';
 import { CheckoutCard } from './components/checkout/CheckoutCard';
 import { DeliveryAddress } from './components/checkout/DeliveryAddress';
 import { OrderSummary } from './components/checkout/OrderSummary';
-import { findObstacle } from './components/checkout/orderObstacle';
 import { PaymentOption } from './components/checkout/PaymentOption';
 import { RiderTip } from './components/checkout/RiderTip';
 import { useBackToConfirmation } from './components/checkout/useBackToConfirmation';
 import { useDeliveryRoute } from './components/checkout/useDeliveryRoute';
 import { useLostVoucher } from './components/checkout/useLostVoucher';
-import { useOrderQuestions } from './components/checkout/useOrderQuestions';
 import { usePlacement } from './components/checkout/usePlacement';
 import { isLater, toCostRequest } from './foodBasket';
 import { orderDetailsQuery, useReloadOfChanges } from './orderDetailsApi';
-import type { FoodPurchase } from './types';
 import { useCheckout } from './useCheckout';
 import { useFoodPrice } from './useFoodPrice';
 
@@ -41,7 +35,6 @@ export function FoodCheckout() {
   // The confirmation below has loaded it already. Later the restaurant may open.
   const order = useQuery({ ...orderDetailsQuery(id), refetchOnMount: false });
   const restaurant = order.data?.restaurantInfo ?? restaurantInfo;
-  const { user, settings } = useAppSelector(({ auth }) => auth);
   const checkout = useCheckout();
   const { isSelfPickup, userAddress, scheduledTime, voucher } = checkout;
   const [riderTip, setRiderTip] = useState(0);
@@ -53,7 +46,7 @@ export function FoodCheckout() {
   const request = toCostRequest({
     orderId: reOrder ? null : id,
     restaurantId: restaurant.id,
-    userId: user?.id ?? GUEST_ID,
+    userId: useUserId(),
     lines: orderDetails.menuItems,
     voucherId: voucher?.id ?? null,
     usePoints: orderDetails.usePoints,
@@ -67,19 +60,15 @@ export function FoodCheckout() {
     isPaused: isMeasuring || !checkout.isUnderWay,
   });
   useLostVoucher(orderDetails, isKnown ? price : null);
-  const { begin, place, isPlacing, canLeave, isBought, isReloading } = usePlacement(refresh);
-  const { askToVerifyPhone, askToConfirm } = useOrderQuestions();
+  const { placeOrder, isPlacing, canLeave, isBought, isReloading } = usePlacement({
+    request,
+    confirmPrice,
+    refresh,
+    restaurant,
+    measureAgain,
+  });
   useReloadOfChanges(id);
   useBackToConfirmation(order, isPlacing || isBought);
-
-  function askAndPlace(pay: Pay<FoodPurchase>) {
-    const limits = { restaurant, confirmed: orderDetails, user, settings };
-    const obstacle = findObstacle(checkout, limits, t);
-    if (obstacle === 'unverifiedPhone') return askToVerifyPhone();
-    if (obstacle) return showError(obstacle.text, { visibleFor: obstacle.visibleFor });
-    if (!isSelfPickup && !route) return measureAgain();
-    askToConfirm(isSelfPickup, scheduledTime, () => place(pay, request, confirmPrice));
-  }
 
   const action = t(`confirmOrder.buttons.${isLater(scheduledTime) ? 'scheduleOrder' : 'placeOrder'}`);
   return (
@@ -107,7 +96,7 @@ export function FoodCheckout() {
         primaryLabel={`${action}  •  ${ringgit(price.totalPayable)}`}
         loading={isPending || isPlacing || isReloading || !isReadable}
         disabled={restaurant.closureType === 'close_until_reopen'}
-        onPrimaryPress={() => begin(request, askAndPlace)}
+        onPrimaryPress={placeOrder}
       />
       <ActivityModal isVisible={isPlacing} canLeave={canLeave} />
     </Container>

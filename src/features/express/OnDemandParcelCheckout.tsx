@@ -13,7 +13,6 @@ import { OrderSection } from '@/core/ui/OrderSection';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { TotalRow } from '@/core/ui/TotalRow';
-import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
@@ -21,15 +20,15 @@ import { ExpressPaymentOption } from '@/features/wallet/ExpressPaymentOption';
 import { usePrice } from '@/features/wallet/usePrice';
 import { BusyNotice } from './components/checkout/BusyNotice';
 import { Charges } from './components/checkout/Charges';
-import { subjectOf, toParcelOrder, toPriced, withAddresses } from './components/checkout/parcelOrder';
-import { useParcelPayment } from './components/checkout/useParcelPayment';
+import { toPriced } from './components/checkout/parcelOrder';
+import { useParcelPlacement } from './components/checkout/useParcelPlacement';
 import { PackageLine } from './components/PackageLine';
 import { shownAddress } from './components/parcelPoints';
 import { calculateExpressCost } from './parcelCheckoutApi';
 import type { ParcelPriceBreakdown } from './types';
 
 const NO_PRICE: ParcelPriceBreakdown = {};
-const GUEST = { id: GUEST_ID, isPhoneVerified: 0 };
+const GUEST = { id: GUEST_ID };
 
 /** Last step of sending a parcel: price, tip and payment. */
 export function OnDemandParcelCheckout() {
@@ -37,8 +36,7 @@ export function OnDemandParcelCheckout() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const draft = useAppSelector(({ onDemandParcel }) => onDemandParcel);
-  const { user, settings } = useAppSelector(({ auth }) => auth);
-  const customer = user ?? GUEST;
+  const customer = useAppSelector(({ auth }) => auth.user) ?? GUEST;
   const isGuest = customer.id === GUEST_ID;
 
   const { price, isPending, isReadable, confirmPrice, refresh } = usePrice({
@@ -49,45 +47,13 @@ export function OnDemandParcelCheckout() {
     tell: (failure) => showError(failureText(failure, 'Failed to calculate cost')),
   });
   const areCouriersBusy = Boolean(price.rudStatusEnabled);
-  const { press, isPaying, canLeave } = useParcelPayment(refresh);
+  const { placeOrder, isPaying, canLeave } = useParcelPlacement({ confirmPrice, refresh });
 
   function checkOut() {
-    if (isGuest) {
-      showToast('info', 'Login Required', 'Please login to place order');
-      return navigation.navigate('AuthStack');
-    }
-    const order = toParcelOrder(draft, customer);
-    if (!order) return showError('Please add both pickup and receiver address.');
-    press(subjectOf(order), (pay) => {
-      const { paymentMethod: method } = draft;
-      // The chosen method may be missing after the settings were reloaded.
-      if (!settings?.paymentMethods?.some(({ code }) => code === method)) {
-        return showError('Please select a payment method');
-      }
-      if (!customer.isPhoneVerified) return askToVerifyPhone();
-      pay(async () => {
-        const body = await withAddresses(order);
-        return { method, purchase: { body }, confirmPrice: confirmOrder };
-      });
-    });
+    if (!isGuest) return placeOrder();
+    showToast('info', 'Login Required', 'Please login to place order');
+    navigation.navigate('AuthStack');
   }
-
-  async function confirmOrder(): Promise<number | null> {
-    const confirmed = await confirmPrice();
-    if (!confirmed?.rudStatusEnabled) return confirmed?.totalPrice ?? null;
-    // The notice may be out of sight.
-    showError(t('expressCheckout.busySubtext'), { title: t('expressCheckout.busyHeader') });
-    return null;
-  }
-
-  const askToVerifyPhone = () =>
-    alertEmitter.emit('showAlert', {
-      type: 'confirm',
-      title: t('expressCheckout.notVerifiedTitle'),
-      message: t('expressCheckout.notVerifiedMessage'),
-      confirmText: t('expressCheckout.notVerifiedConfirmText'),
-      onConfirm: () => navigation.navigate('EditProfile'),
-    });
 
   return (
     <ExpressPage title={t('expressCheckout.confirmOrder')}>
@@ -110,6 +76,7 @@ export function OnDemandParcelCheckout() {
           />
           <View style={styles.divider} />
           <ExpressPaymentOption
+            kind="parcel"
             payment={draft.paymentMethod}
             onChoose={(code) => dispatch(setPaymentMethod(code))}
           />

@@ -8,27 +8,28 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ringgit } from '@/core/utils/money';
 import { choosePaymentMethod } from './choosePaymentMethod';
+import type { Offer } from './components/payment/purchaseKinds';
 import { PaymentMethodSelectionModal } from './PaymentMethodSelectionModal';
 import { usePaymentMethod } from './usePaymentMethod';
 
 type Props = {
+  kind: Offer['kind'];
   /** Code of the chosen method. */
   payment: string;
   onChoose: (code: string) => void;
-  shouldDisplayCod?: boolean;
   /** Offers the methods in a dialog, not in the bottom sheet. */
   usesDialog?: boolean;
 };
 
 /** The payment method of a checkout, with a button to change it. */
-export function ExpressPaymentOption({ payment, onChoose, shouldDisplayCod = true, usesDialog }: Props) {
-  const { user, settings } = useAppSelector(({ auth }) => auth);
+export function ExpressPaymentOption({ kind, payment, onChoose, usesDialog }: Props) {
+  const balance = useAppSelector(({ auth }) => auth.user?.walletBalance);
   const [isChoosing, setIsChoosing] = useState(false);
   const method = usePaymentMethod(payment);
 
   function change() {
     if (usesDialog) setIsChoosing(true);
-    else choosePaymentMethod({ shouldDisplayCod, onChoose });
+    else choosePaymentMethod({ kind, onChoose });
   }
 
   return (
@@ -44,16 +45,15 @@ export function ExpressPaymentOption({ payment, onChoose, shouldDisplayCod = tru
         {method?.icon && <Picture source={method.icon} fit="contain" style={styles.icon} />}
         <CustomText style={styles.name}>
           {method ? method.name : 'Select payment method'}
-          {method?.code === 'wallet' && ` (${ringgit(user?.walletBalance)})`}
+          {method?.code === 'wallet' && ` (${ringgit(balance)})`}
         </CustomText>
       </View>
       <PaymentMethodSelectionModal
+        offer={{ kind }}
         visible={isChoosing}
         onClose={() => setIsChoosing(false)}
         onMethodSelected={onChoose}
         selectedMethod={payment}
-        paymentMethods={settings?.paymentMethods}
-        shouldDisplayCod={shouldDisplayCod}
       />
     </View>
   );

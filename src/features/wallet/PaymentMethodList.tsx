@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
-import type { PaymentMethodOption } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
 import { cardFrame } from '@/core/ui/cardFrame';
@@ -9,18 +8,21 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { capitalizeSentences } from '@/core/utils/words';
+import type { Offer } from './components/payment/purchaseKinds';
 import { getPlatformSpecificPaymentMethod } from './getPlatformSpecificPaymentMethod';
+import { useOfferedMethods } from './useOfferedMethods';
 
 /** Lets the sheet close before the screen below changes. */
 const CLOSING_MS = 200;
 
-type Props = { methods: PaymentMethodOption[]; onChoose: (code: string) => void };
+type Props = { offer: Offer; onChoose: (code: string) => void };
 
 /**
  * The payment methods as content of the bottom sheet, which closes with the choice. Open it with
  * `choosePaymentMethod`.
  */
-export function PaymentMethodList({ methods, onChoose }: Props) {
+export function PaymentMethodList({ offer, onChoose }: Props) {
+  const methods = useOfferedMethods(offer);
   const settings = useAppSelector(({ auth }) => auth.settings);
 
   function choose(code: string) {

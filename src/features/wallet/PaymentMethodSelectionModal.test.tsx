@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { hook } from '@/core/platform/sandboxHook';
+import { setSettings } from '@/core/store/authSlice';
+import type { UserSettings } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { PaymentMethodSelectionModal } from './PaymentMethodSelectionModal';
 
@@ -14,15 +16,15 @@ const close = jest.fn();
 
 const open = () =>
   act(async () => {
+    store.dispatch(setSettings({ paymentMethods } as UserSettings));
     render(
       <Provider store={store}>
         <PaymentMethodSelectionModal
+          offer={{ kind: 'booking' }}
           visible
           onClose={close}
           onMethodSelected={pick}
-          paymentMethods={paymentMethods}
           disabledMethods={['fpx']}
-          shouldDisplayCod={false}
         />
       </Provider>,
     );

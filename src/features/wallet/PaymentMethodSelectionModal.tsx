@@ -2,26 +2,25 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import radio from '@/assets/visuals/radio.png';
 import radioFilled from '@/assets/visuals/radioFilled.png';
 import { colors, fontSizes, fonts, SCREEN_HEIGHT } from '@/core/config/theme';
-import type { PaymentMethodOption } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
 import { Dialog } from '@/core/ui/Dialog';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { capitalizeSentences } from '@/core/utils/words';
+import type { Offer } from './components/payment/purchaseKinds';
 import { getPlatformSpecificPaymentMethod } from './getPlatformSpecificPaymentMethod';
 import { useOfferedMethods } from './useOfferedMethods';
 
 type Props = {
+  offer: Offer;
   visible: boolean;
   onClose: () => void;
   onMethodSelected: (code: string) => void;
   selectedMethod?: string | null;
-  paymentMethods: PaymentMethodOption[] | null | undefined;
   title?: string;
   /** Codes of methods that are shown but cannot be chosen. */
   disabledMethods?: string[];
-  shouldDisplayCod?: boolean;
 };
 
 /**
@@ -29,17 +28,16 @@ type Props = {
  * does it in the bottom sheet.
  */
 export function PaymentMethodSelectionModal({
+  offer,
   visible,
   onClose,
   onMethodSelected,
   selectedMethod,
-  paymentMethods,
   title = 'Select Payment Method',
   disabledMethods = [],
-  shouldDisplayCod = true,
 }: Props) {
   const settings = useAppSelector(({ auth }) => auth.settings);
-  const methods = useOfferedMethods(paymentMethods ?? [], { shouldDisplayCod, isOpen: visible });
+  const methods = useOfferedMethods(offer, visible);
 
   function select(code: string) {
     onMethodSelected(code);

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { useAppSelector } from '@/core/store/store';
 import { Button } from '@/core/ui/Button';
 import { Container } from '@/core/ui/Container';
 import { FooterBar } from '@/core/ui/FooterBar';
@@ -9,26 +8,22 @@ import { Header } from '@/core/ui/Header';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { amountText, readAmount } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
-import { choosePaymentMethod } from './choosePaymentMethod';
 import { AmountField } from './components/topup/AmountField';
 import { Presets } from './components/topup/Presets';
-import { topupFault, topupMethods } from './components/topup/topupRules';
+import { topupFault } from './components/topup/topupRules';
 import { useTopup } from './components/topup/useTopup';
 import type { TopupPreset } from './topupApi';
-import type { Topup as TopupPurchase } from './types';
-import type { Pay } from './usePayment';
 import { WalletCard } from './WalletCard';
 
 /** Adds money to the wallet. */
 export function Topup() {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const methods = useAppSelector(({ auth }) => auth.settings?.paymentMethods);
 
   const [text, setText] = useState('');
   const [preset, setPreset] = useState<TopupPreset | null>(null);
   const amount = readAmount(text);
-  const { begin, topUp, isPaying } = useTopup(() => setText(''));
+  const { topUp, isPaying } = useTopup(amount, setText);
 
   function type(typed: string) {
     setText(amountText(typed));
@@ -39,15 +34,6 @@ export function Topup() {
     Keyboard.dismiss();
     setPreset(chosen);
     setText(String(chosen.amount));
-  }
-
-  function chooseMethod(pay: Pay<TopupPurchase>) {
-    // Shows exactly what will be charged, rounded to the sen.
-    setText(String(amount));
-    choosePaymentMethod({
-      methods: topupMethods(methods ?? []),
-      onChoose: (code) => topUp(pay, code, amount),
-    });
   }
 
   return (
@@ -63,7 +49,7 @@ export function Topup() {
           label={t('topup.continue')}
           disabled={!amount || topupFault(amount) !== null}
           loading={isPaying}
-          onPress={() => begin(amount, chooseMethod)}
+          onPress={topUp}
         />
       </FooterBar>
     </Container>

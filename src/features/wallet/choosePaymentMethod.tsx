@@ -1,28 +1,16 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
-import type { PaymentMethodOption } from '@/core/store/records';
-import { useAppSelector } from '@/core/store/store';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
+import type { Offer } from './components/payment/purchaseKinds';
 import { PaymentMethodList } from './PaymentMethodList';
-import { useOfferedMethods } from './useOfferedMethods';
 
-type Choice = { shouldDisplayCod?: boolean; onChoose: (code: string) => void };
-
-type Options = Choice & {
-  title?: string;
-  /** Without them, all that can be used here and now are offered. */
-  methods?: PaymentMethodOption[];
-};
+type Options = Offer & { title?: string; onChoose: (code: string) => void };
 
 /** Lets the customer choose a payment method in the bottom sheet. */
-export function choosePaymentMethod({ title, methods, ...choice }: Options): void {
+export function choosePaymentMethod({ title, onChoose, ...offer }: Options): void {
   BottomSheetUtils.show({
     header: <Title title={title} />,
-    content: methods ? (
-      <PaymentMethodList methods={methods} onChoose={choice.onChoose} />
-    ) : (
-      <OfferedMethods {...choice} />
-    ),
+    content: <PaymentMethodList offer={offer} onChoose={onChoose} />,
     snapPoints: ['75%', '90%'],
   });
 }
@@ -30,10 +18,4 @@ export function choosePaymentMethod({ title, methods, ...choice }: Options): voi
 function Title({ title }: Pick<Options, 'title'>) {
   const t = useTranslate();
   return <SheetHeader title={title ?? t('common.paymentMethod')} />;
-}
-
-function OfferedMethods({ shouldDisplayCod = true, onChoose }: Choice) {
-  const settings = useAppSelector(({ auth }) => auth.settings);
-  const methods = useOfferedMethods(settings?.paymentMethods ?? [], { shouldDisplayCod });
-  return <PaymentMethodList methods={methods} onChoose={onChoose} />;
 }

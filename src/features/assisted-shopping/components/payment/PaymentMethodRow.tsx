@@ -10,12 +10,11 @@ import { ChosenOption } from '../ChosenOption';
 
 type Props = {
   method: PaymentMethodOption | undefined;
-  methods: PaymentMethodOption[];
   onChoose: (code: string) => void;
 };
 
 /** The payment method, with a button to choose another. */
-export function PaymentMethodRow({ method, methods, onChoose }: Props) {
+export function PaymentMethodRow({ method, onChoose }: Props) {
   const t = useTranslate();
   const [isChoosing, setIsChoosing] = useState(false);
   return (
@@ -31,11 +30,11 @@ export function PaymentMethodRow({ method, methods, onChoose }: Props) {
         </CustomText>
       </View>
       <PaymentMethodSelectionModal
+        offer={{ kind: 'assistedShopping' }}
         visible={isChoosing}
         onClose={() => setIsChoosing(false)}
         onMethodSelected={onChoose}
         selectedMethod={method?.code}
-        paymentMethods={methods}
       />
     </ChosenOption>
   );

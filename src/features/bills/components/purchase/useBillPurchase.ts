@@ -3,7 +3,6 @@ import { Keyboard } from 'react-native';
 import { replyText } from '@/core/api/failureText';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
-import { useAppSelector } from '@/core/store/store';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
@@ -41,7 +40,6 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
   const t = useTranslate();
   const navigation = useAppNavigation();
   const userId = useUserId();
-  const methods = useAppSelector(({ auth }) => auth.settings?.paymentMethods) ?? [];
   const { info, convenienceFee } = product;
   const { label, closed } = sellers[seller];
   const texts = textsOf(seller, t);
@@ -97,7 +95,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
     setReviewed(null);
     choosePaymentMethod({
       title: texts.methods,
-      methods: methods.filter(({ code }) => code !== 'COD'),
+      kind: 'bill',
       onChoose: (method) => pay(async () => toPayment(method, confirmed)),
     });
   }

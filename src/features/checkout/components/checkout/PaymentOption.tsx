@@ -27,8 +27,8 @@ export function PaymentOption() {
   const method = usePaymentMethod(paymentMethod);
   const openMethods = () =>
     choosePaymentMethod({
-      // Food that is picked up can't be paid in cash.
-      shouldDisplayCod: !isSelfPickup,
+      kind: 'food',
+      isSelfPickup,
       onChoose: (paymentMethod) => choose({ paymentMethod }),
     });
 

@@ -9,7 +9,7 @@ const pickup = { isSelfPickup: true, userAddress: null };
 const choices = {
   isSelfPickup: false,
   userAddress: address,
-  paymentMethod: 'COD',
+  method: 'COD',
   scheduledTime: null,
   voucher: null,
 };
@@ -19,7 +19,6 @@ const limits = {
   user: { isPhoneVerified: 1 },
   settings: {
     minimumPriceForOnlineOrder: 50,
-    paymentMethods: ['COD', 'wallet'].map((code, pId) => ({ pId, code, name: code })),
   },
 };
 const voucher = (minCartValue: number | null) =>
@@ -30,15 +29,14 @@ const unverified = { user: { isPhoneVerified: 0 } };
 
 test.each<[string, object, object, string | null]>([
   ['nothing', {}, {}, null],
-  ['no address before no method', { userAddress: null, paymentMethod: null }, {}, 'validation.noAddress'],
-  ['no method', { paymentMethod: null }, {}, 'select a payment method'],
-  ['a method that is gone', { paymentMethod: 'fpx' }, {}, 'select a payment method'],
+  ['no address before no method', { userAddress: null, method: undefined }, {}, 'validation.noAddress'],
+  ['no method', { method: undefined }, {}, 'select a payment method'],
   ['a restaurant closed for long', {}, { restaurant: { closureType: 'close_until_reopen' } }, 'temporarily'],
   ['a closed restaurant', {}, closed, 'currently closed'],
   ['nothing once a time is chosen', { scheduledTime: now }, closed, null],
   ['an unverified phone before cash at a pickup', pickup, unverified, 'unverifiedPhone'],
   ['cash at a pickup', pickup, {}, 'validation.selfPickupCod'],
-  ['nothing with a wallet at a pickup', { ...pickup, paymentMethod: 'wallet' }, {}, null],
+  ['nothing with a wallet at a pickup', { ...pickup, method: 'wallet' }, {}, null],
   [
     'too much cash',
     {},

@@ -6,27 +6,27 @@ import { beforeDiscounts, type Discounted } from '../../foodBasket';
 import type { RestaurantOpenStatus } from '../../placingApi';
 import type { OrderRestaurant } from '../../types';
 
-type Choices = Pick<Checkout, 'isSelfPickup' | 'userAddress' | 'paymentMethod' | 'scheduledTime' | 'voucher'>;
+type Choices = Pick<Checkout, 'isSelfPickup' | 'userAddress' | 'scheduledTime' | 'voucher'> & {
+  /** Code of the payment method, if the chosen one is still offered. */
+  method: string | undefined;
+};
 
 type Limits = {
   restaurant: Pick<OrderRestaurant, 'closureType' | 'isOpen'>;
   /** The price as confirmed in the first step, without tip and extra distance. */
   confirmed: Discounted;
   user: Pick<User, 'isPhoneVerified'> | null;
-  settings: Pick<UserSettings, 'paymentMethods' | 'minimumPriceForOnlineOrder'> | null;
+  settings: Pick<UserSettings, 'minimumPriceForOnlineOrder'> | null;
 };
 
 type Obstacle = { text: string; visibleFor: number } | 'unverifiedPhone';
 
 /** The first reason why an order cannot be placed yet. */
 export function findObstacle(choices: Choices, limits: Limits, t: Translate): Obstacle | null {
-  const { isSelfPickup, userAddress, paymentMethod, scheduledTime, voucher } = choices;
+  const { isSelfPickup, userAddress, method, scheduledTime, voucher } = choices;
   const { restaurant, confirmed, user, settings } = limits;
   if (!isSelfPickup && !userAddress) return told(t('confirmOrder.validation.noAddress'));
-  // The chosen method may be missing after the settings were reloaded.
-  if (!settings?.paymentMethods?.some(({ code }) => code === paymentMethod)) {
-    return told('Please select a payment method');
-  }
+  if (!method || !settings) return told('Please select a payment method');
   if (restaurant.closureType === 'close_until_reopen') {
     return told('Restaurant is temporarily closed and not accepting orders.', 3000);
   }
@@ -36,8 +36,8 @@ export function findObstacle(choices: Choices, limits: Limits, t: Translate): Ob
   if (!user?.isPhoneVerified) return 'unverifiedPhone';
 
   const cashLimit = settings.minimumPriceForOnlineOrder;
-  if (paymentMethod === 'COD' && isSelfPickup) return told(t('confirmOrder.validation.selfPickupCod'));
-  if (paymentMethod === 'COD' && confirmed.totalPayable > cashLimit) {
+  if (method === 'COD' && isSelfPickup) return told(t('confirmOrder.validation.selfPickupCod'));
+  if (method === 'COD' && confirmed.totalPayable > cashLimit) {
     return told(`Cash on delivery not available for orders above ${formatCurrency(cashLimit)}`, 4000);
   }
   const missing = missingForVoucher(voucher, confirmed);

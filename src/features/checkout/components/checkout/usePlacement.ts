@@ -5,37 +5,49 @@ import { queryClient } from '@/core/api/queryClient';
 import { refreshCarts } from '@/core/api/refresh';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { setCheckoutDetails } from '@/core/store/checkoutSlice';
-import { store } from '@/core/store/store';
+import { store, useAppSelector } from '@/core/store/store';
+import { isPaidWhenSent, orderPayment } from '@/core/utils/paymentMethods';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
-import { formatDate } from '@/core/utils/times';
-import { textOfLines } from '@/features/restaurant/cartLines';
-import { type Pay, usePayment } from '@/features/wallet/usePayment';
+import { usePayment } from '@/features/wallet/usePayment';
+import { usePaymentMethod } from '@/features/wallet/usePaymentMethod';
 import { isLater, toOrderPayload } from '../../foodBasket';
 import { checkRestaurantStatus, foodSale } from '../../placingApi';
-import type { FoodCostReply, FoodCostRequest, FoodPurchase } from '../../types';
+import type { FoodCostReply, FoodCostRequest, OrderRestaurant } from '../../types';
 import { useCheckout } from '../../useCheckout';
 import { isStillPossible } from './isStillPossible';
-import { closedText } from './orderObstacle';
+import { closedText, findObstacle } from './orderObstacle';
+import { subjectOf } from './subjectOf';
 import { trackingOf } from './trackingOf';
+import { useOrderQuestions } from './useOrderQuestions';
 
-/**
- * Pays for an order, places it and opens its tracking. `refreshPrice` is called when the backend refuses,
- * because something about the order has changed.
- */
-export function usePlacement(refreshPrice: () => void) {
+type Options = {
+  /** What was priced, and so what is ordered. */
+  request: FoodCostRequest;
+  confirmPrice: () => Promise<FoodCostReply | null>;
+  refresh: () => void;
+  restaurant: OrderRestaurant;
+  /** Finds the way to the customer, if it is not known yet. */
+  measureAgain: () => void;
+};
+
+/** Asks what there is to ask, pays for the order, places it and opens its tracking. */
+export function usePlacement({ request, confirmPrice, refresh, restaurant, measureAgain }: Options) {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const { id, reOrder = false, restaurantInfo, orderDetails } = useParams('FoodCheckout');
-  const restaurantId = restaurantInfo.id;
+  const { id, reOrder = false, orderDetails } = useParams('FoodCheckout');
   const lines = orderDetails.menuItems;
-  const { scheduledDate, scheduledTime, userAddress, isSelfPickup, paymentMethod } = useCheckout();
+  const checkout = useCheckout();
+  const { scheduledDate, scheduledTime, userAddress, isSelfPickup } = checkout;
+  const method = usePaymentMethod(checkout.paymentMethod)?.code;
+  const { user, settings } = useAppSelector(({ auth }) => auth);
+  const { askToVerifyPhone, askToConfirm } = useOrderQuestions();
   const [isBought, setIsBought] = useState(false);
   const notStarted = {
     failed: 'Failed to process payment. Please try again.',
     refused: t('confirmOrder.payment.errors.initFailed'),
   };
-  const isPaidFirst = paymentMethod !== 'COD' && paymentMethod !== 'wallet';
+  const isPaidFirst = method !== undefined && !isPaidWhenSent(orderPayment(method).method);
   const verb = isPaidFirst ? 'submit' : reOrder ? 'create' : 'place';
 
   const { press, isPaying, canLeave } = usePayment({
@@ -66,61 +78,37 @@ export function usePlacement(refreshPrice: () => void) {
     },
     leave: ({ body: order }, newId) => navigation.reset(trackingOf(order.orderId ?? newId)),
     reload() {
-      refreshPrice();
-      refreshCarts(restaurantId);
+      refresh();
+      refreshCarts(restaurant.id);
       reloadOrder();
     },
   });
 
-  /** For the confirmation below, which comes back to the front when something no longer fits. */
-  function reloadOrder() {
-    queryClient.invalidateQueries({ queryKey: cacheKeys.orderDetails(id) });
-    queryClient.invalidateQueries({ queryKey: cacheKeys.scheduledDays(restaurantId) });
-  }
-
-  // Until everything is loaded, the next press could pay for the same refusal.
-  const ofOrder = useIsFetching({ queryKey: cacheKeys.orderDetails(id) });
-  const ofTimes = useIsFetching({ queryKey: cacheKeys.scheduledDays(restaurantId) });
-
-  /** Settles earlier payments. `goOn` asks the customer what there is to ask, and then calls `place`. */
-  function begin(priced: FoodCostRequest, goOn: (pay: Pay<FoodPurchase>) => void) {
-    const { orderType, voucherCodeId, isRedeemedPoint, riderTip } = priced;
-    const to = isSelfPickup ? null : userAddress?.addressId;
-    const when = [scheduledDate, scheduledTime?.timeSlot];
-    const details = [textOfLines(lines), orderType, to, when, voucherCodeId, isRedeemedPoint, riderTip];
-    const place = isSelfPickup ? 'self-pickup' : userAddress?.address;
-    const time = isLater(scheduledTime) && formatDate(scheduledTime.slotISODate, 'MMM dd, yyyy hh:mm a');
-    const words = `${restaurantInfo.name} (${[place, time].filter(Boolean).join(', ')})`;
-    press({ id: [reOrder, id], words, isUnique: !reOrder, details }, goOn);
-  }
-
-  const place = (
-    pay: Pay<FoodPurchase>,
-    priced: FoodCostRequest,
-    confirmPrice: () => Promise<FoodCostReply | null>,
-  ) =>
-    pay(async () => {
-      if (!paymentMethod) return null;
-      const addressId = userAddress?.addressId ?? null;
-      const body = toOrderPayload(priced, { slot: scheduledTime, addressId });
-      return {
-        method: paymentMethod,
-        purchase: { body, earlierId: reOrder ? id : null },
-        confirmPrice: () => confirmOrder(confirmPrice),
-      };
+  function placeOrder() {
+    press(subjectOf({ id, reOrder, restaurant, lines, request, checkout }), (pay) => {
+      const limits = { restaurant, confirmed: orderDetails, user, settings };
+      const obstacle = findObstacle({ ...checkout, method }, limits, t);
+      if (obstacle === 'unverifiedPhone') return askToVerifyPhone();
+      if (obstacle) return showError(obstacle.text, { visibleFor: obstacle.visibleFor });
+      if (!isSelfPickup && request.distance === null) return measureAgain();
+      askToConfirm(isSelfPickup, scheduledTime, () => pay(prepare));
     });
+  }
+
+  async function prepare() {
+    if (!method) return null;
+    const addressId = userAddress?.addressId ?? null;
+    const body = toOrderPayload(request, { slot: scheduledTime, addressId });
+    return { method, purchase: { body, earlierId: reOrder ? id : null }, confirmPrice: confirmOrder };
+  }
 
   /** Everything is checked at the last moment: dishes, times, points and vouchers may have changed since. */
-  async function confirmOrder(confirmPrice: () => Promise<FoodCostReply | null>): Promise<number | null> {
+  async function confirmOrder(): Promise<number | null> {
+    const time = { scheduledDate, scheduledTime };
     const [status, price, isPossible] = await Promise.all([
-      isLater(scheduledTime) ? null : checkRestaurantStatus(restaurantId),
+      isLater(scheduledTime) ? null : checkRestaurantStatus(restaurant.id),
       confirmPrice(),
-      isStillPossible({
-        cartId: reOrder ? null : id,
-        restaurantId,
-        time: { scheduledDate, scheduledTime },
-        lines,
-      }),
+      isStillPossible({ cartId: reOrder ? null : id, restaurantId: restaurant.id, time, lines }),
     ]);
     const closed = status && closedText(status, isSelfPickup, t);
     if (closed) showError(closed);
@@ -128,9 +116,18 @@ export function usePlacement(refreshPrice: () => void) {
     return closed || !price || !isPossible ? null : price.totalPayable;
   }
 
+  /** For the confirmation below, which comes back to the front when something no longer fits. */
+  function reloadOrder() {
+    queryClient.invalidateQueries({ queryKey: cacheKeys.orderDetails(id) });
+    queryClient.invalidateQueries({ queryKey: cacheKeys.scheduledDays(restaurant.id) });
+  }
+
+  // Until everything is loaded, the next press could pay for the same refusal.
+  const ofOrder = useIsFetching({ queryKey: cacheKeys.orderDetails(id) });
+  const ofTimes = useIsFetching({ queryKey: cacheKeys.scheduledDays(restaurant.id) });
+
   return {
-    begin,
-    place,
+    placeOrder,
     isPlacing: isPaying,
     canLeave,
     /** The tracking opens as soon as the customer comes back to the checkout. */

@@ -1,3 +1,5 @@
+import type { PaymentMethodOption } from '@/core/store/records';
+import { isBruneiCountry } from '@/core/utils/appCountry';
 import {
   bookingPayment,
   orderPayment,
@@ -41,7 +43,23 @@ export type Unpaid<Purchase extends Body> = Omit<Purchase, 'body'> & {
   body: Omit<Purchase['body'], (typeof PAYMENT_FIELDS)[number]>;
 };
 
+type Circumstances = {
+  /** The customer's. */
+  country: string | null;
+  /** Whether Google Pay or Apple Pay works on this phone. */
+  canPhonePay: boolean;
+  /** Of food. */
+  isSelfPickup?: boolean;
+};
+
+const always = () => true;
+const hasNoPhonePay = ({ canPhonePay }: Circumstances) => !canPhonePay;
+const isInBrunei = ({ country }: Circumstances) => isBruneiCountry(country);
+const isPickedUp = ({ isSelfPickup = false }: Circumstances) => isSelfPickup;
+
 type Rules<Purchase> = {
+  /** When a payment method, by its code, is not offered. Others always are, also unknown ones. */
+  excluded: { [Code in string]?: (circumstances: Circumstances) => boolean };
   /** The payment method, and its names in the body. */
   payment(code: string): { method: PaymentHandler };
   /** The key that proves a payment by card, Google Pay or Apple Pay. Other methods have none. */
@@ -57,6 +75,7 @@ const keyIfAny = (key: string | null) => (key === null ? {} : { paymentKey: key 
 
 const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
   food: {
+    excluded: { COD: isPickedUp, gp_ap: hasNoPhonePay },
     payment: orderPayment,
     proof: (razorPayOrderId) => ({ razorPayOrderId }),
     tempOrder: ({ body }) => ({
@@ -68,6 +87,7 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     merchantName: 'zavito',
   },
   parcel: {
+    excluded: { gp_ap: hasNoPhonePay },
     payment: orderPayment,
     proof: paymentKey,
     tempOrder: ({ body }) => ({ order_type: 'parcel', order_id: null, orderData: JSON.stringify(body) }),
@@ -75,6 +95,7 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     merchantName: 'zavito',
   },
   booking: {
+    excluded: { COD: always, gp_ap: hasNoPhonePay },
     payment: bookingPayment,
     proof: paymentKey,
     tempOrder: ({ body }) => ({ order_type: 'provider_booking', orderData: JSON.stringify(body) }),
@@ -82,6 +103,8 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     merchantName: 'Zavito',
   },
   assistedShopping: {
+    // Banks in Brunei do not take part in online banking.
+    excluded: { fpx: isInBrunei, gp_ap: hasNoPhonePay },
     payment: shoppingPayment,
     proof: paymentKey,
     tempOrder: ({ orderId, body: { paymentKey: _none, ...body } }, userId) => ({
@@ -92,6 +115,7 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     merchantName: 'Zavito',
   },
   bill: {
+    excluded: { COD: always },
     payment: orderPayment,
     proof: keyIfAny,
     tempOrder: ({ body }) => ({ order_type: 'billing', orderData: JSON.stringify(body) }),
@@ -99,6 +123,8 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     merchantName: 'zavito',
   },
   topup: {
+    // Neither cash nor the wallet itself can fill the wallet.
+    excluded: { COD: always, wallet: always },
     payment: topupPayment,
     proof: keyIfAny,
     tempOrder: ({ body }) => ({ order_type: 'wallet', order_id: null, orderData: JSON.stringify(body) }),
@@ -110,3 +136,17 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
 /** Only `usePayment` names a kind, and it makes sure that the purchase is of this kind. */
 export const rulesOf = <Purchase extends Body>(kind: PurchaseKind) =>
   rules[kind] as Rules<unknown> as Rules<Purchase>;
+
+/** What the customer is about to pay for. */
+export type Offer = { kind: PurchaseKind; isSelfPickup?: boolean };
+
+/** The payment methods for it. */
+export function methodsFor(
+  { kind, isSelfPickup }: Offer,
+  methods: PaymentMethodOption[],
+  phone: Omit<Circumstances, 'isSelfPickup'>,
+): PaymentMethodOption[] {
+  const { excluded } = rules[kind];
+  const offered = methods.filter(({ code }) => !excluded[code]?.({ ...phone, isSelfPickup }));
+  return kind === 'topup' ? offered.sort((one, other) => one.pId - other.pId) : offered;
+}

@@ -3,6 +3,7 @@ import { GOOGLE_PAY_TEST_ENV } from '@/core/config/settings';
 import { confirmPlatformPay, setUpCardSheet, showCardSheet } from '@/core/platform/payments';
 import type { PaymentFailure, PlatformPayOptions } from '@/core/platform/types';
 import type { User } from '@/core/store/records';
+import { isPaidWhenSent } from '@/core/utils/paymentMethods';
 import { print } from '@/core/utils/print';
 import { untilActive } from '@/core/utils/untilActive';
 import { createIntent, createTempOrder } from '../../paymentsApi';
@@ -31,23 +32,15 @@ export async function buy<Purchase extends Body>(
     const payment = await at('preparation', prepare);
     if (!payment) return { end: 'stopped' };
     const { method, write } = await at('preparation', async () => paymentOf(sale.kind, payment));
-    switch (method) {
-      case 'cod':
-      case 'wallet':
-        return await sendAtOnce(press, write(null), payment);
-      case 'razorpay':
-        return await goToBank(press, write(null), payment);
-      case 'stripe':
-      case 'google':
-      case 'apple': {
-        const amount = await confirmOnlinePrice(payment);
-        const refunded = refundedPurchases.find(user.id, { ...payment, amount, kind: sale.kind });
-        if (!refunded) return await payFirst(press, amount, method, write);
-        if (!(await questions.toPayAgain(refunded.message))) return { end: 'stopped' };
-        refundedPurchases.forget(user.id, sale.kind);
-        return await buy(press, prepare, questions);
-      }
-    }
+    if (isPaidWhenSent(method)) return await sendAtOnce(press, write(null), payment);
+    if (method === 'razorpay') return await goToBank(press, write(null), payment);
+
+    const amount = await confirmOnlinePrice(payment);
+    const refunded = refundedPurchases.find(user.id, { ...payment, amount, kind: sale.kind });
+    if (!refunded) return await payFirst(press, amount, method, write);
+    if (!(await questions.toPayAgain(refunded.message))) return { end: 'stopped' };
+    refundedPurchases.forget(user.id, sale.kind);
+    return await buy(press, prepare, questions);
   } catch (error) {
     if (error instanceof EndedEarly) return error.ending;
     throw error;

@@ -1,5 +1,3 @@
-import type { PaymentMethodOption } from '@/core/store/records';
-
 /** Ringgit. */
 const MINIMUM_TOPUP = 2;
 
@@ -7,11 +5,4 @@ const MINIMUM_TOPUP = 2;
 export function topupFault(amount: number): string | null {
   if (Number.isNaN(amount)) return 'Please enter an amount such as 10.50';
   return amount > 0 && amount < MINIMUM_TOPUP ? `Minimum amount is RM ${MINIMUM_TOPUP}` : null;
-}
-
-/** Neither cash nor the wallet itself can fill the wallet. */
-export function topupMethods(methods: PaymentMethodOption[]): PaymentMethodOption[] {
-  return methods
-    .filter(({ code }) => code !== 'COD' && code !== 'wallet')
-    .sort((one, other) => one.pId - other.pId);
 }

@@ -3,15 +3,15 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
+import { choosePaymentMethod } from '../../choosePaymentMethod';
 import { topupSale } from '../../topupApi';
-import type { Topup } from '../../types';
-import { type Pay, usePayment } from '../../usePayment';
+import { usePayment } from '../../usePayment';
 
 const NOT_STARTED = 'Failed to initialize payment';
 const NOT_PAID = 'Payment failed or canceled';
 
-/** Pays for a top-up. `clear` empties the form afterwards. */
-export function useTopup(clear: () => void) {
+/** Asks how to pay for a top-up, and pays for it. `setText` changes the amount in the form. */
+export function useTopup(amount: number, setText: (text: string) => void) {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const userId = useUserId();
@@ -29,34 +29,34 @@ export function useTopup(clear: () => void) {
       purchaseTitle: t('topup.errorTitle'),
     },
     onPressedBought() {
-      clear();
+      setText('');
       showToast('success', t('topup.successTitle'), t('topup.successMessage'));
     },
     leave: () => navigation.goBack(),
   });
 
-  const topUp = (pay: Pay<Topup>, method: string, amount: number) =>
-    pay(async () => ({
-      method,
-      confirmPrice: async () => amount,
-      purchase: {
-        body: {
-          user_id: userId,
-          payment_method_id: 2,
-          order_id: null,
-          status: 'succeed',
-          type: 'credit',
-          error_message: 'Payment is done by user',
-          amount,
-        },
-      },
-    }));
+  function topUp() {
+    press({ id: amount, words: 'your top-up' }, (pay) => {
+      // Shows exactly what will be charged, rounded to the sen.
+      setText(String(amount));
+      choosePaymentMethod({
+        kind: 'topup',
+        onChoose: (method) =>
+          pay(async () => ({ method, purchase: { body: toBody() }, confirmPrice: async () => amount })),
+      });
+    });
+  }
 
-  return {
-    /** Settles earlier top-ups. `goOn` asks for the payment method, and then calls `topUp`. */
-    begin: (amount: number, goOn: (pay: Pay<Topup>) => void) =>
-      press({ id: amount, words: 'your top-up' }, goOn),
-    topUp,
-    isPaying,
-  };
+  const toBody = () =>
+    ({
+      user_id: userId,
+      payment_method_id: 2,
+      order_id: null,
+      status: 'succeed',
+      type: 'credit',
+      error_message: 'Payment is done by user',
+      amount,
+    }) as const;
+
+  return { topUp, isPaying };
 }
