@@ -4,6 +4,7 @@ import {
   ask,
   expect,
   expectToast,
+  nextPicture,
   notKnown,
   openAbove,
   openAs,
@@ -169,6 +170,20 @@ test('a game gets its account and no phone number', async ({ page, sandbox }) =>
   expect(await paid(sandbox, user.id)).toMatchObject([
     { body: { data: 'userid=123&zoneid=45', phoneNumber: null, amount: 10.5 } },
   ]);
+});
+
+test('the search stays in sight when it is cleared', async ({ page, sandbox }) => {
+  await page.setViewportSize({ width: 390, height: 400 });
+  await openAs(page, await sandbox.customer());
+  await openScreen(page, 'Bill');
+  const search = page.getByPlaceholder('Search for provider').first();
+  const place = await search.boundingBox();
+  await search.fill('berry');
+  await expect(product(page, 'SUN POSTPAID')).toBeHidden();
+  await search.clear();
+  await expect(product(page, 'SUN POSTPAID')).toBeVisible();
+  await nextPicture(page);
+  expect((await search.boundingBox())?.y).toBe(place?.y);
 });
 
 test('a bill is looked up and paid by card', async ({ page, sandbox }) => {

@@ -41,6 +41,8 @@ export function ProviderList({ filter, isGameTopup, errorText, onOpen }: Props) 
       {(providers) => (
         <>
           <FlashList
+            // Otherwise a cleared search would scroll to the provider that was found, and out of sight itself.
+            maintainVisibleContentPosition={{ disabled: true }}
             data={providers.filter(({ name }) => name?.toLowerCase().includes(wanted))}
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item: { code, name, imageUrl } }) => (
