@@ -34,8 +34,8 @@ test('past orders are found by their status and their dates', async ({ page, san
   await expect(page.getByText('Warung Mak Timah')).toBeHidden();
 
   await page.getByRole('button', { name: 'Select Date' }).tap();
-  await page.getByRole('button', { name: / 15, / }).tap();
-  await page.getByRole('button', { name: / 20, / }).tap();
+  await page.getByRole('button', { name: /^\w+ 15, / }).tap();
+  await page.getByRole('button', { name: /^\w+ 20, / }).tap();
   await page.getByRole('button', { name: 'SELECT', exact: true }).tap();
   await expect(page.getByRole('button', { name: /^15\/.* - 20\// })).toBeVisible();
 
