@@ -2,13 +2,17 @@ import type { NavigationState } from '@react-navigation/native';
 import { act, create } from 'react-test-renderer';
 import { api, fpxApi } from '@/core/api/client';
 import { queryClient } from '@/core/api/queryClient';
+import { post } from '@/core/api/requests';
+import type { PagedRecords } from '@/core/api/types';
 import { storage } from '@/core/platform/storage';
 import { setCheckoutDetails, startCheckout } from '@/core/store/checkoutSlice';
 import { store } from '@/core/store/store';
+import { fetchRuvoTandleOrders } from '@/features/assisted-shopping/ordersApi';
 import type { AuthStackRoutes } from '@/features/auth/authStackRoutes';
 import { fetchBookedServices } from '@/features/bookings/bookingsApi';
 import { toFoodPrice } from '@/features/checkout/foodBasket';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
+import { fetchExpressOrders } from '@/features/express/parcelOrdersApi';
 import { MARKETPLACE_PRODUCTS } from '@/features/marketplace/tables/catalogue';
 import { ORDERS } from '@/features/marketplace/tables/orders';
 import { fetchCustomerOrders } from '@/features/orders/ordersApi';
@@ -68,8 +72,6 @@ const params: { [Name in keyof AllRoutes]?: AllRoutes[Name] } = {
   PhoneLoginOTPVerification: { phoneNumber: '+60123456789' },
   PhoneBillOrder: billingProduct,
   PreCheckout: { draft: 2, serviceId: 1, providerId: 31, pricePlanId: 11 },
-  RuvoTandleHelpStorePayment: { parcelId: 1 },
-  RuvoTandleOrderDetails: { id: 1 },
   ResetPassword: { phoneNumber: '+60123456789', otpCode: '1234' },
   Restaurant: { id: 42 },
   RestaurantDetails: { id: 42 },
@@ -85,7 +87,7 @@ const params: { [Name in keyof AllRoutes]?: AllRoutes[Name] } = {
 };
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-let app: { toJSON(): Node | Node[] | null; unmount(): void };
+let app: ReturnType<typeof create>;
 const complaints = jest.spyOn(console, 'error');
 
 beforeAll(async () => {
@@ -95,7 +97,7 @@ beforeAll(async () => {
   api.defaults.headers.post['Content-Type'] = 'application/json';
   const { data: user } = await api.post(
     `${sandbox.url}/__sandbox/customers`,
-    { like: 8 },
+    { like: 8, walletBalance: 20 },
     { anyStatus: true },
   );
   await storage.setValue('isFirstLaunch', false);
@@ -133,6 +135,23 @@ beforeAll(async () => {
     params.BookingDetails = { item: booking };
     params.ProviderRating = params.Report = { booking };
   }
+  const parcel = (await fetchExpressOrders('on-going', 1)).data?.records[0];
+  if (parcel) {
+    params.OnDemandParcelDetails = { id: parcel.id };
+    params.LiveTracking = { id: parcel.trackingNumber };
+  }
+  const purchase = (await fetchRuvoTandleOrders('on-going')).data?.records[0];
+  if (purchase) {
+    params.RuvoTandleOrderDetails = { id: purchase.id };
+    params.RuvoTandleHelpStorePayment = { parcelId: purchase.id };
+  }
+  const payments = '/payments/transctionsLogs/getTransctionLogsByUserId/1/1';
+  const { data } = await post<PagedRecords<{ id: number }>>(payments, {
+    transaction_type: 'all',
+    start_date: '2000-01-01',
+    end_date: '2100-01-01',
+  });
+  if (data) params.TransactionDetails = { id: data.records[0].id };
   const service = await queryClient.fetchQuery(serviceDetailsQuery(1));
   if (service) params.ServiceAllReviews = { service };
   await act(async () => {
@@ -161,6 +180,7 @@ async function draw(path: string[]): Promise<void> {
 
   expect(complaints).not.toHaveBeenCalled();
   expect(looseTexts(app.toJSON())).toEqual([]);
+  expect(textsIn(app.toJSON())).not.toContain('Something Went Wrong');
 
   let state = navigationRef.getRootState() as NavigationState | undefined;
   for (const _ of path) state = state?.routes[state.index].state as NavigationState | undefined;
@@ -173,6 +193,11 @@ function paramsOf(name: string, [screen, ...inner]: string[]): object | undefine
 
 function pause(ms: number): Promise<void> {
   return act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+}
+
+function textsIn(node: Node | Node[] | null): string[] {
+  if (Array.isArray(node)) return node.flatMap(textsIn);
+  return typeof node === 'string' ? [node] : node ? textsIn(node.children) : [];
 }
 
 /** On phones, a text outside a text component crashes the app. */

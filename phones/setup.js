@@ -15,6 +15,7 @@ jest.mock('@/core/platform/network', () => {
   return { getNetworkState: async () => online, onNetworkChange: () => () => {} };
 });
 jest.mock('@/core/platform/payments', () => ({ PaymentsProvider: ({ children }) => children }));
+jest.mock('@/core/platform/files', () => ({}));
 jest.mock('@/core/platform/links', () => ({ onLink: () => () => {} }));
 jest.mock('@/core/platform/push', () => ({
   getInitialPush: async () => null,
@@ -40,7 +41,9 @@ jest.mock('@/core/platform/MapView', () => ({
 jest.mock('@/core/platform/WebPage', () => ({ WebPage: 'WebPage' }));
 jest.mock('@/core/platform/fonts', () => ({ useAppFonts: () => true }));
 jest.mock('socket.io-client', () => ({ io: () => ({ on() {}, disconnect() {} }) }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
+jest.mock('react-native-safe-area-context', () => {
+  const { default: mock } = require('react-native-safe-area-context/jest/mock');
+  // An Android phone with three buttons at the bottom.
+  Object.assign(mock.initialWindowMetrics.insets, { top: 24, bottom: 48 });
+  return mock;
+});
