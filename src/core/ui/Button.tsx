@@ -60,5 +60,11 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius.lg,
   },
   disabled: { opacity: 0.7 },
-  label: { color: colors.white, fontFamily: fonts.medium, fontSize: fontSizes.base },
+  label: {
+    flexShrink: 1,
+    color: colors.white,
+    fontFamily: fonts.medium,
+    fontSize: fontSizes.base,
+    textAlign: 'center',
+  },
 });

@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius.md,
   },
   checked: { backgroundColor: colors.primary, borderColor: colors.primary },
-  label: { color: colors.textMain, fontSize: fontSizes.sm },
+  label: { flexShrink: 1, color: colors.textMain, fontSize: fontSizes.sm },
 });

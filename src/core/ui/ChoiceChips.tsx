@@ -42,6 +42,7 @@ export function ChoiceChips<Value extends string | number>(props: Props<Value>) 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
+    flexShrink: 1,
     minHeight: 36,
     paddingHorizontal: 12,
     flexDirection: 'row',
@@ -51,5 +52,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: borderRadius.full,
   },
-  label: { fontFamily: fonts.medium, fontSize: fontSizes.sm },
+  label: { flexShrink: 1, fontFamily: fonts.medium, fontSize: fontSizes.sm },
 });

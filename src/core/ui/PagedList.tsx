@@ -9,6 +9,7 @@ import { BottomInset } from './BottomInset';
 import { commonStyles } from './commonStyles';
 import { ErrorState } from './ErrorState';
 import { Repeat } from './Repeat';
+import { retryPictures } from './useFailedPicture';
 
 type OwnProps<Item> = {
   query: ReturnType<typeof usePagedQuery<Item>>;
@@ -101,7 +102,13 @@ export function PagedList<Item>({
       }
       contentContainerStyle={[commonStyles.flexGrow, contentContainerStyle]}
       refreshControl={
-        <RefreshControl refreshing={isRunning || isRefetching} onRefresh={() => run(onRefresh)} />
+        <RefreshControl
+          refreshing={isRunning || isRefetching}
+          onRefresh={() => {
+            retryPictures();
+            run(onRefresh);
+          }}
+        />
       }
       onEndReached={isLoadMoreError ? undefined : loadMore}
     />

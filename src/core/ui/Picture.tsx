@@ -1,5 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
-import { useState } from 'react';
+import { platformVariant } from '@/core/config/platformVariant';
+import { useFailedPicture } from './useFailedPicture';
 
 type Props = Pick<ImageProps, 'style' | 'tintColor' | 'priority' | 'onLoad' | 'onError' | 'testID'> & {
   /** Address of a remote picture, or an imported one. */
@@ -15,13 +16,18 @@ type Props = Pick<ImageProps, 'style' | 'tintColor' | 'priority' | 'onLoad' | 'o
 /** A single light grey. */
 const SOFT_GROUND = { blurhash: '00Q]=^' };
 
+/** On Android, a row that is used again while its picture fades in would keep that one. */
+const FADE_MS = platformVariant === 'ios' ? 150 : 0;
+
 export function Picture({ source, fallback, alt = '', fit, onError, ...props }: Props) {
-  const [failed, setFailed] = useState<Props['source']>();
+  const [failed, setFailed] = useFailedPicture();
   const shown = source && source !== failed ? source : fallback;
   const remote = typeof shown === 'string';
 
   return (
     <Image
+      // Without a picture, iOS would go on loading the former one of a row that is used again.
+      key={shown ? 'picture' : 'none'}
       {...props}
       source={shown}
       placeholder={remote ? (fallback ?? SOFT_GROUND) : null}
@@ -29,7 +35,7 @@ export function Picture({ source, fallback, alt = '', fit, onError, ...props }: 
       placeholderContentFit={fit ?? 'cover'}
       // A recycled row must not show the former picture while its own loads. Imported ones need no time.
       recyclingKey={typeof source === 'string' ? source : 'imported'}
-      transition={remote ? 150 : 0}
+      transition={remote ? FADE_MS : 0}
       cachePolicy="memory-disk"
       accessible={alt !== ''}
       accessibilityLabel={alt}

@@ -54,5 +54,11 @@ const styles = StyleSheet.create({
     gap: 8,
     borderRadius: 30,
   },
-  label: { color: colors.background, fontFamily: fonts.semiBold, fontSize: fontSizes.base },
+  label: {
+    flexShrink: 1,
+    color: colors.background,
+    fontFamily: fonts.semiBold,
+    fontSize: fontSizes.base,
+    textAlign: 'center',
+  },
 });

@@ -14,6 +14,8 @@ export function Toggle(props: Props) {
       ios_backgroundColor={colors.switchTrack}
       {...browserOnly}
       {...props}
+      // On phones, a switch knows no other name for it.
+      accessibilityLabel={props['aria-label']}
     />
   );
 }

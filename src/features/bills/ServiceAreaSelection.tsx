@@ -8,6 +8,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { textShadow } from '@/core/ui/textShadow';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 
 /** Whether the phone to top up is in Malaysia or abroad. */
@@ -54,11 +55,10 @@ const styles = StyleSheet.create({
   tile: { height: 164, overflow: 'hidden', borderRadius: borderRadius['2xl'] },
   shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: `${colors.black}33` },
   name: {
+    ...textShadow,
     color: colors.white,
     fontFamily: fonts.bold,
     fontSize: fontSizes['2xl'],
     letterSpacing: 1,
-    textShadowColor: `${colors.black}99`,
-    textShadowRadius: 8,
   },
 });

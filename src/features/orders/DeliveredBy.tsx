@@ -23,5 +23,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   by: { color: colors.textMuted, fontSize: fontSizes.base },
   face: { width: 28, height: 28, borderRadius: 14 },
-  name: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
+  name: { flexShrink: 1, color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },
 });

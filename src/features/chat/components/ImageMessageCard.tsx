@@ -1,17 +1,17 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { textShadow } from '@/core/ui/textShadow';
+import { useFailedPicture } from '@/core/ui/useFailedPicture';
 import { bubble } from './bubble';
 
 type Props = { imageUrl: string; timestamp: string; isSender: boolean; onImagePress: () => void };
 
 export function ImageMessageCard({ imageUrl, timestamp, isSender, onImagePress }: Props) {
-  const [failed, setFailed] = useState<string>();
-  // The list uses a row again for another picture.
+  const [failed, setFailed] = useFailedPicture();
   const isMissing = failed === imageUrl;
   return (
     <Press
@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
   picture: { width: 200, height: 200 },
   missing: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.skeletonDark },
   time: {
+    ...textShadow,
     position: 'absolute',
     right: 0,
     bottom: 0,
@@ -46,7 +47,5 @@ const styles = StyleSheet.create({
     backgroundColor: `${colors.black}1A`,
     fontSize: fontSizes.xs,
     textAlign: 'right',
-    textShadowColor: `${colors.black}80`,
-    textShadowRadius: 4,
   },
 });

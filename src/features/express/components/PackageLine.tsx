@@ -13,7 +13,9 @@ export function PackageLine({ text, amount }: Props) {
   const t = useTranslate();
   return (
     <View style={styles.line}>
-      <Picture source={boxImage} fit="contain" style={styles.picture} />
+      <View style={styles.frame}>
+        <Picture source={boxImage} fit="contain" style={styles.picture} />
+      </View>
       <View style={styles.texts}>
         <CustomText numberOfLines={1} style={styles.title}>
           {t('parcel.details.packageTitle', { count: 1 })}
@@ -32,14 +34,8 @@ export function PackageLine({ text, amount }: Props) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: {
-    width: 56,
-    height: 56,
-    backgroundColor: colors.surface,
-    borderWidth: 8,
-    borderColor: colors.surface,
-    borderRadius: borderRadius.xl,
-  },
+  frame: { padding: 8, backgroundColor: colors.surface, borderRadius: borderRadius.xl },
+  picture: { width: 40, height: 40 },
   texts: { flex: 1, gap: 2 },
   amounts: { alignItems: 'flex-end', gap: 2 },
   title: { color: colors.textMain, fontFamily: fonts.medium, fontSize: fontSizes.base },

@@ -33,7 +33,8 @@ export function CategoryCardSkeleton() {
   );
 }
 
-const SIZE = (SCREEN_WIDTH - 80) / 5;
+/** A little less than a fifth of the row. Rounding could make five of them wider than it. */
+const SIZE = (SCREEN_WIDTH - 80) / 5 - 0.1;
 
 const styles = StyleSheet.create({
   tile: { width: SIZE, alignItems: 'center', gap: 4 },

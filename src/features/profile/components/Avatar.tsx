@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
+import { useFailedPicture } from '@/core/ui/useFailedPicture';
 
 type Props = {
   picture: string | null | undefined;
@@ -13,7 +13,7 @@ type Props = {
 
 export function Avatar({ picture, initials, size }: Props) {
   const circle = { width: size, height: size, borderRadius: size / 2 };
-  const [failed, setFailed] = useState<string>();
+  const [failed, setFailed] = useFailedPicture();
   if (picture && picture !== failed) {
     return <Picture source={picture} onError={() => setFailed(picture)} style={circle} />;
   }

@@ -4,6 +4,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { useAppSelector } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
+import { textShadow } from '@/core/ui/textShadow';
 import { openWhatsApp } from '@/core/utils/phoneApps';
 import type { FoodOrder } from '@/features/checkout/types';
 import { isWithRider } from './isWithRider';
@@ -51,11 +52,10 @@ function CancelButton({ cancel, isCancelling }: Cancellation) {
 const styles = StyleSheet.create({
   space: { flex: 1 },
   text: {
+    ...textShadow,
     color: colors.white,
     fontFamily: fonts.medium,
     fontSize: fontSizes.base,
-    textShadowColor: `${colors.black}80`,
-    textShadowRadius: 4,
   },
   /** Dark, because the order's texts scroll beneath it. */
   cancel: {

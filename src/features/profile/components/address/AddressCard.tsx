@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
   contact: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   person: { width: 14, height: 14 },
   divider: { width: 1, height: 12, backgroundColor: colors.border },
-  contactText: { color: colors.muted, fontSize: fontSizes.sm },
+  contactText: { flexShrink: 1, color: colors.muted, fontSize: fontSizes.sm },
   note: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.sm },
 });
