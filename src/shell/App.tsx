@@ -19,6 +19,7 @@ import { onBackPress } from '@/core/platform/back';
 import { onLink } from '@/core/platform/links';
 import { PaymentsProvider } from '@/core/platform/payments';
 import { getInitialPush, onForegroundPush, onPushOpened } from '@/core/platform/push';
+import { useShared } from '@/core/platform/Shared';
 import { keepAwake } from '@/core/platform/start';
 import { openTestDoor } from '@/core/platform/testDoor';
 import { store, useAppSelector } from '@/core/store/store';
@@ -29,7 +30,6 @@ import { ignoreTapsForAMoment, WindowTop } from '@/core/ui/WindowTop';
 import { BottomSheetUtils, isBottomSheetOpen } from '@/core/utils/bottomSheet';
 import { alertEmitter } from '@/core/utils/emitters';
 import { print } from '@/core/utils/print';
-import { useShared } from '@/core/utils/Shared';
 import { AppStack } from './navigation/AppStack';
 import { linkTarget } from './navigation/linkTarget';
 import {

@@ -1,46 +1,31 @@
-import { useSyncExternalStore } from 'react';
 import { platformVariant } from '@/core/config/platformVariant';
+import { Shared, useShared } from './Shared';
+
+/** Until then the system may still be opening its screen. */
+const OPENING_MS = 1000;
 
 /**
  * On iOS, what the system shows, such as the card sheet or the camera, opens below the app's overlays. They hide as
  * long as it is open.
  */
-
-type SystemScreen = { openedAt: number };
-
-/** Until then the system may still be opening its screen. */
-const OPENING_MS = 1000;
-
-let shown: SystemScreen | undefined;
-const followers = new Set<() => void>();
+const shown = new Shared<{ openedAt: number } | null>(null);
 
 /** Every screen of the system's opens in here. `open` resolves when it has closed. */
 export async function withSystemScreen<Result>(open: () => Promise<Result>): Promise<Result> {
   if (platformVariant !== 'ios') return open();
   const screen = { openedAt: Date.now() };
-  show(screen);
+  shown.set(screen);
   try {
     return await open();
   } finally {
-    if (shown === screen) show(undefined);
+    if (shown.get() === screen) shown.set(null);
   }
 }
 
 /** Some of these screens never tell that they have closed, but touches reach the app only then. */
 export function noteTouch(): void {
-  if (shown && Date.now() - shown.openedAt > OPENING_MS) show(undefined);
+  const screen = shown.get();
+  if (screen && Date.now() - screen.openedAt > OPENING_MS) shown.set(null);
 }
 
-export function useHasSystemScreen(): boolean {
-  return useSyncExternalStore(follow, () => shown !== undefined);
-}
-
-function show(screen: SystemScreen | undefined): void {
-  shown = screen;
-  for (const update of followers) update();
-}
-
-function follow(update: () => void): () => void {
-  followers.add(update);
-  return () => followers.delete(update);
-}
+export const useHasSystemScreen = () => useShared(shown) !== null;

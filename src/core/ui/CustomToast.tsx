@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
-import { useShared } from '@/core/utils/Shared';
+import { useShared } from '@/core/platform/Shared';
 import { currentToast, hideToast, type ToastMessage, type ToastType } from '@/core/utils/showToast';
 import { CustomText } from './CustomText';
 

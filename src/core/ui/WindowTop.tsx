@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Shared, useShared } from '@/core/platform/Shared';
 import { noteTouch, useHasSystemScreen } from '@/core/platform/systemScreen';
-import { Shared, useShared } from '@/core/utils/Shared';
 import { CustomToast } from './CustomToast';
 import { GlobalSnackbar } from './GlobalSnackbar';
 

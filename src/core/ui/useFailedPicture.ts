@@ -1,5 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
-import { Shared, useShared } from '@/core/utils/Shared';
+import { Shared, useShared } from '@/core/platform/Shared';
 import { useStateOf } from '@/core/utils/useStateOf';
 
 const tries = new Shared(0);

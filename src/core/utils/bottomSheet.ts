@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { Shared } from '@/core/platform/Shared';
 import { eventBus } from './emitters';
-import { Shared } from './Shared';
 
 /** What is left out gets its default, not the value of the sheet before. */
 export type BottomSheetConfig = {

@@ -1,6 +1,6 @@
 import { announce } from '@/core/platform/announce';
+import { Shared } from '@/core/platform/Shared';
 import { newKey } from './newKey';
-import { Shared } from './Shared';
 
 export type ToastType = 'success' | 'error' | 'info';
 

@@ -1,5 +1,5 @@
+import { Shared } from '@/core/platform/Shared';
 import { onUserChange } from '@/core/store/currentUser';
-import { Shared } from '@/core/utils/Shared';
 
 type Payer = {
   userId: number;

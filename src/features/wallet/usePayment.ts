@@ -1,8 +1,8 @@
 import { useId } from 'react';
+import { useShared } from '@/core/platform/Shared';
 import { isSignedIn, useUserId } from '@/core/store/currentUser';
 import { store } from '@/core/store/store';
 import { useAppNavigation } from '@/core/utils/routes';
-import { useShared } from '@/core/utils/Shared';
 import { askAboutPaid } from './components/payment/askAboutPaid';
 import { askToOrderAgain, askToPayAgain } from './components/payment/askToRepeat';
 import { type KeptPurchase, keptPurchases, type Subject } from './components/payment/keptPurchases';

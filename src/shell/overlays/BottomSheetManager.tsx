@@ -6,11 +6,11 @@ import { borderRadius, colors } from '@/core/config/theme';
 import { onBackPress } from '@/core/platform/back';
 import { closeKeyboard } from '@/core/platform/closeKeyboard';
 import { holdFocus } from '@/core/platform/holdFocus';
+import { useShared } from '@/core/platform/Shared';
 import { CrashBoundary } from '@/core/ui/CrashBoundary';
 import { WindowTop } from '@/core/ui/WindowTop';
 import { type BottomSheetConfig, BottomSheetUtils, isBottomSheetOpen } from '@/core/utils/bottomSheet';
 import { eventBus } from '@/core/utils/emitters';
-import { useShared } from '@/core/utils/Shared';
 import { ClosingBackdrop, SheetBackdrop } from './SheetBackdrop';
 
 const defaults = {

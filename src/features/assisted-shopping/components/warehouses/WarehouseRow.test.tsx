@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
-import { Shared } from '@/core/utils/Shared';
+import { Shared } from '@/core/platform/Shared';
 import { NumberBadge } from './NumberBadge';
 import { WarehouseRow } from './WarehouseRow';
 

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import type { Shared } from '@/core/utils/Shared';
+import type { Shared } from '@/core/platform/Shared';
 
 /** Id of the collection point that is chosen, or null. */
 export type WarehouseChoice = Shared<number | null>;
