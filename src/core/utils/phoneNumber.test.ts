@@ -45,6 +45,7 @@ test.each([
   ['123456', '+673', true, false],
   ['1234567', '+673', false, true],
   ['+6581234567', '+60', true, false],
+  ['1+60123450007', '+60', true, false],
 ])('%j behind %s: a mistake %s, ready to go on %s', (digits, dialCode, fault, ready) => {
   expect([isMistake(digits, dialCode), isComplete(digits, dialCode)]).toEqual([fault, ready]);
 });

@@ -18,12 +18,11 @@ export const withoutMarks = (text: string) => text.replace(/\p{Cf}/gu, '');
 /** Without blanks and dashes either. */
 export const compact = (text: string) => plainDigits(withoutMarks(text)).replace(/[\s\p{Pd}]/gu, '');
 
-/** Digits, after a plus if the number begins with a country's code. */
+/** Digits, after a plus if the number begins with a country's code. A plus between them is a mistake. */
 export const bareNumber = (text: string) =>
   plainDigits(text)
     .replace(/[^\d+]/g, '')
-    .replace(/^00/, '+')
-    .replace(/(?!^)\+/g, '');
+    .replace(/^00/, '+');
 
 /**
  * What a field behind a fixed dial code holds after something was typed or pasted. A number may bring the code along;
@@ -59,7 +58,7 @@ export const storedNumber = (phoneNumber: string | null | undefined): PhoneNumbe
 
 export function isComplete(digits: string, dialCode: string): boolean {
   const length = dialCode.length + digits.length;
-  return !digits.startsWith('+') && length >= SHORTEST_NUMBER && length <= LONGEST_NUMBER;
+  return !digits.includes('+') && length >= SHORTEST_NUMBER && length <= LONGEST_NUMBER;
 }
 
 /** An empty field is not marked as a mistake. */

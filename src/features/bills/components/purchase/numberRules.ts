@@ -32,7 +32,7 @@ function toNumber(text: string, code: string): string {
 /** What is wrong with a number whatever else is typed. */
 export function typedNumberFault(number: string, { max_length }: Validator, code = ''): string | null {
   const dialCode = code === '' || code === String(DOMESTIC_CODE) ? '+60' : `+${code}`;
-  const hasOtherCode = number.startsWith('+') && !dialCode.startsWith(number);
+  const hasOtherCode = number.includes('+') && !dialCode.startsWith(number);
   if (hasOtherCode) return `Only numbers with ${dialCode} can be used here`;
   return max_length && code.length + number.length > max_length ? 'This number is too long' : null;
 }
@@ -40,7 +40,7 @@ export function typedNumberFault(number: string, { max_length }: Validator, code
 /** The calling code counts too. */
 export function isWrongNumber(number: string, validator: Validator, code = ''): boolean {
   const isTooShort = number === '' || code.length + number.length < validator.min_length;
-  return isTooShort || number.startsWith('+') || typedNumberFault(number, validator, code) !== null;
+  return isTooShort || number.includes('+') || typedNumberFault(number, validator, code) !== null;
 }
 
 export function amountFault(
