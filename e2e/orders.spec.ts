@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, openAbove, openAs, type Sandbox, swipe, test } from './sandbox';
 
 const LISTS = '/orders/getOrdersByCustomerId/10/1';
@@ -14,6 +14,13 @@ async function openOrders(page: Page, sandbox: Sandbox, like: number) {
 }
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+/** Before the app can show what the first click does. */
+const clickTwice = (button: Locator) =>
+  button.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
 
 async function openHistory(page: Page, sandbox: Sandbox) {
   const user = await openOrders(page, sandbox, 7);
@@ -91,14 +98,18 @@ test('an unsent cart opens as a cart, and can be thrown away', async ({ page, sa
 });
 
 test('a rating of the courier keeps its text until it is sent', async ({ page, sandbox }) => {
+  // The sheet takes all the room between the bars of such a phone.
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
   const user = await openHistory(page, sandbox);
   const rate = page.getByRole('button', { name: 'Rating' });
   await expect(async () => {
     await page.mouse.wheel(0, 600);
     await expect(rate).toBeVisible({ timeout: 300 });
   }).toPass();
-  await rate.tap();
+  await clickTwice(rate);
   const review = page.getByPlaceholder('Write Review');
+  await expect(review).toBeInViewport();
   await expect(review).not.toBeEditable();
   await page.getByRole('radio', { name: '4 stars' }).tap();
   await review.fill('x'.repeat(150));
@@ -113,11 +124,7 @@ test('a rating of the courier keeps its text until it is sent', async ({ page, s
   await rate.tap();
   await expect(review).toHaveValue('x'.repeat(100));
   await sandbox.next({ path: RATING, userId: user.id, lose: true });
-  // Two taps before the button can show that it is busy.
-  await page.getByRole('button', { name: 'Submit' }).evaluate((button: HTMLElement) => {
-    button.click();
-    button.click();
-  });
+  await clickTwice(page.getByRole('button', { name: 'Submit' }));
   await expect(page.getByRole('heading', { name: 'Write A Review' })).toBeHidden();
   await expect(rate).toBeHidden();
   await expect(page.getByRole('button', { name: 'Rated' }).first()).toBeDisabled();

@@ -86,8 +86,13 @@ export function BottomSheetManager() {
 
   if (!sheet) return null;
 
-  /** In points. What the system's bar covers comes on top. */
-  const heights = sheet.snapPoints.map((share) => (height * Number.parseFloat(share)) / 100 + bottom);
+  /**
+   * In points. What the system's bar covers comes on top. A point stays free, since the library shows no sheet that
+   * would take all the room when it replaces another one.
+   */
+  const heights = sheet.snapPoints.map((share) =>
+    Math.min((height * Number.parseFloat(share)) / 100 + bottom, height - top - 1),
+  );
   const snapPoints = [...heights].sort((a, b) => a - b);
 
   function remove() {
