@@ -4,6 +4,7 @@ import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { SearchBar } from '@/core/ui/SearchBar';
+import { useKeyboardTop } from '@/core/ui/useKeyboardTop';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { AmountCard } from './components/fpx/AmountCard';
 import { BankList } from './components/fpx/BankList';
@@ -17,6 +18,7 @@ export function FpxBankSelection() {
   const navigation = useAppNavigation();
   const { data: banks } = useGetFpxBanksQuery();
   const [searchText, setSearchText] = useState('');
+  const isTyping = useKeyboardTop() !== null;
   const [chosenId, setChosenId] = useState<string | null>(null);
   const chosen = banks?.find(({ id, offline }) => id === chosenId && !offline);
 
@@ -38,7 +40,8 @@ export function FpxBankSelection() {
   return (
     <Container enableKeyboardAvoiding>
       <Header heading="Select Your Bank" showBackIcon onBackPress={navigation.goBack} />
-      <AmountCard amount={payment.amount} />
+      {/* On small phones, it would leave no room for the banks that are found. */}
+      {!isTyping && <AmountCard amount={payment.amount} />}
       <SearchBar placeholder="Search your bank..." value={searchText} onChangeText={setSearchText} />
       <BankList searchText={searchText} chosenId={chosen?.id} onChoose={setChosenId} />
       <ScreenFooter
