@@ -46,7 +46,7 @@ export function BottomModal({
   const covered = useKeyboardTop() === null ? insets.bottom : 0;
   return (
     <Overlay visible={visible} label={title} dim={colors.black + dim} onRequestClose={onClose}>
-      <KeyboardAvoidingView behavior="padding" style={styles.window}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.window, { paddingTop: insets.top }]}>
         <Animated.View
           style={[
             styles.sheet,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, spacing } from '@/core/config/theme';
 import { CustomText } from './CustomText';
 import { commonStyles } from './commonStyles';
@@ -17,10 +18,11 @@ type Props = {
 
 /** The base of the shared dialogs: title, content and text buttons. */
 export function Dialog({ visible, title, onDismiss, actions = [], children }: Props) {
+  const { top } = useSafeAreaInsets();
   return (
     <Overlay visible={visible} label={title} dim={`${colors.black}66`} onRequestClose={onDismiss}>
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
-        <View style={styles.card}>
+        <View style={[styles.card, { marginVertical: Math.max(top, spacing.md) }]}>
           <CustomText role="heading" style={commonStyles.dialogTitle}>
             {title}
           </CustomText>
