@@ -20,6 +20,8 @@ export function OtpCodeInput({ onCodeFilled }: Props) {
   const [boxes, setBoxes] = useState(EMPTY);
   const [isChecking, setIsChecking] = useState(false);
   const [current, setCurrent] = useState<number | null>(null);
+  /** The box that will have the focus as soon as the phone has moved it. */
+  const next = useRef<number | null>(null);
 
   // Who is quicker already types.
   useFocusSoon(isScreenInFront && !isChecking, () => (current === null ? fields.current[0] : null));
@@ -28,6 +30,7 @@ export function OtpCodeInput({ onCodeFilled }: Props) {
     Keyboard.dismiss();
     setIsChecking(true);
     await onCodeFilled(code);
+    next.current = null;
     setBoxes(EMPTY);
     setIsChecking(false);
   });
@@ -35,15 +38,29 @@ export function OtpCodeInput({ onCodeFilled }: Props) {
     if (!boxes.includes('')) check(boxes.join(''));
   }, [boxes]);
 
+  function moveTo(index: number) {
+    const field = fields.current[index];
+    next.current = field ? index : null;
+    field?.focus();
+  }
+
+  function handleFocus(index: number) {
+    setCurrent(index);
+    if (index === next.current) next.current = null;
+  }
+
   function handleChange(index: number, text: string) {
-    setBoxes((before) => fillBoxes(before, index, text));
-    if (text) fields.current[index + text.length]?.focus();
+    // Quick fingers type before the focus has moved on. Their digit follows what the box they are in holds.
+    const ahead = text ? next.current : null;
+    const at = ahead ?? index;
+    setBoxes((before) => fillBoxes(before, at, ahead === null ? text : text.slice(-1)));
+    if (text) moveTo(at + 1);
   }
 
   function handleBackspace(index: number) {
     if (index === 0) return;
     setBoxes((before) => before.map((box, at) => (at === index || at === index - 1 ? '' : box)));
-    fields.current[index - 1]?.focus();
+    moveTo(index - 1);
   }
 
   return (
@@ -64,7 +81,7 @@ export function OtpCodeInput({ onCodeFilled }: Props) {
           textContentType="oneTimeCode"
           selectTextOnFocus
           allowFontScaling={false}
-          onFocus={() => setCurrent(index)}
+          onFocus={() => handleFocus(index)}
           onBlur={() => setCurrent(null)}
           onChangeText={(text) => handleChange(index, text)}
           onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && handleBackspace(index)}

@@ -3,10 +3,8 @@ import { fillBoxes } from './fillBoxes';
 test.each([
   ['a typed digit', '1...', 1, '2', '12..'],
   ['a deleted digit', '123.', 2, '', '12..'],
-  ['a digit typed before the old one', '12..', 1, '72', '17..'],
-  ['a digit typed before the next box had the focus', '1...', 0, '12', '12..'],
-  ['two of them', '12..', 0, '122', '122.'],
-  ['the same digit twice', '1...', 0, '11', '11..'],
+  ['a digit typed beside the old one', '12..', 1, '27', '17..'],
+  ['the same digit typed again', '12..', 1, '22', '12..'],
   ['an offered code', '....', 0, '0123', '0123'],
   ['a pasted code with a blank', '9...', 1, '01 23', '0123'],
   ['a message with the code', '....', 0, 'Your code is 0123.', '0123'],

@@ -3,10 +3,9 @@ import { plainDigits } from '@/core/utils/plainDigits';
 /** What the boxes of a code hold after `text` was typed, pasted or filled in by the phone. */
 export function fillBoxes(boxes: string[], index: number, text: string): string[] {
   const typed = plainDigits(text).replace(/\D/g, '');
-  const [first, second] = typed;
-  // A digit typed before the old one replaces it. One behind it came before the next box had the focus.
-  const isReplaced = typed.length === 2 && second === boxes[index] && first !== second;
-  const digits = isReplaced ? first : typed;
+  const old = boxes[index];
+  // A digit typed next to the old one replaces it.
+  const digits = old && typed.length === 2 ? typed.replace(old, '') : typed;
   if (digits.length < 2) return boxes.map((box, at) => (at === index ? digits : box));
   const start = digits.length < boxes.length ? index : 0;
   return boxes.map((box, at) => digits[at - start] ?? box);
