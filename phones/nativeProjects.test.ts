@@ -43,6 +43,8 @@ describe.each(['with push', 'without push'])('%s', (name) => {
     ['the app is prepared at its start', `${code}/MainApplication.kt`, 'com.zavito.phone.prepareApp(this)'],
     ['Back keeps the activity', `${code}/MainActivity.kt`, ': com.zavito.phone.AppActivity()'],
     ['a larger font keeps it too', manifest, /configChanges="[^"]*\bfontScale\b/],
+    ['the icon leaves the card sheet open', manifest, /phone\.StartActivity".*category\.LAUNCHER/s],
+    ['notifications find the app', manifest, /\.MainActivity".*category\.INFO.*\.StartActivity"/s],
     ['nothing goes into backups', manifest, 'android:allowBackup="false"'],
     ['replies are not stored on iOS', 'ios/Zavito/AppDelegate.swift', 'URLCache.shared = '],
     ['iOS 27 starts the app', infoPlist, 'EXExpoAppSceneDelegate'],

@@ -4,7 +4,7 @@ import android.content.Intent
 import android.os.Bundle
 import com.facebook.react.ReactActivity
 
-/** The app's one activity, which stays for as long as the process. */
+/** Shows the whole app, and stays for as long as the process. */
 abstract class AppActivity : ReactActivity() {
   /** Back only hides the activity. The card sheet reports to the first one, and would never answer a second. */
   override fun invokeDefaultOnBackPressed() {

@@ -17,6 +17,8 @@ import {
 /** Where the files beside this one belong in the project for Android. */
 const FOLDERS: Record<string, string> = { '.kt': 'java/com/zavito/phone', '.xml': 'res/drawable' };
 
+const LAUNCHER = 'android.intent.category.LAUNCHER';
+
 type Options = { notificationColor: string };
 
 /** Adds to the projects that Expo generates what no plugin of a package offers. */
@@ -25,6 +27,7 @@ const withOwnCode: ConfigPlugin<Options> = (config, options) =>
     withOwnFiles,
     withCallsOfOwnFiles,
     withOneActivity,
+    withStartActivity,
     [withNotificationColor, options],
     withMemoryForReleases,
     withoutStoredReplies,
@@ -71,6 +74,22 @@ const withOneActivity: ConfigPlugin = (config) =>
       changes.add(change);
     }
     activity['android:configChanges'] = [...changes].join('|');
+    return config;
+  });
+
+/** Gives the app's icon to `StartActivity`. What else opens the app, such as a notification, looks for "INFO" first. */
+const withStartActivity: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (config) => {
+    const { activity: activities } = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
+    const main = AndroidConfig.Manifest.getMainActivityOrThrow(config.modResults);
+    const front = main['intent-filter']?.find(({ category }) => category?.[0].$['android:name'] === LAUNCHER);
+    if (front) {
+      activities?.push({
+        $: { ...main.$, 'android:name': 'com.zavito.phone.StartActivity', 'android:launchMode': 'standard' },
+        'intent-filter': [{ action: front.action, category: front.category }],
+      });
+      front.category = [{ $: { 'android:name': 'android.intent.category.INFO' } }];
+    }
     return config;
   });
 

@@ -132,8 +132,8 @@ async function payFirst<Purchase extends Body>(
 }
 
 /**
- * On Android a sheet closes when the customer comes back from their bank's app through the app's icon, although they
- * have approved the payment. So a failure only counts once the backend has not got the money either.
+ * On Android a sheet closes when the customer comes back from their bank's app through a notification of this app,
+ * although they have approved the payment. So a failure only counts once the backend has not got the money either.
  */
 async function arrive(key: string, payment: Promise<void>): Promise<void> {
   try {
