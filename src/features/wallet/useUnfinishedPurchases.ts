@@ -8,6 +8,7 @@ import { useUserId } from '@/core/store/currentUser';
 import { store } from '@/core/store/store';
 import { isBottomSheetOpen } from '@/core/utils/bottomSheet';
 import { showError } from '@/core/utils/showError';
+import { hideToast } from '@/core/utils/showToast';
 import { askAboutPaid, noteAsAsked, wasAskedLately } from './components/payment/askAboutPaid';
 import { type KeptPurchase, keptPurchases } from './components/payment/keptPurchases';
 import { type Fate, lookUp } from './components/payment/lookUp';
@@ -109,13 +110,16 @@ async function tell(sending: Sending<Body>, ending: Ending<Body>): Promise<void>
   refreshWallet(user.id);
   if (ending.end === 'bought') {
     const { kept: bought, id, refund } = ending;
-    const read = tellBought(bought, bought.isBoughtAgain ? BOUGHT_AGAIN : undefined);
+    // It may still say that nobody knows.
+    hideToast();
+    const read = bought.isSeen ? null : tellBought(bought, bought.isBoughtAgain ? BOUGHT_AGAIN : undefined);
     if (refund) tellRefund(refund);
     await sale.onBought?.(bought.purchase, id);
     // The numbers of orders may have included it before.
     refreshFigures(user.id);
     await returnDoubles(sending, bought);
-    return read;
+    await read;
+    return;
   }
   if (ending.end === 'refunded') return tellRefund(ending.message);
   if (ending.end === 'refused' || ending.end === 'unanswered') {

@@ -4,6 +4,7 @@ import { handleApiError } from '@/core/api/handleApiError';
 import { refreshOngoingShoppingOrders } from '@/core/api/refresh';
 import { storeFiles } from '@/core/api/uploadFiles';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { useUserId } from '@/core/store/currentUser';
 import { resetHelpStore } from '@/core/store/helpStoreSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
@@ -11,6 +12,7 @@ import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { hideToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { noteAsSeen } from '@/features/wallet/noteAsSeen';
 import { usePayment } from '@/features/wallet/usePayment';
 import { usePrice } from '@/features/wallet/usePrice';
 import { fetchRuvoTandleOrders } from '../../ordersApi';
@@ -27,6 +29,7 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
   const t = useTranslate();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const userId = useUserId();
   const { showSnackbar } = useSnackbar();
   const { parcelId, serviceFee = 0, zavitoProtectionFee = 0 } = useParams('RuvoTandleHelpStorePayment');
   const cityId = useAppSelector(({ helpStore }) => helpStore.selectedCityId ?? DEFAULT_CITY);
@@ -51,6 +54,7 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
     if (!isUnanswered.current || !isPaid(price.order.status)) return navigation.goBack();
     // The payment has arrived after all.
     hideToast();
+    noteAsSeen(userId, 'assistedShopping', { id: parcelId });
     showCompletion(parcelId);
   });
   const isClosed = useIsFocused() && !isConfirming && !isPaymentPending(price.order.status);

@@ -14,6 +14,9 @@ type Order = {
   checkout: Checkout;
 };
 
+/** A cart and an earlier order that is placed again may have the same id. */
+export const identityOf = (id: number, reOrder: boolean) => [reOrder, id];
+
 /** What is ordered, for the payment. A cart can be ordered only once, an earlier order again and again. */
 export function subjectOf({ id, reOrder, restaurant, lines, request, checkout }: Order) {
   const { isSelfPickup, userAddress, scheduledDate, scheduledTime } = checkout;
@@ -23,7 +26,7 @@ export function subjectOf({ id, reOrder, restaurant, lines, request, checkout }:
   const place = isSelfPickup ? 'self-pickup' : userAddress?.address;
   const time = isLater(scheduledTime) && formatDate(scheduledTime.slotISODate, 'MMM dd, yyyy hh:mm a');
   return {
-    id: [reOrder, id],
+    id: identityOf(id, reOrder),
     words: `${restaurant.name} (${[place, time].filter(Boolean).join(', ')})`,
     isUnique: !reOrder,
     details: [textOfLines(lines), orderType, to, when, voucherCodeId, isRedeemedPoint, riderTip],

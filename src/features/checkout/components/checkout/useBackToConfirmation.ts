@@ -2,11 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { Refusal } from '@/core/api/Refusal';
+import { useUserId } from '@/core/store/currentUser';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { hideToast } from '@/core/utils/showToast';
 import { textOfLines } from '@/features/restaurant/cartLines';
+import { noteAsSeen } from '@/features/wallet/noteAsSeen';
 import type { FoodOrder } from '../../types';
 import { useCheckout } from '../../useCheckout';
+import { identityOf } from './subjectOf';
 import { trackingOf } from './trackingOf';
 
 /**
@@ -18,6 +21,7 @@ export function useBackToConfirmation(
   isPaying: boolean,
 ): void {
   const navigation = useAppNavigation();
+  const userId = useUserId();
   const { id, reOrder = false, orderDetails } = useParams('FoodCheckout');
   const { confirmedDishes } = useCheckout();
   const isPlaced = !reOrder && (order?.status ?? 'local') !== 'local';
@@ -29,6 +33,7 @@ export function useBackToConfirmation(
     if (!isPlaced) return navigation.goBack();
     // When only the answer got lost, it says that the order has failed.
     hideToast();
+    noteAsSeen(userId, 'food', { id: identityOf(id, reOrder) });
     navigation.reset(trackingOf(id));
   });
   useEffect(() => {

@@ -33,6 +33,8 @@ export type KeptPurchase<Purchase = unknown> = {
   purchase: Purchase;
   /** Whether the customer has bought the same thing since, so that this would be another one. */
   isBoughtAgain?: boolean;
+  /** Whether the customer has seen that it was made. */
+  isSeen?: boolean;
   /** Whether the customer has just tried to finish it. This is not stored. */
   isRetried?: boolean;
   proof:
@@ -123,7 +125,9 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 
 const SAME_PLACE_METRES = 30;
 
-export function isSameThing(one: Subject, other: Subject): boolean {
+type Identity = Pick<Subject, 'id' | 'places'>;
+
+export function isSameThing(one: Identity, other: Identity): boolean {
   const [places, others] = [one.places ?? [], other.places ?? []];
   return (
     isSame(one.id, other.id) &&
