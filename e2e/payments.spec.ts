@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { footer, goToCheckout, openCheckout, payBy, tracking } from './foodCheckout';
+import { deliverTo, footer, goToCheckout, openCheckout, payBy, tracking } from './foodCheckout';
 import {
   ask,
   doubleTap,
@@ -201,12 +201,36 @@ test('what arrives after the app has stopped waiting is not ordered again unaske
   const told = page.getByText(/^Your order for Warung Mak Timah .* You have bought this again since.$/);
   await expect(told).toBeVisible();
   await press(page, 'OK');
-  await page.evaluate(() => window.__sandbox.setAppState('background'));
-  await page.evaluate(() => window.__sandbox.setAppState('active'));
   await press(page, 'Wallet');
   await press(page, 'Home');
   await expect(page.getByText('More Services')).toBeVisible();
   await expect(told).toBeHidden();
+});
+
+test('a question about a paid order says what it lacks, and comes back to Home an hour after it was closed', async ({
+  page,
+  sandbox,
+}) => {
+  const method = 'Credit or Debit Card';
+  const { user } = await openCheckout(page, sandbox, { method, status: 'cancelled' });
+  await footer(page).tap();
+  await payLate(page, sandbox, user);
+  await deliverTo(page, 'Home');
+  await footer(page).tap();
+  const question = page.getByText(/^You have already paid RM 28.30 for Warung Mak Timah \(88 Jalan Ipoh/);
+  await expect(question).toContainText('Your last changes are not in it.');
+  await press(page, 'Close sheet');
+  for (const _screen of ['Payment', 'Confirmation']) await press(page, 'Back');
+  await expect(page.getByText('More Services')).toBeVisible();
+  async function comeBack() {
+    await page.evaluate(() => window.__sandbox.setAppState('background'));
+    await page.evaluate(() => window.__sandbox.setAppState('active'));
+  }
+  await comeBack();
+  await expect(question).toBeHidden();
+  await page.clock.setFixedTime(Date.now() + 3_600_000);
+  await comeBack();
+  await expect(question).toBeVisible();
 });
 
 test('a card that is charged after its cart was paid from the wallet gets the money back unasked', async ({

@@ -91,7 +91,9 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
       if (isSame && !mayBeWantedAgain(kept)) {
         afterwards(() => onPressedBought?.(kept.purchase, id));
         whenInFront(() => afterwards(() => leave(kept.purchase, id)));
-        if (!hasSameDetails(kept.subject, press.subject)) tellBought(kept, CHANGED_SINCE);
+        // Who has just finished it was told before.
+        const isNews = !kept.isRetried && !hasSameDetails(kept.subject, press.subject);
+        if (isNews) tellBought(kept, CHANGED_SINCE);
       } else {
         const remark = isSame ? ONLY_IF_AGAIN : NOT_PAID_YET;
         tellBought(kept, press.isInFront() ? remark : undefined);
