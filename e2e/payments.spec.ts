@@ -314,20 +314,18 @@ test('an earlier order placed again is found after a restart, and can be ordered
   page,
   sandbox,
 }) => {
-  const again = { status: 'cancelled', method: 'VuzezuZed' } as const;
-  const { user, id, bodies } = await openCheckout(page, sandbox, again);
+  const { user, id, bodies } = await openCheckout(page, sandbox, {
+    status: 'cancelled',
+    method: 'VuzezuZed',
+  });
   const before = (await bodies(ADD)).length;
   await sandbox.next({ path: ADD, userId: user.id, delayMs: 1000 });
   await doubleTap(footer(page));
   await expect.poll(async () => (await bodies(ADD)).length).toBe(before + 1);
   await page.reload();
 
-  await goToCheckout(page, id, user, again);
-  await footer(page).tap();
-  await expect(tracking(page)).toBeVisible();
-  expect(await bodies(ADD)).toHaveLength(before + 1);
-
-  await page.reload();
+  await expect(page.getByText(/^Your payment for Warung Mak Timah .* is confirmed.$/)).toBeVisible();
+  await press(page, 'OK');
   await goToCheckout(page, id, user, { status: 'cancelled' });
   await footer(page).tap();
   await expect(tracking(page)).toBeVisible();
