@@ -1,6 +1,6 @@
 import { Refusal } from '@/core/api/Refusal';
 import { isSignedIn } from '@/core/store/currentUser';
-import type { Bought } from '../../Sale';
+import type { Bought, Sale } from '../../Sale';
 import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import { lookUp } from './lookUp';
 import type { Body } from './purchaseKinds';
@@ -46,16 +46,9 @@ export async function complete<Purchase extends Body>(
   const isLost = ({ proof }: KeptPurchase) => proof.key === null;
 
   refundedPurchases.forget(user.id, kept.kind);
-  let madeAs = id;
-  if (
-    id === undefined &&
-    (await keptPurchases.all(user.id)).some((other) => isOther(other) && isLost(other))
-  ) {
-    madeAs = await lookUp(sale, kept).then(
-      (fate) => fate.madeAs,
-      () => undefined,
-    );
-  }
+  const isSearched = (await keptPurchases.all(user.id)).some((other) => isOther(other) && isLost(other));
+  // Not every answer names what was made.
+  const madeAs = id ?? (isSearched ? await findId(sale, kept) : undefined);
   await keptPurchases.forget(user.id, kept, madeAs);
   await keptPurchases.change(user.id, (all) =>
     all.flatMap((other) => {
@@ -67,6 +60,12 @@ export async function complete<Purchase extends Body>(
   );
   return { end: 'bought', kept, id, refund };
 }
+
+const findId = <Purchase extends Body>(sale: Sale<Purchase>, kept: KeptPurchase<Purchase>) =>
+  lookUp(sale, kept).then(
+    ({ madeAs }) => madeAs,
+    () => undefined,
+  );
 
 /**
  * Only a reply with a `status` says that nothing was made. After an empty reply, an HTTP error or a lost

@@ -67,8 +67,7 @@ export async function settlePurchases<Purchase extends Body>(
     }
     const isCertain = verdict === 'paid' || proof.isReported;
     const answer = await questions.aboutPaid({ ...kept, isCertain, wanted: subject });
-    // The customer wants it now.
-    if (answer === 'finish') return finish(press, { ...kept, startedAt: Date.now() });
+    if (answer === 'finish') return finish(press, kept);
     if (answer === null) return { end: 'stopped' };
   }
 

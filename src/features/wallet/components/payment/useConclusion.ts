@@ -51,9 +51,12 @@ export type Consequences<Purchase extends Body> = {
   reload?(after: 'refunded' | 'refused' | 'unanswered'): void;
 };
 
-/** Hours later, or with another one bought since, who presses for the same thing may want one more. */
-const mayBeWantedAgain = ({ subject, startedAt, isBoughtAgain }: KeptPurchase) =>
-  !subject.isUnique && (isBoughtAgain || Date.now() - startedAt >= HOUR);
+/**
+ * Hours later, or with another one bought since, who presses for the same thing may want one more. Not if they have
+ * just chosen to finish this one.
+ */
+const mayBeWantedAgain = ({ subject, startedAt, isBoughtAgain, isRetried }: KeptPurchase) =>
+  !subject.isUnique && !isRetried && (isBoughtAgain || Date.now() - startedAt >= HOUR);
 
 /** Tells the customer how a payment has ended, and goes on from there. */
 export function useConclusion<Purchase extends Body>(consequences: Consequences<Purchase>) {
