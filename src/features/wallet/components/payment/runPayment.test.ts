@@ -370,6 +370,17 @@ describe('a lost purchase that was not made', () => {
   });
 });
 
+test('what was given up at the bank is bought anew, but what the bank has approved may still arrive', async () => {
+  const ending = await pay('fpx');
+  if (ending.end !== 'atBank') throw new Error(ending.end);
+  noteAtBank(ending, press);
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+  expect(await bankPurchases.get('81')?.(true)).toBe(false);
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: ['order again?'] });
+  world.orders.push({ id: 1, key: null });
+  expect(await pressAgain()).toEqual({ end: 'bought', questions: [], bought: 'laksa' });
+});
+
 test('what is paid besides for a cart is refunded once the cart is bought', async () => {
   const cart = { ...press, subject: { ...press.subject, isUnique: true } };
   const payForCart = () => buyAs(cart, 'online_payment', { orderId: 3 });
@@ -380,7 +391,7 @@ test('what is paid besides for a cart is refunded once the cart is bought', asyn
   request.mockResolvedValueOnce({ status: 'OK', data });
   const alerts: string[] = [];
   alertEmitter.on('showAlert', ({ message }) => alerts.push(message));
-  if (ending?.end === 'bought') await returnDoubles(cart, ending.kept);
+  if (ending.end === 'bought') await returnDoubles(cart, ending.kept);
   expect(alerts).toEqual(['You had paid twice for Warung Mak Timah. RM 12.50 has been refunded.']);
   expect(await kept()).toEqual([]);
 });
@@ -414,7 +425,7 @@ describe('an offer, which can be bought only once,', () => {
     ['is not taken for what the bank was paid for when the wallet has bought it', true],
   ])('%s', async (_what, isBoughtElsewhere) => {
     const ending = await buyOffer('fpx');
-    if (ending?.end !== 'atBank') throw new Error(ending?.end);
+    if (ending.end !== 'atBank') throw new Error(ending.end);
     noteAtBank(ending, offer);
     if (isBoughtElsewhere) await buyOffer('wallet');
     else world.orders.push({ id: 1, key: null });
