@@ -152,6 +152,21 @@ test.each([
   expect(await kept()).toEqual([]);
 });
 
+test('the price is confirmed last, and a new one is not paid', async () => {
+  const list = jest.fn(async () => []);
+  async function confirmPrice() {
+    expect(list).toHaveBeenCalled();
+    return null;
+  }
+  const purchase = { body: { dish: 'laksa', orderId: null } };
+  const checkout = { ...press, sale: { ...press.sale, search: { list } } };
+  const ending = await buy(checkout, async () => ({ method: 'wallet', purchase, confirmPrice }), {
+    toPayAgain,
+  });
+  expect(ending).toEqual({ end: 'stopped' });
+  expect(request).not.toHaveBeenCalled();
+});
+
 describe('the app is killed', () => {
   const paid = { amount: 12.5, subject: press.subject, isCertain: true };
   test.each<[string, string, string, string, unknown[], number]>([
