@@ -11,4 +11,8 @@ const unitTests = {
   },
 };
 
-module.exports = { projects: [unitTests, '<rootDir>/phones/jest.config.js'] };
+module.exports = {
+  projects: [unitTests, '<rootDir>/phones/jest.config.js'],
+  // On a busy computer, loading React Native alone can take longer than the usual five seconds.
+  testTimeout: 60_000,
+};

@@ -40,20 +40,16 @@ test.each<[string, Event[]]>([
     ],
   ],
   ['by the phone', [[0, '1234']]],
-])(
-  'a code that is typed %s is read as a whole',
-  async (_how, events) => {
-    const codes: string[] = [];
-    let page!: ReturnType<typeof create>;
-    await act(async () => {
-      page = create(<OtpCodeInput onCodeFilled={async (code) => void codes.push(code)} />);
-    });
-    for (const [box, text] of events) {
-      const { onFocus, onChangeText } = page.root.findAllByType(TextInput)[box].props;
-      await act(async () => (text === 'focus' ? onFocus() : onChangeText(text)));
-    }
-    expect(codes).toEqual(['1234']);
-    await act(async () => page.unmount());
-  },
-  60_000,
-);
+])('a code that is typed %s is read as a whole', async (_how, events) => {
+  const codes: string[] = [];
+  let page!: ReturnType<typeof create>;
+  await act(async () => {
+    page = create(<OtpCodeInput onCodeFilled={async (code) => void codes.push(code)} />);
+  });
+  for (const [box, text] of events) {
+    const { onFocus, onChangeText } = page.root.findAllByType(TextInput)[box].props;
+    await act(async () => (text === 'focus' ? onFocus() : onChangeText(text)));
+  }
+  expect(codes).toEqual(['1234']);
+  await act(async () => page.unmount());
+});

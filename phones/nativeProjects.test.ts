@@ -8,7 +8,7 @@ import firebase from '../firebase.json';
 const folder = mkdtempSync(join(tmpdir(), 'native-projects-'));
 const serviceFiles = { GOOGLE_SERVICES_JSON: 'services.json', GOOGLE_SERVICES_PLIST: 'services.plist' };
 
-beforeAll(() => Promise.all([generate('with push', serviceFiles), generate('without push')]), 60_000);
+beforeAll(() => Promise.all([generate('with push', serviceFiles), generate('without push')]));
 afterAll(() => rmSync(folder, { recursive: true }));
 
 /** Generates the native projects beside a copy of what they are made from. Needs no network. */

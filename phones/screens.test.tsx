@@ -158,7 +158,7 @@ beforeAll(async () => {
     app = create(<App />);
   });
   while (!navigationRef.isReady()) await pause(50);
-}, 60_000);
+});
 
 afterAll(async () => {
   // Without an app, the sandbox must close all the same, or the run would never end.
@@ -167,7 +167,7 @@ afterAll(async () => {
   await sandbox.close();
 });
 
-test.each(Object.keys(rootScreens) as (keyof RootRoutes)[])('%s', (name) => draw([name]), 60_000);
+test.each(Object.keys(rootScreens) as (keyof RootRoutes)[])('%s', (name) => draw([name]));
 
 /** Draws a screen and, when it is a navigator, all of its screens. */
 async function draw(path: string[]): Promise<void> {

@@ -17,4 +17,4 @@ test("a sheet is higher by the system's bar, and ends below the status bar", asy
   expect(low).toBe(frame.height * 0.4 + insets.bottom);
   expect(high).toBeLessThanOrEqual(frame.height - insets.top);
   await act(async () => app.unmount());
-}, 60_000);
+});
