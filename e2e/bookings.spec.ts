@@ -8,12 +8,14 @@ import {
   doubleTap,
   expect,
   expectToast,
+  middleOf,
   notKnown,
   openAbove,
   openAs,
   openScreen,
   press,
   type Sandbox,
+  swipe,
   test,
 } from './sandbox';
 import { chooseVisitTime } from './visitTime';
@@ -206,6 +208,26 @@ test('nothing is paid to a provider who is away, nor for a visit whose time has 
   await press(page, 'Checkout');
   await expectToast(page, /^Please select a time at least one hour from now\.$/);
   expect(await bodies(CREATE)).toEqual([]);
+});
+
+test('the hour that the wheel is turned to is chosen, unless it has passed', async ({ page, sandbox }) => {
+  await page.clock.install({ time: new Date('2027-03-01T10:10:00+08:00') });
+  await openForm(page, sandbox);
+  const field = button(page, /^Date And Time/);
+  await field.tap();
+  const wheel = page.getByRole('radiogroup', { name: 'Hour' });
+  const turnToEnd = async (name: string, way: 1 | -1) => {
+    const [x, y] = await middleOf(wheel);
+    await swipe(page, [x, y], [x, y - way * 1500]);
+    await expect(wheel.getByRole('radio', { name })).toBeInViewport();
+    await page.clock.fastForward(1000);
+  };
+  await turnToEnd('11 PM', 1);
+  await expect(wheel.getByRole('radio', { checked: true })).toHaveText('11 PM');
+  await turnToEnd('12 AM', -1);
+  await expect(wheel.getByRole('radio', { name: '11 PM' })).toBeInViewport();
+  await press(page, 'Confirm');
+  await expect(field).toHaveAccessibleName(/Mon, 01 Mar 2027, 11:30 PM/);
 });
 
 test('only the price on the screen is paid', async ({ page, sandbox }) => {

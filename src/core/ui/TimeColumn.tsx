@@ -1,10 +1,11 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from './CustomText';
 import { Press } from './Press';
 
 export const TIME_ROW_HEIGHT = 40;
+const REST_MS = 150;
 
 type Props = {
   label: string;
@@ -13,19 +14,56 @@ type Props = {
   onChoose: (value: number) => void;
 };
 
-/** A scrolling column of hours or minutes. Up to three rows show at a time, the chosen one as the second. */
+/**
+ * A wheel of hours or minutes. Up to three rows show at a time, the chosen one as the second. It is chosen by a tap, or
+ * by turning the wheel.
+ */
 export function TimeColumn({ label, options, chosen, onChoose }: Props) {
-  const list = useRef<ScrollView>(null);
+  const wheel = useRef<ScrollView>(null);
   const row = options.findIndex(({ value }) => value === chosen);
+  const [turnedTo, setTurnedTo] = useState(row);
+  // Screen readers scroll too, but only to read. Phones report the hand as a drag, browsers as touches.
+  const isHandTurned = useRef(false);
+  const noteHand = () => {
+    isHandTurned.current = true;
+  };
+
+  const turnTo = (index: number, animated = true) =>
+    wheel.current?.scrollTo({ y: index * TIME_ROW_HEIGHT, animated });
+
+  const rest = useEffectEvent((index: number) => {
+    if (!isHandTurned.current || index === row) return;
+    const { value, disabled } = options[index];
+    if (disabled) turnTo(row);
+    else onChoose(value);
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => rest(turnedTo), REST_MS);
+    return () => clearTimeout(timer);
+  }, [turnedTo]);
+
+  const follow = useEffectEvent((index: number) => {
+    if (index !== turnedTo) turnTo(index);
+  });
+  useEffect(() => follow(row), [row]);
 
   return (
     <ScrollView
-      ref={list}
+      ref={wheel}
       role="radiogroup"
       aria-label={label}
       showsVerticalScrollIndicator={false}
-      onContentSizeChange={() => list.current?.scrollTo({ y: (row - 1) * TIME_ROW_HEIGHT, animated: false })}
+      snapToInterval={TIME_ROW_HEIGHT}
+      scrollEventThrottle={16}
+      onContentSizeChange={() => turnTo(row, false)}
+      onScrollBeginDrag={noteHand}
+      onTouchMove={noteHand}
+      onScroll={({ nativeEvent }) => {
+        const passed = Math.round(nativeEvent.contentOffset.y / TIME_ROW_HEIGHT);
+        setTurnedTo(Math.min(Math.max(passed, 0), options.length - 1));
+      }}
       style={styles.column}
+      contentContainerStyle={styles.rows}
     >
       {options.map(({ value, text, disabled }) => (
         <Press
@@ -50,6 +88,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background,
     borderRadius: borderRadius.xl,
   },
+  // Lets the first and the last row become the second one in sight.
+  rows: { paddingVertical: TIME_ROW_HEIGHT },
   row: {
     height: TIME_ROW_HEIGHT,
     alignItems: 'center',
