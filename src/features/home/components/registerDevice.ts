@@ -1,29 +1,25 @@
 import { updateDeviceProperties } from '@/core/api/updateDeviceProperties';
+import { makeQueue } from '@/core/platform/makeQueue';
 import { getPushToken } from '@/core/platform/push';
 import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { checkNotificationPermission, getFCMToken } from './pushPermission';
 
-/** The token that the backend was told last, once it has arrived there. */
-let known: Promise<string | undefined> = Promise.resolve(undefined);
+/** The first token may be renewed while the user is still asked about notifications. */
+const inTurn = makeQueue();
+
+/** The token that the backend has for this user. Unknown while it is sent, and after a failure. */
+let sentToken: string | undefined;
 
 /** Tells the backend how to send push messages to this device. Asks the user about them where needed. */
-export function registerDevice(userId: number): Promise<unknown> {
-  known = askAndRegister(userId);
-  return known;
-}
-
-async function askAndRegister(userId: number): Promise<string | undefined> {
-  // Lets the user see the screen before the system asks about notifications.
-  await new Promise((resolve) => setTimeout(resolve, 1000));
-  const token = await getFCMToken();
-  checkNotificationPermission();
-  return register(userId, token);
-}
-
-async function register(userId: number, token: string | undefined): Promise<string | undefined> {
-  await updateDeviceProperties(userId, token);
-  return token;
+export function registerDevice(userId: number): Promise<void> {
+  return inTurn(async () => {
+    // Lets the user see the screen before the system asks about notifications.
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    const token = await getFCMToken();
+    checkNotificationPermission();
+    await send(userId, token);
+  });
 }
 
 /**
@@ -32,11 +28,16 @@ async function register(userId: number, token: string | undefined): Promise<stri
  */
 export async function registerAgain(): Promise<void> {
   await checkNotificationPermission();
-  const { user, notificationPermissionStatus } = store.getState().auth;
-  if (!user || user.id === GUEST_ID || notificationPermissionStatus !== 'granted') return;
-  const former = await known.catch(() => undefined);
-  const token = await getPushToken();
-  if (token === former) return;
-  known = register(user.id, token);
-  await known;
+  await inTurn(async () => {
+    const { user, notificationPermissionStatus } = store.getState().auth;
+    if (!user || user.id === GUEST_ID || notificationPermissionStatus !== 'granted') return;
+    const token = await getPushToken();
+    if (token !== sentToken) await send(user.id, token);
+  });
+}
+
+async function send(userId: number, token: string | undefined): Promise<void> {
+  sentToken = undefined;
+  await updateDeviceProperties(userId, token);
+  sentToken = token;
 }
