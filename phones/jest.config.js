@@ -2,8 +2,8 @@
 const { watchPlugins: _, ...preset } = require('jest-expo/ios/jest-preset');
 
 /**
- * Renders every screen with React Native itself, which is stricter than its browser version. iOS, because it
- * has components of its own.
+ * Tests with React Native itself, which is stricter than its browser version. As on iOS, because it has components of
+ * its own.
  */
 module.exports = {
   ...preset,

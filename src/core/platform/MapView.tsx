@@ -63,8 +63,8 @@ export function MapView(props: MapViewProps): ReactNode {
 }
 
 /**
- * Android's map forgets a child when another one is inserted before it, and lacks it once its screen comes
- * back. So what appears later goes to the end. What covers what does not depend on the order.
+ * Android's map loses a child when another one is inserted before it: once its screen comes back, the child is gone.
+ * So what appears later goes to the end. What covers what does not depend on the order.
  */
 function useLatestLast(children: ReactNode): ReactNode {
   const [order, setOrder] = useState<(string | null)[]>([]);

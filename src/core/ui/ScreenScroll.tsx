@@ -4,6 +4,8 @@ import { BottomInset } from './BottomInset';
 
 /** Until the page has made room for the opened keyboard. */
 const SHRINKING_MS = 100;
+/** Between the focused field and the keyboard, or a button above it. */
+const GAP = 16;
 
 /**
  * The scrolling part of a screen or sheet. Its end stays clear of the system's navigation bar. Where the page
@@ -41,5 +43,3 @@ function showFocusedField(scroll: ScrollView): void {
   const hidden = field.getBoundingClientRect().bottom + GAP - frame.getBoundingClientRect().bottom;
   if (hidden > 0) scroll.scrollTo({ y: frame.scrollTop + hidden });
 }
-
-const GAP = 16;

@@ -58,7 +58,6 @@ export function PhoneAuth() {
         onChangeText={(text) => setNumber(readNumber(text, country, digits))}
         error={isMistake(digits, dialCode) && t('phoneAuth.phoneError')}
         keyboardType={digitKeyboard}
-        returnKeyType="done"
         leftIcon={<CountryButton country={country} onPress={() => setOpen('countries')} />}
       />
       <Button

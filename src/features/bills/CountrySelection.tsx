@@ -1,9 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { ActivityModal } from '@/core/ui/ActivityModal';
+import { BottomInset } from '@/core/ui/BottomInset';
 import { Container } from '@/core/ui/Container';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { Header } from '@/core/ui/Header';
@@ -18,7 +17,6 @@ import type { BillingCountry } from './types';
 export function CountrySelection() {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
   const { option, subType } = useParams('ChooseCountry');
   const query = useGetCountries();
   const { isOpening, open } = useOpenProduct({
@@ -56,7 +54,7 @@ export function CountrySelection() {
                 onPress={() => choose(country)}
               />
             )}
-            ListFooterComponent={<View style={{ height: bottom }} />}
+            ListFooterComponent={<BottomInset />}
           />
         )}
       </Loaded>

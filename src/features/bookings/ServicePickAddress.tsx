@@ -14,7 +14,6 @@ import { useParams, useServicesNavigation } from '@/core/utils/routes';
 export function ServicePickAddress() {
   const navigation = useServicesNavigation();
   const { draft, fieldName } = useParams('ServicePickAddress');
-
   const [known] = useState(getPlace);
 
   function getPlace(): Place | null {

@@ -76,9 +76,9 @@ export const orderEvents = {
       switch (status) {
         case 'accepted':
         case 'rider_picked':
-          return announce(order_id, status, context);
+          return tellStatus(order_id, status, context);
         case 'delivered':
-          announce(order_id, status, context);
+          tellStatus(order_id, status, context);
           // A last message from the rider would lie over the rating.
           context.hideSnackbar();
           return context.openRating(order_id);
@@ -151,7 +151,7 @@ const MAY_CANCEL = "You now have the option to cancel your order as the restaura
 const NEVER_ACCEPTED =
   "Sorry, the restaurant didn't accept your order in time. Your order is cancelled, and you'll get a refund soon. Feel free to order again or try other options. Thanks for using Zavito!";
 
-function announce(orderId: number, status: string, { showToast }: EventContext): void {
+function tellStatus(orderId: number, status: string, { showToast }: EventContext): void {
   showToast('success', 'Success', `Your order ${orderId} has been ${normalizeWords(status)}`);
 }
 

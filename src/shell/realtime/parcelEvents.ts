@@ -12,10 +12,10 @@ export const parcelEvents = {
   PARCEL_STATUS_UPDATE: {
     ids: ['parcel_id', 'order_id'],
     handle(message, context) {
-      refreshParcel(message.parcel_id);
-      if (message.status !== 'delivered' && message.status !== 'cancelled')
-        return updateRows(message, context);
-      refreshParcelLists(context.ownId);
+      const { parcel_id, status } = message;
+      refreshParcel(parcel_id);
+      if (status === 'delivered' || status === 'cancelled') refreshParcelLists(context.ownId);
+      else updateRows(message, context);
     },
   },
 

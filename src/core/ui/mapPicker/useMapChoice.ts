@@ -15,7 +15,10 @@ export type FindPosition = (signal: AbortSignal) => Promise<Position>;
 export type MapChoiceOptions = {
   /** Where the map starts. This is not a choice yet. */
   start: MapPoint | null;
-  /** Finds the first choice, unless the user makes one earlier. */
+  /**
+   * Finds the first choice, unless the user makes one earlier. May be a place that is known already: if its address
+   * is missing, it is looked up again.
+   */
   findStart?: FindPosition;
   /** Called with an empty address as soon as a place is chosen, and again once its address is known. */
   onChoose: (place: SelectedLocation) => void;

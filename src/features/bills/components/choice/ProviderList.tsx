@@ -1,10 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { ActivityModal } from '@/core/ui/ActivityModal';
+import { BottomInset } from '@/core/ui/BottomInset';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { Loaded } from '@/core/ui/Loaded';
 import { SearchBar } from '@/core/ui/SearchBar';
@@ -23,7 +23,6 @@ type Props = {
 /** Providers of one kind, with a search. A tap asks for what the provider sells. */
 export function ProviderList({ filter, isGameTopup, errorText, onOpen }: Props) {
   const t = useTranslate();
-  const { bottom } = useSafeAreaInsets();
   const [search, setSearch] = useState('');
   const query = useGetProvidersQuery(filter);
   const { isOpening, open } = useOpenProduct({
@@ -66,7 +65,7 @@ export function ProviderList({ filter, isGameTopup, errorText, onOpen }: Props) 
                 />
               </View>
             }
-            ListFooterComponent={<View style={{ height: bottom }} />}
+            ListFooterComponent={<BottomInset />}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
           />
