@@ -7,7 +7,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
-import { useIsReadable } from '@/core/utils/useIsReadable';
+import { useIsReadable } from './components/payment/useIsReadable';
 
 type Options<Request extends object, Price extends object> = {
   /**

@@ -6,7 +6,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
-import { useIsReadable } from '@/core/utils/useIsReadable';
+import { useIsReadable } from './useIsReadable';
 
 type Question<Answer extends string> = {
   title: string;

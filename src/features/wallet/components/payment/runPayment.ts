@@ -5,7 +5,6 @@ import type { PaymentFailure, PlatformPayOptions } from '@/core/platform/types';
 import type { User } from '@/core/store/records';
 import { isPaidWhenSent } from '@/core/utils/paymentMethods';
 import { print } from '@/core/utils/print';
-import { untilActive } from '@/core/utils/untilActive';
 import { createIntent, createTempOrder } from '../../paymentsApi';
 import type { FpxBankSelectionParams } from '../../types';
 import { type KeptPurchase, keptPurchases } from './keptPurchases';
@@ -14,6 +13,7 @@ import { type Body, type PurchaseKind, rulesOf } from './purchaseKinds';
 import { refundedPurchases } from './refundedPurchases';
 import { send } from './sendPurchase';
 import type { CheckoutPress, EarlyEnding, Ending, Payment, PaymentStep, Questions } from './types';
+import { untilActive } from './untilActive';
 
 /** What the phone itself offers. */
 type PhonePay = 'google' | 'apple';
