@@ -8,8 +8,8 @@ import { useKeyboardTop } from './useKeyboardTop';
 type Props = {
   children?: ReactNode;
   /**
-   * Makes room for the keyboard, which the window does not do by itself. Use "android" around a `WebPage`: on iOS
-   * it makes the room.
+   * Makes room for the keyboard, which the window does not do by itself. Use "android" around a `WebPage`, because
+   * web pages on iOS make the room themselves.
    */
   enableKeyboardAvoiding?: boolean | 'android';
   includeTopSafeArea?: boolean;

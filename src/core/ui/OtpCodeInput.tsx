@@ -23,7 +23,7 @@ export function OtpCodeInput({ onCodeFilled }: Props) {
   /** The box that will have the focus as soon as the phone has moved it. */
   const next = useRef<number | null>(null);
 
-  // Who is quicker already types.
+  // Not if the customer has tapped a box meanwhile.
   useFocusSoon(isScreenInFront && !isChecking, () => (current === null ? fields.current[0] : null));
 
   const check = useEffectEvent(async (code: string) => {
@@ -50,7 +50,7 @@ export function OtpCodeInput({ onCodeFilled }: Props) {
   }
 
   function handleChange(index: number, text: string) {
-    // Quick fingers type before the focus has moved on. Their digit follows what the box they are in holds.
+    // Quick fingers type before the focus has moved on. The former box then reports its own digit and theirs.
     const ahead = text ? next.current : null;
     const at = ahead ?? index;
     setBoxes((before) => fillBoxes(before, at, ahead === null ? text : text.slice(-1)));

@@ -16,7 +16,7 @@ type Props = Pick<ImageProps, 'style' | 'tintColor' | 'priority' | 'onLoad' | 'o
 /** A single light grey. */
 const SOFT_GROUND = { blurhash: '00Q]=^' };
 
-/** On Android, a row that is used again while its picture fades in would keep that one. */
+/** On Android, a row that is used again while its picture fades in would keep the old picture. */
 const FADE_MS = platformVariant === 'ios' ? 150 : 0;
 
 export function Picture({ source, fallback, alt = '', fit, onError, ...props }: Props) {

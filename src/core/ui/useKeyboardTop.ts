@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 /**
- * iOS already tells while it moves, so that a page changes only once. A page that opens just then hears no more than
- * the end, and Android tells nothing before.
+ * iOS tells before the keyboard moves, so that a page can move with it. Android only tells afterwards, and a page that
+ * opens while the keyboard moves only hears of the end.
  */
 const MOMENTS = ['Will', 'Did'] as const;
 

@@ -87,8 +87,8 @@ export function BottomSheetManager() {
   if (!sheet) return null;
 
   /**
-   * In points. What the system's bar covers comes on top. A point stays free, since the library shows no sheet that
-   * would take all the room when it replaces another one.
+   * Shares of the window in points, and what the system's bar covers. One point always stays free: the library does not
+   * show a sheet that takes all the room in place of another one.
    */
   const heights = sheet.snapPoints.map((share) =>
     Math.min((height * Number.parseFloat(share)) / 100 + bottom, height - top - 1),
