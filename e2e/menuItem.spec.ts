@@ -152,6 +152,16 @@ test('a dish that arrives late closes its own screen, not the one above it', asy
   await expect(homeTab(page)).toBeVisible();
 });
 
+test('a dish from a shared link is shared on with the price that customers pay', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs(page, await sandbox.customer(), '/menu/4204');
+  await expect(page.getByText('RM 10.90')).toBeVisible();
+  await page.getByRole('button', { name: 'Share' }).tap();
+  await expect(page.getByText('Starting from RM 10.90')).toBeVisible();
+});
+
 test('a report is thanked for only once it is accepted', async ({ page, sandbox }) => {
   const user = await sandbox.customer();
   await openAs(page, user, '/menu/4203');

@@ -16,7 +16,7 @@ export function MenuItemDetails() {
   const shared = item && {
     menuId: params.id,
     name: params.name || item.name,
-    price: params.price || item.price,
+    price: params.price || item.minCommissionedPrice,
     description: getDescription(item),
   };
 
