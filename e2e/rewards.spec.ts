@@ -44,11 +44,11 @@ test('closing the sheet early or losing the answer still ends in the right balan
   await sandbox.next({ path: CONVERSION, userId: user.id, lose: true });
   await choosePoints(page, '100 pts');
   await press(page, 'Convert 100 pts → RM 0.10');
-  await expect(page.getByText('Please check your internet connection.')).toBeVisible();
-  await expect(page.getByText('150 pts')).toHaveCount(3);
+  await expect(page.getByText('RM 0.10 has been added to your wallet')).toBeVisible();
+  await press(page, 'Done');
 
   await sandbox.next({ path: CONVERSION, userId: user.id, delayMs: 800 });
-  await page.getByRole('radio', { name: 'All' }).tap();
+  await choosePoints(page, 'All');
   await press(page, 'Convert 150 pts → RM 0.15');
   await press(page, 'Close');
   await expect(page.getByText('150 pts')).toHaveCount(0);

@@ -57,9 +57,10 @@ export function RedeemVoucher() {
       setCode('');
       setRedeemed(true);
     } catch (failure) {
+      if (failure instanceof Refusal) return showError(failure.message || REFUSED, { visibleFor: 3000 });
       // The answer may be lost although the code was redeemed.
-      if (!(failure instanceof Refusal)) refreshWallet(userId);
-      showError(replyText(failure, FAILED, REFUSED), { visibleFor: 3000 });
+      refreshWallet(userId);
+      showError(replyText(failure, NOT_KNOWN), { visibleFor: 6000 });
     }
   }
 
@@ -113,7 +114,8 @@ export function RedeemVoucher() {
   );
 }
 
-const FAILED = 'Unable to redeem voucher. Please try again.';
+const NOT_KNOWN =
+  "We don't know yet whether this voucher was redeemed. Please look at your balance before you try again.";
 const REFUSED = 'Unable to redeem voucher. Please check the code and try again.';
 
 const STEPS = [

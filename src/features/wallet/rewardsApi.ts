@@ -2,10 +2,10 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { handleApiError } from '@/core/api/handleApiError';
 import { queryClient } from '@/core/api/queryClient';
-import { Refusal } from '@/core/api/Refusal';
 import { refreshRewards, refreshWallet } from '@/core/api/refresh';
 import { refreshFigures } from '@/core/api/refreshFigures';
 import { post } from '@/core/api/requests';
+import { sendOnce } from '@/core/api/sendOnce';
 import type { PagedRecords } from '@/core/api/types';
 import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { changeUser } from '@/core/store/authSlice';
@@ -52,12 +52,20 @@ export const useGetRewardHistoryQuery = (user_id: number, type: RewardHistoryIte
 
 type Conversion = { user_id: number; points: number };
 
-/** The reply has the new balance and points. */
-const convertRewardsToWallet = (conversion: Conversion) =>
-  post<Pick<User, 'walletBalance' | 'rewardPoints' | 'rewardAmount'>>(
+const knownPoints = () => store.getState().auth.user?.rewardPoints ?? 0;
+
+/** The reply has the new balance and points. When it gets lost, the points tell whether they were converted. */
+function convertRewardsToWallet(conversion: Conversion) {
+  const left = knownPoints() - conversion.points;
+  const request = post<Pick<User, 'walletBalance' | 'rewardPoints' | 'rewardAmount'>>(
     '/payments/rewardpoints/redeemedRewardPoints',
     conversion,
   );
+  return sendOnce(request, async () => {
+    await refreshFigures(conversion.user_id);
+    return knownPoints() === left;
+  });
+}
 
 const CONVERSION = ['convertRewards'];
 
@@ -67,15 +75,11 @@ export function useConvertRewardsToWallet() {
   const { mutate } = useMutation({
     mutationKey: CONVERSION,
     mutationFn: convertRewardsToWallet,
-    onSuccess({ data }, { user_id }) {
-      store.dispatch(changeUser({ ...amountsIn(data ?? {}), id: user_id }));
+    onSuccess(reply, { user_id }) {
+      store.dispatch(changeUser({ ...amountsIn(reply?.data ?? {}), id: user_id }));
       endTopupSearches(user_id);
     },
-    onError(failure, { user_id }) {
-      handleApiError(failure, 'Your points could not be converted. Please try again.');
-      // The answer may be lost although the points were converted.
-      if (!(failure instanceof Refusal)) refreshFigures(user_id);
-    },
+    onError: (failure) => handleApiError(failure, 'Your points could not be converted. Please try again.'),
     onSettled(_reply, _failure, { user_id }) {
       refreshWallet(user_id);
       refreshRewards(user_id);
