@@ -2,11 +2,10 @@ import type { NavigationState } from '@react-navigation/native';
 import { act, create } from 'react-test-renderer';
 import { api, fpxApi } from '@/core/api/client';
 import { queryClient } from '@/core/api/queryClient';
-import { post } from '@/core/api/requests';
-import type { PagedRecords } from '@/core/api/types';
 import { storage } from '@/core/platform/storage';
 import { setCheckoutDetails, startCheckout } from '@/core/store/checkoutSlice';
 import { store } from '@/core/store/store';
+import { WALLET_ID } from '@/core/utils/paymentMethods';
 import { fetchRuvoTandleOrders } from '@/features/assisted-shopping/ordersApi';
 import type { AuthStackRoutes } from '@/features/auth/authStackRoutes';
 import { fetchBookedServices } from '@/features/bookings/bookingsApi';
@@ -19,6 +18,7 @@ import { fetchCustomerOrders } from '@/features/orders/ordersApi';
 import { textOfLines } from '@/features/restaurant/cartLines';
 import { checkLocalOrderExist } from '@/features/restaurant/localOrderApi';
 import { serviceDetailsQuery } from '@/features/services/servicesApi';
+import { fetchTransactionLogs } from '@/features/wallet/transactionsApi';
 import { App } from '@/shell/App';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { type RootRoutes, rootScreens } from '@/shell/navigation/rootRoutes';
@@ -145,13 +145,15 @@ beforeAll(async () => {
     params.RuvoTandleOrderDetails = { id: purchase.id };
     params.RuvoTandleHelpStorePayment = { parcelId: purchase.id };
   }
-  const payments = '/payments/transctionsLogs/getTransctionLogsByUserId/1/1';
-  const { data } = await post<PagedRecords<{ id: number }>>(payments, {
-    transaction_type: 'all',
+  const anyTransaction = {
+    user_id: user.id,
     start_date: '2000-01-01',
     end_date: '2100-01-01',
-  });
-  if (data) params.TransactionDetails = { id: data.records[0].id };
+    payment_method_id: WALLET_ID,
+    transaction_type: 'all',
+  } as const;
+  const transaction = (await fetchTransactionLogs(anyTransaction, 1)).data?.records[0];
+  if (transaction) params.TransactionDetails = { id: transaction.id };
   const service = await queryClient.fetchQuery(serviceDetailsQuery(1));
   if (service) params.ServiceAllReviews = { service };
   await act(async () => {

@@ -36,8 +36,8 @@ export function openControlDoor(app: FastifyInstance): void {
       handler: async ({ ip, body, params, query }) => {
         // It shows passwords and codes, and phones need a server that the whole network can reach.
         if (!isUsedByApp && !THIS_COMPUTER.test(ip)) throw new HttpError(403, 'Ask from the same computer.');
-        const command = { body: (body ?? {}) as never, params: params as never, query: query as never };
-        return (await carryOut(command)) ?? {};
+        const request = { body: (body ?? {}) as never, params: params as never, query: query as never };
+        return (await carryOut(request)) ?? {};
       },
     });
   }

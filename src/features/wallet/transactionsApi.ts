@@ -71,7 +71,7 @@ type LogSearch = {
 
 const PAGE_SIZE = 10;
 
-const fetchTransactionLogs = (search: LogSearch, page: number) =>
+export const fetchTransactionLogs = (search: LogSearch, page: number) =>
   post<PagedRecords<WalletTransaction>>(
     path`/payments/transctionsLogs/getTransctionLogsByUserId/${PAGE_SIZE}/${page}`,
     search,
