@@ -57,7 +57,9 @@ test('a new address is the place under the pin, with what was typed', async ({ p
   await expectToast(page, 'Please fill in all required fields');
   await page.getByPlaceholder('Label').fill('School');
   await page.getByLabel('Note To Driver (optional)').fill('Ring twice');
+  // The answer gets lost, and the connection stays away for a moment.
   await sandbox.next({ path: '/address/addNewAddress', userId: user.id, lose: true });
+  await sandbox.next({ path: '/address/getAddressByUserId', userId: user.id, lose: true });
   await save(page);
   await expectToast(page, 'Failed to add address.');
   await sandbox.next({ path: '/address/getAddressByUserId', userId: user.id, delayMs: 1000 });
@@ -118,6 +120,7 @@ test('an edited address stays where it is, a deleted one goes, and a refusal cha
   await sandbox.next({ path: '/address/deleteAddress', userId: user.id, lose: true });
   await drag(page, page.getByText('Unit 12-5').last(), -150, 0);
   await page.getByText('CONFIRM').tap();
+  await expectToast(page, 'This address has been removed successfully.');
   await expect(page.getByText('No Saved Address')).toBeVisible();
 });
 

@@ -1,5 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
+import { Provider } from 'react-redux';
 import { api } from '@/core/api/client';
 import { queryClient } from '@/core/api/queryClient';
 import { setCheckoutDetails, startCheckout } from '@/core/store/checkoutSlice';
@@ -17,7 +18,11 @@ test('an order does not go to an address that has been deleted', async () => {
   }
   jest.spyOn(api, 'delete').mockResolvedValue({ data: { status: 'OK' } });
   const { result } = renderHook(() => useDeleteAddress(), {
-    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+    wrapper: ({ children }) => (
+      <Provider store={store}>
+        <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+      </Provider>
+    ),
   });
 
   await act(() => result.current.mutateAsync({ addressId: 4 }));

@@ -4,6 +4,7 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
 import { del, post } from '@/core/api/requests';
+import { sendOnce } from '@/core/api/sendOnce';
 import type { PagedRecords } from '@/core/api/types';
 import { type CachedList, pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { clearUserAddress } from '@/core/store/checkoutSlice';
@@ -68,9 +69,10 @@ export function useAddAddress() {
   const isAnswerLost = useRef(false);
   return useMutation({
     async mutationFn(address: NewAddress) {
+      const hasArrived = () => isSaved(address, userId);
       // Otherwise the next try would save it twice.
-      if (isAnswerLost.current && (await isSaved(address, userId))) return;
-      await post('/address/addNewAddress', address);
+      if (isAnswerLost.current && (await hasArrived())) return;
+      await sendOnce(post('/address/addNewAddress', address), hasArrived);
     },
     onSuccess: refreshAddresses,
     onError(failure) {
@@ -112,10 +114,19 @@ function removeFromLists(addressId: number): void {
   });
 }
 
+async function isDeleted(addressId: number, userId: number): Promise<boolean> {
+  const { data } = await fetchAddresses({ userId }, 1);
+  // It may stand on a later page.
+  if (!data || data.total > data.records.length) return false;
+  return data.records.every(({ id }) => id !== addressId);
+}
+
 /** Shows its result itself. */
 export function useDeleteAddress() {
+  const userId = useUserId();
   return useMutation({
-    mutationFn: ({ addressId }: { addressId: number }) => del(path`/address/deleteAddress/${addressId}`),
+    mutationFn: ({ addressId }: { addressId: number }) =>
+      sendOnce(del(path`/address/deleteAddress/${addressId}`), () => isDeleted(addressId, userId)),
     onSuccess(_, { addressId }) {
       removeFromLists(addressId);
       store.dispatch(clearUserAddress(addressId));
