@@ -22,6 +22,7 @@ import { NextButton } from './components/purchase/NextButton';
 import {
   amountFault,
   isWrongNumber,
+  proposedNumber,
   typedAmountFault,
   typedNumber,
   typedNumberFault,
@@ -42,7 +43,7 @@ function BillPayment({ screen }: { screen: BillKind }) {
   const { info, convenienceFee, providerName, userNumber } = product;
   const { min_length, max_length, min_amount, max_amount } = info.validator;
   const texts = billKinds[screen](t, info.validator);
-  const [account, setAccount] = useState(userNumber ?? '');
+  const [account, setAccount] = useState(proposedNumber(userNumber));
   const [amount, setAmount] = useState('');
   const price = readAmount(amount) || undefined;
   const { details, check, isChecking } = useBillCheck(info.code);

@@ -7,7 +7,7 @@ import { showError } from '@/core/utils/showError';
 import { ChoiceTiles } from './components/purchase/ChoiceTiles';
 import { MobileTopupPage } from './components/purchase/MobileTopupPage';
 import { NumberCard } from './components/purchase/NumberCard';
-import { amountFault, DOMESTIC_CODE, isWrongNumber, withoutCode } from './components/purchase/numberRules';
+import { amountFault, DOMESTIC_CODE, isWrongNumber, proposedNumber } from './components/purchase/numberRules';
 import { ReviewOrderModal } from './components/purchase/ReviewOrderModal';
 import { useBillPurchase } from './components/purchase/useBillPurchase';
 
@@ -20,9 +20,7 @@ export function MobileCredit() {
   const options = info.denomination_options ?? [];
   // Its number belongs to a television, not to a phone.
   const code = info.code === 'NJOI' ? '' : String(phoneCode);
-  const [number, setNumber] = useState(
-    phoneCode === DOMESTIC_CODE ? (userNumber ?? '') : withoutCode(userNumber, phoneCode),
-  );
+  const [number, setNumber] = useState(proposedNumber(userNumber, code));
   const wholeNumber = code ? `+${code}${number}` : number;
   const [price, setPrice] = useState<number>();
   const option = options.find(({ amount }) => amount === price);

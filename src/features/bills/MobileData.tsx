@@ -11,7 +11,7 @@ import { getDataPackages } from './billsApi';
 import { ChoiceTiles } from './components/purchase/ChoiceTiles';
 import { MobileTopupPage } from './components/purchase/MobileTopupPage';
 import { NumberCard } from './components/purchase/NumberCard';
-import { DOMESTIC_CODE, isWrongNumber, withoutCode } from './components/purchase/numberRules';
+import { DOMESTIC_CODE, isWrongNumber, proposedNumber } from './components/purchase/numberRules';
 import { ReviewOrderModal } from './components/purchase/ReviewOrderModal';
 import { useBillPurchase } from './components/purchase/useBillPurchase';
 import type { DataPackage } from './types';
@@ -24,7 +24,7 @@ export function MobileData() {
   const { info, convenienceFee, userNumber, phoneCode = DOMESTIC_CODE } = product;
   const { min_length, max_length } = info.validator;
   const code = String(phoneCode);
-  const [number, setNumber] = useState(withoutCode(userNumber, phoneCode));
+  const [number, setNumber] = useState(proposedNumber(userNumber, code));
   const phoneNumber = `${code}${number}`;
   const [packages, setPackages] = useState<DataPackage[]>([]);
   /** A place in the list, which stays when other packages come. */

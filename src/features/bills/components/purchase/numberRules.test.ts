@@ -2,22 +2,23 @@ import { totalOf } from '../../totalOf';
 import {
   amountFault,
   isWrongNumber,
+  proposedNumber,
   typedAmountFault,
   typedNumber,
   typedNumberFault,
-  withoutCode,
 } from './numberRules';
 
 const limits = { min_length: 10, max_length: 11, min_amount: 5, max_amount: 50 };
 
 test.each([
-  ['+60123456789', 6, '0123456789'],
-  ['60123456789', 6, '0123456789'],
-  ['0123456789', 6, '0123456789'],
-  ['+6581234567', 65, '81234567'],
-  [null, 6, ''],
-])('%s with the code %d is typed as "%s"', (number, code, typed) => {
-  expect(withoutCode(number, code)).toBe(typed);
+  ['+60123456789', '6', '0123456789'],
+  ['60123456789', '6', '0123456789'],
+  ['0123456789', '6', '0123456789'],
+  ['+6581234567', '65', '81234567'],
+  ['+60123456789', '', '0123456789'],
+  [null, '6', ''],
+])('%s, proposed behind the code "%s", is filled in as "%s"', (number, code, filledIn) => {
+  expect(proposedNumber(number, code)).toBe(filledIn);
 });
 
 test.each([

@@ -6,11 +6,6 @@ import type { BillingProductInfo } from '../../types';
 /** Malaysian numbers are typed as at home, "0123456789". With this code before them they are complete. */
 export const DOMESTIC_CODE = 6;
 
-/** Takes the calling code off a number that the backend proposes. */
-export function withoutCode(number: string | null | undefined, code: number): string {
-  return (number ?? '').replace(new RegExp(`^\\+?${code}`), '');
-}
-
 type Validator = BillingProductInfo['validator'];
 
 /**
@@ -21,6 +16,9 @@ export function typedNumber(text: string, before: string, { max_length }: Valida
   const longest = max_length ? max_length - code.length : Number.POSITIVE_INFINITY;
   return stopTyping(toNumber(text, code), before, longest);
 }
+
+/** What the field holds at first, if the backend proposes a number: the same as if it was typed. */
+export const proposedNumber = (number: string | null | undefined, code = '') => toNumber(number ?? '', code);
 
 function toNumber(text: string, code: string): string {
   if (code === '') return compact(text).replace(/^\+6(?=0)/, '');
