@@ -5,7 +5,7 @@ import { CustomText } from './CustomText';
 import { Press } from './Press';
 
 export const TIME_ROW_HEIGHT = 40;
-const REST_MS = 150;
+const REST_MS = 100;
 
 type Props = {
   label: string;
@@ -54,6 +54,7 @@ export function TimeColumn({ label, options, chosen, onChoose }: Props) {
       aria-label={label}
       showsVerticalScrollIndicator={false}
       snapToInterval={TIME_ROW_HEIGHT}
+      decelerationRate="fast"
       scrollEventThrottle={16}
       onContentSizeChange={() => turnTo(row, false)}
       onScrollBeginDrag={noteHand}
