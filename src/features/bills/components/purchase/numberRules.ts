@@ -22,8 +22,8 @@ export const proposedNumber = (number: string | null | undefined, code = '') => 
 
 function toNumber(text: string, code: string): string {
   if (code === '') return compact(text).replace(/^\+6(?=0)/, '');
-  // At home numbers begin with 0, so "60…" was written with its code.
-  if (code === String(DOMESTIC_CODE)) return bareNumber(text).replace(/^\+?600?/, '0');
+  // At home numbers begin with 0, so "60…" was written with its code, and "12…" as behind "+60".
+  if (code === String(DOMESTIC_CODE)) return bareNumber(text).replace(/^\+?600?|^(?=1)/, '0');
   return nationalDigits(text, `+${code}`);
 }
 
