@@ -26,14 +26,15 @@ const watch = async () => {
 };
 
 test.each([
-  ['full', 2],
-  ['reduced', 1],
+  ['full', 60_000, 2],
+  ['full', 2000, 1],
+  ['reduced', 60_000, 1],
 ] as const)(
-  'an old position, with which iPhones begin, counts only if no other one comes: %s',
-  async (accuracy, first) => {
+  'the last position, with which iPhones begin, counts if it is fresh or the only one: %s, %i ms',
+  async (accuracy, age, first) => {
     [mockIsOn, mockAccuracy] = [true, accuracy];
     const { onFix, stop } = await watch();
-    mockReport({ coords: { latitude: 1, accuracy: 5 }, timestamp: Date.now() - 60_000 });
+    mockReport({ coords: { latitude: 1, accuracy: 5 }, timestamp: Date.now() - age });
     mockReport({ coords: { latitude: 2, accuracy: 5 }, timestamp: Date.now() });
     expect(onFix.mock.calls[0][0].latitude).toBe(first);
     stop();

@@ -9,13 +9,15 @@ import {
 import { positionError } from './positionError';
 import type { Fix, PositionError, PositionOptions } from './types';
 
+/** A phone that lies still may take long to report a newer position than that of a moment ago. */
+const FRESH_MS = 5000;
+
 /** For a single position, stop at the first one. Returns a function that ends the watch. */
 export function watchPosition(
   options: PositionOptions,
   onFix: (fix: Fix) => void,
   onError: (error: PositionError) => void,
 ): () => void {
-  const startedAt = Date.now();
   let ended = false;
   let subscription: LocationSubscription | undefined;
 
@@ -32,7 +34,7 @@ export function watchPosition(
     const { ios } = await getForegroundPermissionsAsync();
     // iPhones begin with the last position that they know, however old it is. To apps that may only know the area,
     // they report no other one.
-    const oldest = ios?.accuracy === 'full' ? startedAt : 0;
+    const oldest = ios?.accuracy === 'full' ? Date.now() - FRESH_MS : 0;
     subscription = await watchPositionAsync(
       {
         accuracy: options.highAccuracy ? Accuracy.High : Accuracy.Balanced,
