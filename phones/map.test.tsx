@@ -56,6 +56,9 @@ test('the rider glides only when already on the map, and stays where the glide h
   const place = () => drawn()[0].props.coordinate;
   expect(mockCommand).not.toHaveBeenCalled();
   draw(rider({ at: home }));
+  // The phone may not have drawn the marker yet.
+  expect(mockCommand).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1));
   expect(mockCommand.mock.calls).toEqual([['glide', home, 900]]);
   expect(place()).toEqual(shop);
   act(() => jest.advanceTimersByTime(900));

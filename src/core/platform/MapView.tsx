@@ -127,10 +127,12 @@ function GlidingOnAndroid({ marker, ref, at, glideMs }: GlidingOnAndroidProps) {
   /** Where the last glide ended. The map puts the marker there when its screen comes back. */
   const [rest, setRest] = useState(at);
   useEffect(() => {
-    // A marker that glides before it is on the map closes the app.
     if (at === rest) return;
-    ref.current?.animateMarkerToCoordinate(at, glideMs);
-    const timer = setTimeout(() => setRest(at), glideMs);
+    // A marker that glides before it is on the map closes the app. Timers run after the phone has drawn.
+    let timer = setTimeout(() => {
+      ref.current?.animateMarkerToCoordinate(at, glideMs);
+      timer = setTimeout(() => setRest(at), glideMs);
+    });
     return () => clearTimeout(timer);
   }, [ref, at, rest, glideMs]);
   return <Marker {...marker} ref={ref} coordinate={rest} />;
