@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { cacheDirectory, copyAsync } from 'expo-file-system/legacy';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   type ImagePickerAsset,
@@ -7,6 +8,7 @@ import {
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode as PhotoFormat,
 } from 'expo-image-picker';
+import { platformVariant } from '@/core/config/platformVariant';
 import { withSystemScreen } from './systemScreen';
 import type { PickedFile } from './types';
 
@@ -50,11 +52,24 @@ async function toUpload({ uri, width, height }: ImagePickerAsset): Promise<strin
 
 // `types` are MIME types; ['*/*'] stands for all. Null when the user cancels.
 export async function pickDocument(types: string[]): Promise<PickedFile | null> {
-  // Documents of cloud apps have no length until they are copied, and could not be uploaded.
   const { assets } = await withSystemScreen(() =>
-    getDocumentAsync({ type: types, copyToCacheDirectory: true }),
+    getDocumentAsync({ type: types, copyToCacheDirectory: platformVariant === 'ios' }),
   );
   const file = assets?.[0];
   if (!file) return null;
-  return { uri: file.uri, name: file.name, size: file.size ?? 0, type: file.mimeType ?? '' };
+  const uri = platformVariant === 'ios' ? file.uri : await copyDocument(file.uri);
+  return { uri, name: file.name, size: file.size ?? 0, type: file.mimeType ?? '' };
+}
+
+/**
+ * On Android, documents of cloud apps have no length until they are copied, and could not be uploaded. The picker would
+ * copy them too, but nothing in the app could move until they have arrived. The newer `File.copy` can leave them empty.
+ */
+async function copyDocument(uri: string): Promise<string> {
+  const copy = `${cacheDirectory}document-${Date.now()}`;
+  await copyAsync({ from: uri, to: copy }).catch(() => {
+    // Without a message, so that the customer reads the form's own words.
+    throw new Error();
+  });
+  return copy;
 }

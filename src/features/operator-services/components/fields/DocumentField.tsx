@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/config/theme';
 import { pickDocument } from '@/core/platform/pickFiles';
 import type { LocalFile } from '@/core/platform/types';
@@ -13,7 +13,7 @@ import type { FieldProps } from './types';
 
 /** Holds one document: the next one takes its place. */
 export function DocumentField({ field, answer, error, onChange }: FieldProps<LocalFile>) {
-  const { run } = useOneRun();
+  const { isRunning, run } = useOneRun();
 
   async function pick() {
     try {
@@ -37,8 +37,13 @@ export function DocumentField({ field, answer, error, onChange }: FieldProps<Loc
           </Press>
         </View>
       )}
-      <Press onPress={() => run(pick)} style={styles.upload}>
-        <Icon name="upload" size={20} color={colors.primary} />
+      <Press aria-busy={isRunning} onPress={() => run(pick)} style={styles.upload}>
+        {/* A cloud app may take a while to load the document. */}
+        {isRunning ? (
+          <ActivityIndicator size="small" color={colors.primary} />
+        ) : (
+          <Icon name="upload" size={20} color={colors.primary} />
+        )}
         <CustomText style={styles.uploadText}>
           {field.type === 'file' ? 'Upload File' : 'Upload Document'}
         </CustomText>
