@@ -138,7 +138,7 @@ function Confirm({ choice, warehouses }: { choice: WarehouseChoice; warehouses: 
 
   return (
     <ScreenFooter
-      primaryLabel={t(`ruvoTandle.pickWarehouse.${chosen ? 'confirm' : 'selectPrompt'}`)}
+      primaryLabel={t(chosen ? 'ruvoTandle.pickWarehouse.confirm' : 'ruvoTandle.pickWarehouse.selectPrompt')}
       disabled={!chosen}
       onPrimaryPress={confirm}
     />

@@ -56,8 +56,8 @@ export function OTPVerification() {
 
   return (
     <StepScreen
-      heading={t(`otpVerification.${isPhoneVerification ? 'headingPhone' : 'headingEmail'}`)}
-      subheading={t(`otpVerification.${email === undefined ? 'subtitlePhone' : 'subtitleEmail'}`)}
+      heading={t(isPhoneVerification ? 'otpVerification.headingPhone' : 'otpVerification.headingEmail')}
+      subheading={t(email === undefined ? 'otpVerification.subtitlePhone' : 'otpVerification.subtitleEmail')}
     >
       <OtpCodeInput onCodeFilled={handleOtpComplete} />
       <ResendCode contact={contact} />

@@ -70,7 +70,9 @@ export function FoodCheckout() {
   useReloadOfChanges(id);
   useBackToConfirmation(order, isPlacing || isBought);
 
-  const action = t(`confirmOrder.buttons.${isLater(scheduledTime) ? 'scheduleOrder' : 'placeOrder'}`);
+  const action = t(
+    isLater(scheduledTime) ? 'confirmOrder.buttons.scheduleOrder' : 'confirmOrder.buttons.placeOrder',
+  );
   return (
     <Container>
       <Header heading={t('confirmOrder.checkout.heading')} showBackIcon onBackPress={navigation.goBack} />

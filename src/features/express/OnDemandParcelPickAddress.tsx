@@ -17,7 +17,7 @@ export function OnDemandParcelPickAddress() {
   const setDetails = isReceiver ? setReceiverAddressDetails : setSenderAddressDetails;
   return (
     <PlacePage
-      heading={t(`express.pickAddress.${isReceiver ? 'deliveryAddress' : 'pickupAddress'}`)}
+      heading={t(isReceiver ? 'express.pickAddress.deliveryAddress' : 'express.pickAddress.pickupAddress')}
       start={known && { lat: known.latitude, lng: known.longitude }}
       findStart={async () => known ?? LocationService.getCurrentPosition()}
       findPosition={(signal) => getLocationWithWatch(undefined, signal)}

@@ -47,11 +47,13 @@ export function OrderRating() {
     });
   }
 
-  const restaurantTitle = isRiderRated ? 'combinedTitle' : 'restaurantTitle';
+  const restaurantTitle = isRiderRated
+    ? 'orderRating.header.combinedTitle'
+    : 'orderRating.header.restaurantTitle';
   return (
     <Container enableKeyboardAvoiding>
       <Header
-        heading={t(`orderRating.header.${isRidersTurn ? 'title' : restaurantTitle}`)}
+        heading={t(isRidersTurn ? 'orderRating.header.title' : restaurantTitle)}
         RightComponent={
           <Press aria-label="Close" hitSlop={12} onPress={askToCancel}>
             <Icon name="close" size={24} color={colors.muted} />

@@ -25,7 +25,10 @@ export function shortageText(lines: OrderMenuLine[]): string {
 
 export function unavailableText(lines: OrderMenuLine[], t: Translate): string {
   const itemNames = lines.map(({ menuName }) => menuName).join(', ');
-  return t(`confirmOrder.alerts.itemsUnavailable.${lines.length === 1 ? 'single' : 'multiple'}`, {
-    itemNames,
-  });
+  return t(
+    lines.length === 1
+      ? 'confirmOrder.alerts.itemsUnavailable.single'
+      : 'confirmOrder.alerts.itemsUnavailable.multiple',
+    { itemNames },
+  );
 }

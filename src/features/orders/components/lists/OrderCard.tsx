@@ -31,6 +31,9 @@ export function OrderCard({ order }: { order: FoodOrderSummary }) {
   const { id, status, restaurantId, totalItems } = order;
   const isCart = status === 'local';
   const hasEnded = status === 'delivered' || status === 'cancelled';
+  const items = t(totalItems === 1 ? 'orderCard.items.singular' : 'orderCard.items.plural', {
+    count: totalItems,
+  });
 
   function open() {
     if (isCart) navigation.navigate('MyCart', { orderId: id, restaurantId });
@@ -55,7 +58,7 @@ export function OrderCard({ order }: { order: FoodOrderSummary }) {
           name={order.restaurantName}
           address={order.address}
           amount={order.totalPayable}
-          items={`(${t(`orderCard.items.${totalItems === 1 ? 'singular' : 'plural'}`, { count: totalItems })})`}
+          items={`(${items})`}
           status={foodCardLabels[status]}
           statusColor={STATUS_COLORS[status] ?? colors.info}
         />

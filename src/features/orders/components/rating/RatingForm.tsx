@@ -66,7 +66,7 @@ export function RatingForm({
           <>
             <View style={styles.tags}>
               <CustomText style={styles.prompt}>
-                {t(`orderRating.${isLiked(rating) ? 'complimentsPrompt' : 'improvementsPrompt'}`)}
+                {t(isLiked(rating) ? 'orderRating.complimentsPrompt' : 'orderRating.improvementsPrompt')}
               </CustomText>
               <TagChips tags={tagsFor(tags, rating)} chosen={answer.tagIds} onToggle={answer.toggleTag} />
             </View>

@@ -48,7 +48,11 @@ export function RestaurantStep({ orderId, order: { info, tags }, answer, onRated
       return;
     }
     const arePhotosLost = images.length < photos.length;
-    showToast('success', 'Success', t(`orderRating.errors.${arePhotosLost ? 'photosNotSent' : 'success'}`));
+    showToast(
+      'success',
+      'Success',
+      t(arePhotosLost ? 'orderRating.errors.photosNotSent' : 'orderRating.errors.success'),
+    );
     onRated();
   }
 
