@@ -62,22 +62,17 @@ export async function withAddresses(order: Order): Promise<Order> {
 }
 
 /** Two requests with the same subject are the same parcel, whatever its price and payment. */
-export function subjectOf({ recipientName, ...order }: Order) {
+export function subjectOf(order: Order) {
+  const { recipientName, senderLat, senderLng, recipientLat, recipientLng, ...others } = order;
+  // The addresses only describe the points, and may follow later. The city is the customer's own.
+  const { senderAddress, recipientAddress, cityId, ...details } = others;
   return {
     id: recipientName,
     places: [
-      { lat: order.senderLat, lng: order.senderLng },
-      { lat: order.recipientLat, lng: order.recipientLng },
+      { lat: senderLat, lng: senderLng },
+      { lat: recipientLat, lng: recipientLng },
     ],
-    words: `your parcel to ${[recipientName, order.recipientAddress].filter(Boolean).join(', ')}`,
-    details: [
-      order.senderName,
-      order.senderPhone,
-      order.recipientPhone,
-      order.deliveryInstructions,
-      order.vehicleTypeId,
-      order.riderTip,
-      order.isRedeemedPoint,
-    ],
+    words: `your parcel to ${[recipientName, recipientAddress].filter(Boolean).join(', ')}`,
+    details,
   };
 }

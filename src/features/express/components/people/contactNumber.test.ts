@@ -14,7 +14,7 @@ test.each([
   expect(isComplete({ name: '  ', contactNumber })).toBe(false);
 });
 
-const details = { address: '', instructions: '', name: '', contactNumber: '' };
+const details = { name: '', contactNumber: '' };
 
 test.each([
   [{ name: 'Cik', phoneNumber: '673 712 3456' }, {}, { name: 'Cik', contactNumber: '+6737123456' }],

@@ -4,7 +4,7 @@ import { storedNumber } from '@/core/utils/phoneNumber';
 
 /** The user's own name and phone number, for what is still empty. */
 export function ownDetails(
-  { name, contactNumber }: ParcelAddressDetails,
+  { name, contactNumber }: Pick<ParcelAddressDetails, 'name' | 'contactNumber'>,
   user: Pick<User, 'name' | 'phoneNumber'> | null,
 ): Partial<ParcelAddressDetails> {
   return {
