@@ -4,7 +4,10 @@ import { demoSettings, endWithNpm, installPackages } from './project.mjs';
 
 installPackages();
 const backend = `http://localhost:${process.env.PORT ?? '4100'}`;
-const sandbox = run('tsx', ['watch', 'sandbox/server.ts'], { APP_ADDRESS: 'http://localhost:8081' });
+// It finds its areas by itself, so the watcher only learns of a new one from the folder.
+const sandbox = run('tsx', ['watch', '--include', 'sandbox/areas', 'sandbox/server.ts'], {
+  APP_ADDRESS: 'http://localhost:8081',
+});
 const metro = run('expo', ['start', '--web'], {
   ...demoSettings,
   EXPO_PUBLIC_PROD_URL: backend,
