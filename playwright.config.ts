@@ -1,5 +1,7 @@
 import { defineConfig } from '@playwright/test';
 
+import { findChromium } from './scripts/chromium.mjs';
+
 const port = Number(process.env.E2E_PORT ?? 4180);
 
 /** Tests the built app with the sandbox backend, at a phone's size and in a time zone far from UTC. */
@@ -20,7 +22,7 @@ export default defineConfig({
     geolocation: { latitude: 3.139, longitude: 101.6869 },
     permissions: ['geolocation'],
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH },
+    launchOptions: { executablePath: findChromium() },
   },
   webServer: {
     command: 'npx tsx sandbox/server.ts',

@@ -29,6 +29,7 @@ function installed() {
   return onPath();
 }
 
+/** @returns {never} */
 function missing() {
   console.error('The browser tests need Chromium: install it, or name its program in CHROMIUM_PATH.');
   process.exit(1);
