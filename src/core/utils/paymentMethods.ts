@@ -12,8 +12,7 @@ export const WALLET_ID = TYPE_IDS.wallet;
 export type PaymentHandler = keyof typeof TYPE_IDS;
 
 /** Whether the backend takes the money when it gets the purchase, or the courier at the door. Others are paid first. */
-export const isPaidWhenSent = (method: PaymentHandler): method is 'cod' | 'wallet' =>
-  method === 'cod' || method === 'wallet';
+export const isPaidWhenSent = (method: PaymentHandler) => method === 'cod' || method === 'wallet';
 
 const phonePayOn = (variant: PlatformVariant) => (variant === 'ios' ? 'apple' : 'google');
 
