@@ -9,6 +9,7 @@ type ConfirmOrderParams = { id: number; isOpen?: number; reOrder?: boolean };
 export type CheckoutRoutes = {
   MyCart: { orderId: number; restaurantId: number };
   ConfirmOrder: ConfirmOrderParams;
+  /** The same screen. Nothing in the app opens it by this name. */
   ConfirmOrderV2: ConfirmOrderParams;
   FoodCheckout: {
     id: number;
