@@ -108,6 +108,19 @@ test('an offer is booked once, and a toast says for when', async ({ page, sandbo
   expect(await sandbox.requests(user.id, CREATE)).toHaveLength(1);
 });
 
+test('an offer is not booked again unasked while the first try may still arrive', async ({
+  page,
+  sandbox,
+}) => {
+  const { user } = await openOffer(page, sandbox);
+  await sandbox.next({ path: CREATE, userId: user.id, status: 504 });
+  await press(page, 'Checkout');
+  await expectToast(page, notKnown);
+  await press(page, 'Checkout');
+  await press(page, 'ORDER AGAIN');
+  await expect(page.getByRole('heading', { name: 'My Bookings' })).toBeVisible();
+});
+
 test('an offer stays booked when the chat could not be told, and is told again', async ({
   page,
   sandbox,

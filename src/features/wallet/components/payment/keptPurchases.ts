@@ -65,6 +65,13 @@ function isOutdated({ proof, startedAt, subject }: KeptPurchase): boolean {
   return proof.key === null && Date.now() - startedAt >= (subject.isUnique ? 30 * DAY : DAY);
 }
 
+/**
+ * Whether the backend refuses a second one. It takes an offer for open until the app has marked it as booked, so two
+ * that arrive late are both made.
+ */
+export const isRefusedTwice = ({ kind, subject }: KeptPurchase): boolean =>
+  Boolean(subject.isUnique) && kind !== 'booking';
+
 /** What was last read or written, by user. It holds while the device cannot be read. */
 const known = new Map<number, KeptPurchase[]>();
 

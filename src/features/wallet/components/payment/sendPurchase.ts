@@ -1,7 +1,7 @@
 import { Refusal } from '@/core/api/Refusal';
 import { isSignedIn } from '@/core/store/currentUser';
 import type { Bought, Sale } from '../../Sale';
-import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
+import { isRefusedTwice, isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import { lookUp } from './lookUp';
 import type { Body } from './purchaseKinds';
 import { refundedPurchases } from './refundedPurchases';
@@ -32,7 +32,7 @@ export async function send<Purchase extends Body>(
 
 /**
  * Forgets a purchase that was made. Earlier tries to buy the same thing stay: they may have been paid too, or still
- * arrive. What can be bought only once has arrived now.
+ * arrive. What the backend refuses twice has arrived now.
  */
 export async function complete<Purchase extends Body>(
   sending: Sending<Purchase>,
@@ -54,7 +54,7 @@ export async function complete<Purchase extends Body>(
     all.flatMap((other) => {
       if (!isOther(other)) return other;
       // Without an id, a search for another try would take this purchase for its own.
-      const isOver = isLost(other) && (other.subject.isUnique || madeAs === undefined);
+      const isOver = isLost(other) && (isRefusedTwice(other) || madeAs === undefined);
       return isOver ? [] : { ...other, isBoughtAgain: true };
     }),
   );

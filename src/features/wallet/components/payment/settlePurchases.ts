@@ -1,6 +1,7 @@
 import {
   DAY,
   HOUR,
+  isRefusedTwice,
   isSameThing,
   type KeptPurchase,
   keptPurchases,
@@ -84,8 +85,9 @@ export async function settlePurchases<Purchase extends Body>(
 }
 
 /** The backend may work longer than the app waits for its answer. */
-function mayStillArrive({ proof, subject, isBoughtAgain }: KeptPurchase): boolean {
-  if (proof.key !== null || proof.sentAt === undefined || subject.isUnique || isBoughtAgain) return false;
+function mayStillArrive(kept: KeptPurchase): boolean {
+  const { proof, isBoughtAgain } = kept;
+  if (proof.key !== null || proof.sentAt === undefined || isRefusedTwice(kept) || isBoughtAgain) return false;
   return Date.now() - proof.sentAt < 10 * MINUTE;
 }
 
