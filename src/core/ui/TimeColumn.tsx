@@ -34,7 +34,8 @@ export function TimeColumn({ label, options, chosen, onChoose }: Props) {
   const rest = useEffectEvent((index: number) => {
     if (!isHandTurned.current || index === row) return;
     const { value, disabled } = options[index];
-    if (disabled) turnTo(row);
+    // At once: a wheel that rolls back slowly on a busy phone could choose an hour on its way.
+    if (disabled) turnTo(row, false);
     else onChoose(value);
   });
   useEffect(() => {
