@@ -27,7 +27,7 @@ private fun addNotificationChannel(context: Context) {
 }
 
 private fun prepareRequests() {
-  // For all that loads: requests, pictures and maps. React Native's own client would store replies on the phone in
+  // For all that loads: requests, pictures and routes. React Native's own client would store replies on the phone in
   // plain text, even after signing out. One holds the customer's token.
   OkHttpClientProvider.setOkHttpClientFactory {
     OkHttpClientProvider.createClientBuilder()

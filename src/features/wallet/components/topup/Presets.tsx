@@ -13,7 +13,13 @@ type Props = { chosen: TopupPreset | null; onChoose: (preset: TopupPreset) => vo
 export function Presets({ chosen, onChoose }: Props) {
   const t = useTranslate();
   const { data: presets, isLoading, isError } = useGetAllTopupsQuery();
-  if (isLoading) return <ActivityLoaderAnimation useSimpleLoader />;
+  if (isLoading) {
+    return (
+      <View style={styles.loading}>
+        <ActivityLoaderAnimation useSimpleLoader />
+      </View>
+    );
+  }
   if (isError) return <CustomText style={styles.failure}>{t('topup.failedToLoad')}</CustomText>;
   return (
     <View role="radiogroup" style={styles.grid}>
@@ -37,6 +43,8 @@ export function Presets({ chosen, onChoose }: Props) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 16 },
+  /** As high as the usual four amounts. */
+  loading: { height: 124 },
   card: {
     flexGrow: 1,
     flexBasis: '40%',
