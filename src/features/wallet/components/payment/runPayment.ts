@@ -126,7 +126,8 @@ async function payFirst<Purchase extends Body>(
     const provider = method === 'google' ? 'Google' : 'Apple';
     await at('platformPay', () => arrive(key, succeed(confirmPlatformPay(clientSecret, options), provider)));
   }
-  const paid = { ...kept, proof: { key, isReported: true } };
+  // The sheet may have been open for hours.
+  const paid = { ...kept, startedAt: Date.now(), proof: { key, isReported: true } };
   await keptPurchases.keep(user.id, paid);
   return send(press, paid);
 }
