@@ -379,6 +379,7 @@ test('a screen opened while the order is placed stays, and Back leads to the ord
   await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
   await openAbove(page, 'RedeemVoucher');
   await answer;
+  await expectToast(page, /^Your order for .* is confirmed\.$/);
   await expect(page.getByText('Enter Voucher Code')).toBeVisible();
   await press(page, 'Back');
   await expect(tracking(page)).toBeVisible();

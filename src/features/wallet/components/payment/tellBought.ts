@@ -2,18 +2,19 @@ import { alertEmitter } from '@/core/utils/emitters';
 import type { KeptPurchase } from './keptPurchases';
 import type { Body } from './purchaseKinds';
 
+export function boughtText<Purchase extends Body>({ subject, purchase }: KeptPurchase<Purchase>): string {
+  const { body } = purchase;
+  // Cash is still to be paid at the door.
+  const what = 'paymentTypeName' in body && body.paymentTypeName === 'cod' ? 'order' : 'payment';
+  return `Your ${what} for ${subject.words} is confirmed.`;
+}
+
 /**
  * Tells that an earlier purchase was finished. `remark` is what else the customer should know. Resolves once they
  * have read it.
  */
-export function tellBought<Purchase extends Body>(
-  { subject, purchase }: KeptPurchase<Purchase>,
-  remark = '',
-): Promise<void> {
-  const { body } = purchase;
-  // Cash is still to be paid at the door.
-  const what = 'paymentTypeName' in body && body.paymentTypeName === 'cod' ? 'order' : 'payment';
-  const message = `Your ${what} for ${subject.words} is confirmed. ${remark}`.trim();
+export function tellBought<Purchase extends Body>(kept: KeptPurchase<Purchase>, remark = ''): Promise<void> {
+  const message = `${boughtText(kept)} ${remark}`.trim();
   return new Promise((onOk) =>
     alertEmitter.emit('showAlert', { type: 'info', title: 'ZAVITO', message, onOk }),
   );

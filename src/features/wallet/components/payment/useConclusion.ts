@@ -4,13 +4,14 @@ import { refreshWallet } from '@/core/api/refresh';
 import { store } from '@/core/store/store';
 import { useOpenInsteadOf, useWhenInFront } from '@/core/utils/routes';
 import { type ErrorToastOptions, showError } from '@/core/utils/showError';
+import { showToast } from '@/core/utils/showToast';
 import { askAboutPaid } from './askAboutPaid';
 import { noteAtBank } from './bankPurchases';
 import { HOUR, hasSameDetails, isSameThing, type KeptPurchase } from './keptPurchases';
 import type { Body } from './purchaseKinds';
 import { reportError } from './reportError';
 import { returnDoubles } from './returnDoubles';
-import { tellBought } from './tellBought';
+import { boughtText, tellBought } from './tellBought';
 import { tellRefund } from './tellRefund';
 import type { CheckoutPress, Ending, PaymentStep } from './types';
 
@@ -92,6 +93,8 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
       const noted = afterwards(() => press.sale.onBought?.(kept.purchase, id));
       const isSame = isSameThing(kept.subject, press.subject);
       if (isSame && !mayBeWantedAgain(kept)) {
+        // Behind another screen nothing else may tell of it. The checkout's own toast replaces this one.
+        if (!press.isInFront()) showToast('success', 'Success', boughtText(kept), 4000);
         afterwards(() => onPressedBought?.(kept.purchase, id));
         whenInFront(() => afterwards(() => leave(kept.purchase, id)));
         // Who has just finished it was told before.
