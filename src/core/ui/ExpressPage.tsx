@@ -29,7 +29,7 @@ export function ExpressPage({ title, description, onBack, aside, children }: Pro
         <View style={styles.header}>
           <RoundButton label="Back" icon="chevron-left" onPress={onBack ?? navigation.goBack} />
           <View style={styles.texts}>
-            <CustomText role="heading" numberOfLines={1} style={styles.title}>
+            <CustomText role="heading" numberOfLines={2} style={styles.title}>
               {title}
             </CustomText>
             {description && (
