@@ -29,7 +29,8 @@ export const commonStyles = StyleSheet.create({
     backgroundColor: colors.background,
   },
   loadingContainer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  errorContainer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Not `flex: 1`: above other content, phones would give it no height.
+  errorContainer: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   errorText: { marginBottom: 8, color: colors.danger, fontFamily: fonts.medium, fontSize: fontSizes.base },
   retryText: {
     color: colors.primary,
