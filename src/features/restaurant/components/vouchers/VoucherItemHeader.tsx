@@ -27,7 +27,8 @@ export function VoucherItemHeader({ headerImage, discount }: Props) {
 
 const styles = StyleSheet.create({
   header: {
-    height: 220,
+    // Below the status bar of some iPhones, the card needs more.
+    minHeight: 220,
     backgroundColor: colors.skeletonDark,
     borderBottomLeftRadius: borderRadius['3xl'],
     borderBottomRightRadius: borderRadius['3xl'],
