@@ -33,6 +33,8 @@ const texts = {
   photos: 'Choose photos for your profile, chats and requests.',
   savePhotos: 'Save videos of your parcels.',
   location: 'Find restaurants and services near you and deliver to where you are.',
+  // For videos in the feedback form. iOS closes an app that records one without such a text.
+  microphone: 'Record videos for your feedback.',
   // Never shown. Apple wants it, because the package for positions could also ask for movements.
   motion: 'Zavito does not use your movements.',
 };
@@ -104,6 +106,8 @@ const config: ExpoConfig = {
     blockedPermissions: [
       // To read chosen photos of the gallery. Android's own picker needs no permission for them.
       'READ_MEDIA_VISUAL_USER_SELECTED',
+      // Only iOS needs the microphone. Android's camera app records videos itself.
+      'RECORD_AUDIO',
       // To display over other apps. Only the tools for development need it.
       'SYSTEM_ALERT_WINDOW',
     ],
@@ -136,7 +140,11 @@ const config: ExpoConfig = {
     ],
     [
       'expo-image-picker',
-      { cameraPermission: texts.camera, photosPermission: texts.photos, microphonePermission: false },
+      {
+        cameraPermission: texts.camera,
+        photosPermission: texts.photos,
+        microphonePermission: texts.microphone,
+      },
     ],
     [
       'expo-media-library',

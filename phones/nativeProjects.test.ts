@@ -48,6 +48,8 @@ describe.each(['with push', 'without push'])('%s', (name) => {
     ['nothing goes into backups', manifest, 'android:allowBackup="false"'],
     ['replies are not stored on iOS', 'ios/Zavito/AppDelegate.swift', 'URLCache.shared = '],
     ['iOS 27 starts the app', infoPlist, 'EXExpoAppSceneDelegate'],
+    ['iOS lets web pages record videos', infoPlist, /NSMicrophoneUsageDescription<\/key>\s*<string>\w/],
+    ['Android never asks for the microphone', manifest, /RECORD_AUDIO" tools:node="remove"/],
     ['Apple finds a text for movements', infoPlist, /NSMotionUsageDescription<\/key>\s*<string>\w/],
     ['Apple does not ask about encryption', infoPlist, /ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/],
     ["Google's libraries come once", 'ios/Podfile', '$RNFirebaseDisableSPM = true'],
