@@ -6,17 +6,12 @@ import {
   type ImagePickerOptions,
   launchCameraAsync,
   launchImageLibraryAsync,
-  UIImagePickerPreferredAssetRepresentationMode as PhotoFormat,
 } from 'expo-image-picker';
 import { platformVariant } from '@/core/config/platformVariant';
 import { withSystemScreen } from './systemScreen';
 import type { PickedFile } from './types';
 
-const photos: ImagePickerOptions = {
-  mediaTypes: ['images'],
-  // Many other phones cannot show the formats of iPhones.
-  preferredAssetRepresentationMode: PhotoFormat.Compatible,
-};
+const photos: ImagePickerOptions = { mediaTypes: ['images'] };
 
 const LONGEST_SIDE = 2000;
 
@@ -37,7 +32,9 @@ export async function pickPhotos(max: number): Promise<string[]> {
   return uploads;
 }
 
-/** A copy that also arrives on a weak network, and does not tell where the photo was taken. */
+/**
+ * A copy that also arrives on a weak network, can be shown on all phones, and does not tell where the photo was taken.
+ */
 async function toUpload({ uri, width, height }: ImagePickerAsset): Promise<string> {
   const photo = ImageManipulator.manipulate(uri);
   if (Math.max(width, height) > LONGEST_SIDE) {
