@@ -20,3 +20,11 @@ test('the backend gets a token as soon as notifications are allowed, and each ne
   }
   expect(tokens()).toEqual([undefined, 'first', 'second']);
 });
+
+test('nobody waits for the answer to a user who has left', async () => {
+  const send = jest.spyOn(api, 'post').mockReturnValueOnce(new Promise(() => {}));
+  registerDevice(7);
+  store.dispatch(setUser({ id: 8, name: 'Farid', email: '' }));
+  await registerDevice(8);
+  expect(send.mock.lastCall?.[1]).toMatchObject({ id: 8 });
+});

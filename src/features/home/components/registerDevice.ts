@@ -1,12 +1,17 @@
 import { updateDeviceProperties } from '@/core/api/updateDeviceProperties';
 import { makeQueue } from '@/core/platform/makeQueue';
 import { getPushToken } from '@/core/platform/push';
+import { onUserChange } from '@/core/store/currentUser';
 import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { checkNotificationPermission, getFCMToken } from './pushPermission';
 
 /** The first token may be renewed while the user is still asked about notifications. */
-const inTurn = makeQueue();
+let inTurn = makeQueue();
+// Requests of who has signed out get no answer any more. The next user must not wait for it.
+onUserChange(() => {
+  inTurn = makeQueue();
+});
 
 /** The token that the backend has for this user. Unknown while it is sent, and after a failure. */
 let sentToken: string | undefined;
