@@ -1,5 +1,6 @@
-import { NativeModules, View } from 'react-native';
+import { AppState, NativeModules, View } from 'react-native';
 import { act, create } from 'react-test-renderer';
+import { noteTouch } from '@/core/platform/systemScreen';
 
 const native = {
   getConstants: () => ({}),
@@ -41,6 +42,26 @@ test('Apple Pay is not opened without a card in the wallet', async () => {
 
 const isPaid = null;
 const hasFailed = { cancelled: false, message: expect.any(String) };
+
+test.each([
+  ['refuses to open Apple Pay', [], hasFailed],
+  ['opens Apple Pay after a touch', ['inactive', 'active'], isPaid],
+])('an iPhone that %s', async (_what, appStates, expected) => {
+  jest.useFakeTimers();
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  native.isPlatformPaySupported.mockResolvedValue(true);
+  let answer = (_: object) => {};
+  native.confirmPlatformPay.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+
+  const payment = confirmPlatformPay('secret', applePay);
+  await jest.advanceTimersByTimeAsync(2000);
+  noteTouch();
+  for (const state of appStates) follow.mock.lastCall?.[1](state as 'active');
+  await jest.advanceTimersByTimeAsync(10_000);
+  answer({ paymentIntent: { status: 'Succeeded' } });
+  expect(await payment).toEqual(expected);
+  jest.useRealTimers();
+});
 
 test.each([
   [{ paymentIntent: { status: 'Succeeded' } }, isPaid],

@@ -11,7 +11,8 @@ import {
 } from '@stripe/stripe-react-native';
 import { type ReactNode, useEffect } from 'react';
 import { platformVariant } from '@/core/config/platformVariant';
-import { withSystemScreen } from './systemScreen';
+import { onAppStateChange } from './appState';
+import { untilClosed, withSystemScreen } from './systemScreen';
 import type { CardSheet, PaymentFailure, PaymentsProviderProps, PlatformPayOptions } from './types';
 
 /** The bank's page in the card sheet leads back to it with this link, whose scheme stands in `app.config.ts`. */
@@ -68,12 +69,32 @@ export async function confirmPlatformPay(
   if (options.kind === 'apple' && !(await canPlatformPay())) {
     return { cancelled: false, message: 'Apple Pay is not set up on this phone.' };
   }
-  const { error, paymentIntent } = await withSystemScreen(() =>
-    confirmPlatformPayPayment(clientSecret, toSheet(options)),
-  );
+  const { error, paymentIntent } = await withSystemScreen(() => {
+    const answer = confirmPlatformPayPayment(clientSecret, toSheet(options));
+    return options.kind === 'apple' ? Promise.race([answer, untilRefused()]) : answer;
+  });
   if (error) return toFailure(error);
   const isPaid = PAID.some((status) => status === paymentIntent?.status);
   return isPaid ? null : { cancelled: false, message: 'The payment was not completed.' };
+}
+
+/** Slow phones need a while to open Apple Pay. */
+const LONGEST_OPENING_MS = 10_000;
+
+/**
+ * Some iPhones refuse to open Apple Pay, and never answer. While it is open, the app is not active and gets no touches.
+ * So after a touch, an app that has been active all the time is still without it.
+ */
+async function untilRefused(): ReturnType<typeof confirmPlatformPayPayment> {
+  let hasOpened = false;
+  const end = onAppStateChange(() => {
+    hasOpened = true;
+  });
+  await untilClosed();
+  await new Promise((resolve) => setTimeout(resolve, LONGEST_OPENING_MS));
+  end();
+  if (hasOpened) return new Promise(() => {});
+  return { error: { code: PlatformPayError.Failed, message: 'Apple Pay did not open.' } };
 }
 
 /** Checkout of another provider, loaded only when needed. */

@@ -28,4 +28,15 @@ export function noteTouch(): void {
   if (screen && Date.now() - screen.openedAt > OPENING_MS) shown.set(null);
 }
 
+/** Resolves when the system's screen has closed, or when a touch tells so. */
+export function untilClosed(): Promise<void> {
+  return new Promise((resolve) => {
+    const end = shown.subscribe(() => {
+      if (shown.get()) return;
+      end();
+      resolve();
+    });
+  });
+}
+
 export const useHasSystemScreen = () => useShared(shown) !== null;
