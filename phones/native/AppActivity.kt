@@ -2,10 +2,26 @@ package com.zavito.phone
 
 import android.content.Intent
 import android.os.Bundle
+import android.os.Handler
+import android.os.Looper
 import com.facebook.react.ReactActivity
+import com.facebook.react.common.build.ReactBuildConfig
+
+/** After a fault, `expo-updates` may look for a new version for 5 seconds. */
+private const val UPDATE_MS = 6000L
 
 /** Shows the whole app, and stays for as long as the process. */
 abstract class AppActivity : ReactActivity() {
+  /** Ends the process after a fault. `expo-updates` only ends React, and the app would stay empty from then on. */
+  override fun onCreate(savedInstanceState: Bundle?) {
+    super.onCreate(savedInstanceState)
+    // While developing, React also ends to load the changed code.
+    if (ReactBuildConfig.DEBUG) return
+    reactHost?.addBeforeDestroyListener {
+      Handler(Looper.getMainLooper()).postDelayed({ error("React has ended after a fault") }, UPDATE_MS)
+    }
+  }
+
   /** Back only hides the activity. The card sheet reports to the first one, and would never answer a second. */
   override fun invokeDefaultOnBackPressed() {
     moveTaskToBack(true)

@@ -20,7 +20,7 @@ import { onLink } from '@/core/platform/links';
 import { PaymentsProvider } from '@/core/platform/payments';
 import { getInitialPush, onForegroundPush, onPushOpened } from '@/core/platform/push';
 import { useShared } from '@/core/platform/Shared';
-import { keepAwake } from '@/core/platform/start';
+import { keepAwake, outliveErrors } from '@/core/platform/start';
 import { openTestDoor } from '@/core/platform/testDoor';
 import { store, useAppSelector } from '@/core/store/store';
 import { takeTabChange } from '@/core/ui/CustomTabBar';
@@ -47,6 +47,7 @@ import { GlobalDialog } from './overlays/GlobalDialog';
 import { useRatingManager } from './storeReview/useRatingManager';
 
 setFailureReporter(logException);
+outliveErrors(({ message, stack }) => logException(message, { stack }));
 
 export function App() {
   const { triggerRatingCheck } = useRatingManager();

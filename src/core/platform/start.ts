@@ -16,6 +16,14 @@ export function keepAwake(on: boolean): void {
   change.catch(() => {});
 }
 
+/**
+ * An error in a tap's handler, a timer or a message of the backend ends only that step, as in browsers. Releases for
+ * phones would end the app. Errors while drawing don't arrive here.
+ */
+export function outliveErrors(report: (error: Error) => void): void {
+  if (!__DEV__) ErrorUtils.setGlobalHandler(report);
+}
+
 /** Nothing to wrap: the app looks for an update at each start and uses it at the next. */
 export function withUpdates<Props extends object>(Root: ComponentType<Props>): ComponentType<Props> {
   return Root;

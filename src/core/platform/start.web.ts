@@ -39,6 +39,9 @@ export function keepAwake(on: boolean): void {
   record('keepAwake', on);
 }
 
+/** Nothing to do: browsers go on by themselves. */
+export function outliveErrors(_report: (error: Error) => void): void {}
+
 export function withUpdates<Props extends object>(Root: ComponentType<Props>): ComponentType<Props> {
   return Root;
 }
