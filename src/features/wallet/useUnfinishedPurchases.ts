@@ -11,7 +11,7 @@ import { showError } from '@/core/utils/showError';
 import { hideToast } from '@/core/utils/showToast';
 import { askAboutPaid, noteAsAsked, wasAskedLately } from './components/payment/askAboutPaid';
 import { type KeptPurchase, keptPurchases } from './components/payment/keptPurchases';
-import { type Fate, lookUp } from './components/payment/lookUp';
+import { lookUp } from './components/payment/lookUp';
 import type { Body, PurchaseKind, Purchases } from './components/payment/purchaseKinds';
 import { reportError } from './components/payment/reportError';
 import { returnDoubles } from './components/payment/returnDoubles';
@@ -79,18 +79,13 @@ async function findNews(userId: number, loadSales: () => Promise<Sales>): Promis
     const { verdict, madeAs } = await lookUp(sending.sale, kept, later).catch(() => UNKNOWN);
     if (madeAs !== undefined) return { sending, kept, madeAs };
     if (verdict === 'paid' && !wasAskedLately(kept.id)) paid ??= { sending, kept };
-    if (isOver(kept, verdict)) await keptPurchases.forget(userId, kept);
+    const isOver = kept.proof.key !== null && nextStep(kept, verdict) === 'forget';
+    if (isOver) await keptPurchases.forget(userId, kept);
   }
   return paid;
 }
 
 const UNKNOWN = { verdict: 'silent', madeAs: undefined } as const;
-
-function isOver({ proof, startedAt, subject }: KeptPurchase, verdict: Fate['verdict']): boolean {
-  if (proof.key === null) return false;
-  const { isUnique = false } = subject;
-  return nextStep({ startedAt, proof }, verdict, { isUnique, now: Date.now() }) === 'forget';
-}
 
 /** Ends when the customer has read the outcome: the next question must not cover it. */
 async function settle({ sending, kept, madeAs }: News): Promise<void> {

@@ -18,6 +18,7 @@ test.each<[Verdict, ReturnType<typeof nextStep>, Given]>([
   ['refused', 'forget', { age: 25 * HOUR }],
 ])('a press meets an earlier payment that is %s: %s %j', (verdict, step, given) => {
   const { age = 0, isUnique = false, isReported = false } = given;
-  const payment = { startedAt: 1000, proof: { isReported } };
-  expect(nextStep(payment, verdict, { isUnique, now: 1000 + age })).toBe(step);
+  const subject = { id: 'laksa', words: '', isUnique };
+  const payment = { startedAt: Date.now() - age, proof: { key: 'pi_1', isReported }, subject };
+  expect(nextStep(payment, verdict)).toBe(step);
 });
