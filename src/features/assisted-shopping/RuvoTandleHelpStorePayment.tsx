@@ -1,25 +1,42 @@
 import { useState } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { showError } from '@/core/utils/showError';
 import { usePaymentMethod } from '@/features/wallet/usePaymentMethod';
+import { usePrice } from '@/features/wallet/usePrice';
 import { PaymentMethodRow } from './components/payment/PaymentMethodRow';
 import { PaymentSummary } from './components/payment/PaymentSummary';
-import { NO_CHOICES, type PaymentChoices, possibleChoices } from './components/payment/paymentChoices';
+import {
+  NO_CHOICES,
+  type PaymentChoices,
+  possibleChoices,
+  sumOf,
+  toPriceRequest,
+} from './components/payment/paymentChoices';
 import { ServiceAddons } from './components/payment/ServiceAddons';
 import { useOrderPayment } from './components/payment/useOrderPayment';
 import { RuvoTandleOrderbar } from './components/RuvoTandleOrderbar';
+import { DEFAULT_CITY } from './components/request/requestRules';
 import { useGetRuvoTandleOrdersQuery } from './ordersApi';
+import { calculateRuvoTandlePrice } from './paymentApi';
 
 /** Pays for a parcel that has been weighed, with the services that the customer adds to it. */
 export function RuvoTandleHelpStorePayment() {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const { parcelId, addonPrices = {} } = useParams('RuvoTandleHelpStorePayment');
+  const {
+    parcelId,
+    addonPrices = {},
+    serviceFee = 0,
+    zavitoProtectionFee = 0,
+  } = useParams('RuvoTandleHelpStorePayment');
+  const cityId = useAppSelector(({ helpStore }) => helpStore.selectedCityId ?? DEFAULT_CITY);
   const { records: ongoing } = useGetRuvoTandleOrdersQuery('on-going');
   const others = ongoing.filter(({ id }) => id !== parcelId);
   const possible = (choices: PaymentChoices) =>
@@ -31,10 +48,26 @@ export function RuvoTandleHelpStorePayment() {
   const choices = possible(wanted);
   const [chosenMethod, setChosenMethod] = useState<string | null>(null);
   const method = usePaymentMethod(chosenMethod);
-  const { price, isPending, isReadable, isPaying, canLeave, confirm } = useOrderPayment(
+
+  const { price, isPending, isReadable, confirmPrice, refresh } = usePrice({
+    request: { orderId: parcelId, ...toPriceRequest(choices, cityId, zavitoProtectionFee > 0) },
+    ask: calculateRuvoTandlePrice,
+    totalOf: sumOf,
+    initialPrice: {
+      totalPrice: 0,
+      order: { id: parcelId, status: 'payment_pending', storeServicePrice: serviceFee },
+    },
+    tell: () =>
+      showError(t('ruvoTandle.checkout.failedToCalculate'), { title: t('ruvoTandle.checkout.error') }),
+  });
+  const { payOrder, isPaying, canLeave } = useOrderPayment({
     choices,
-    method?.code,
-  );
+    cityId,
+    method: method?.code,
+    price,
+    confirmPrice,
+    refresh,
+  });
 
   return (
     <Container enableKeyboardAvoiding>
@@ -53,7 +86,7 @@ export function RuvoTandleHelpStorePayment() {
       <ScreenFooter
         primaryLabel={t('common.confirm')}
         loading={isPending || isPaying || !isReadable}
-        onPrimaryPress={confirm}
+        onPrimaryPress={payOrder}
       />
       <ActivityModal isVisible={isPending || isPaying} canLeave={canLeave} isParcel />
     </Container>

@@ -32,7 +32,7 @@ export function ServiceCheckout() {
     tell: (failure) => handleApiError(failure, 'Failed to calculate cost'),
     isPaused: booking === null,
   });
-  const { book, isBooking, canLeave } = useBooking({ confirmPrice, refresh });
+  const { book, isPaying, canLeave } = useBooking({ confirmPrice, refresh });
 
   return (
     <PanelPage header={<HomeHeader currentStep={2} />}>
@@ -58,10 +58,10 @@ export function ServiceCheckout() {
       </ScreenScroll>
       <ScreenFooter
         primaryLabel="Checkout"
-        loading={isPending || isBooking || !isReadable}
+        loading={isPending || isPaying || !isReadable}
         onPrimaryPress={book}
       />
-      <ActivityModal isVisible={isPending || isBooking} canLeave={canLeave} isSimple />
+      <ActivityModal isVisible={isPending || isPaying} canLeave={canLeave} isSimple />
     </PanelPage>
   );
 }

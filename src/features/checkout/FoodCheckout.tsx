@@ -60,7 +60,7 @@ export function FoodCheckout() {
     isPaused: isMeasuring || !checkout.isUnderWay,
   });
   useLostVoucher(orderDetails, isKnown ? price : null);
-  const { placeOrder, isPlacing, canLeave, isBought, isReloading } = usePlacement({
+  const { placeOrder, isPaying, canLeave, isBought, isReloading } = usePlacement({
     request,
     confirmPrice,
     refresh,
@@ -68,7 +68,7 @@ export function FoodCheckout() {
     measureAgain,
   });
   useReloadOfChanges(id);
-  useBackToConfirmation(order, isPlacing || isBought);
+  useBackToConfirmation(order, isPaying || isBought);
 
   const action = t(
     isLater(scheduledTime) ? 'confirmOrder.buttons.scheduleOrder' : 'confirmOrder.buttons.placeOrder',
@@ -96,11 +96,11 @@ export function FoodCheckout() {
       </ScreenScroll>
       <ScreenFooter
         primaryLabel={`${action}  •  ${ringgit(price.totalPayable)}`}
-        loading={isPending || isPlacing || isReloading || !isReadable}
+        loading={isPending || isPaying || isReloading || !isReadable}
         disabled={restaurant.closureType === 'close_until_reopen'}
         onPrimaryPress={placeOrder}
       />
-      <ActivityModal isVisible={isPlacing} canLeave={canLeave} />
+      <ActivityModal isVisible={isPaying} canLeave={canLeave} />
     </Container>
   );
 }

@@ -36,7 +36,8 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
   const running = useShared(payer);
   const { conclude, tellUnprepared } = useConclusion(checkout);
 
-  async function press(subject: Subject, goOn: (pay: Pay<Purchase>) => void): Promise<void> {
+  /** Resolves when everything has ended, if `goOn` returns what `pay` returns. */
+  async function press(subject: Subject, goOn: (pay: Pay<Purchase>) => void | Promise<void>): Promise<void> {
     const { user } = store.getState().auth;
     if (!user) return;
     const by = { userId: user.id, page };
@@ -60,7 +61,8 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
       const open = await keptPurchases.of<Purchase>(user.id, sale.kind);
       if (payer.get()?.userId === user.id) return;
       if (open.length && !(await run(current, () => settlePurchases(current, open, questions)))) return;
-      goOn(async (prepare) => void (await run(current, () => buy(current, prepare, questions))));
+      // Not awaited here: `run` tells of its own errors.
+      return goOn(async (prepare) => void (await run(current, () => buy(current, prepare, questions))));
     } catch (error) {
       tellUnprepared(error);
     }

@@ -6,7 +6,7 @@ import { storeFiles } from '@/core/api/uploadFiles';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { resetHelpStore } from '@/core/store/helpStoreSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppDispatch } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
@@ -14,41 +14,35 @@ import { hideToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { noteAsSeen } from '@/features/wallet/noteAsSeen';
 import { usePayment } from '@/features/wallet/usePayment';
-import { usePrice } from '@/features/wallet/usePrice';
 import { fetchRuvoTandleOrders } from '../../ordersApi';
-import { calculateRuvoTandlePrice, type PricedOrder, shoppingSale } from '../../paymentApi';
+import { type PricedOrder, shoppingSale } from '../../paymentApi';
 import { isPaid, isPaymentPending } from '../../status';
-import { DEFAULT_CITY } from '../request/requestRules';
-import { findGap, type PaymentChoices, sumOf, toPaymentUpdate, toPriceRequest } from './paymentChoices';
+import { findGap, type PaymentChoices, sumOf, toPaymentUpdate } from './paymentChoices';
 
 const QR_NOT_KEPT = 'Failed to upload QR image';
 const BUNDLE_CHANGED = 'An order in your bundle is no longer under way. Please check the total.';
 
-/** The price of an order with the chosen add-ons, and its payment by `method`. */
-export function useOrderPayment(choices: PaymentChoices, method: string | undefined) {
+type Options = {
+  choices: PaymentChoices;
+  cityId: number;
+  /** Code of the payment method. */
+  method: string | undefined;
+  price: PricedOrder;
+  confirmPrice: () => Promise<PricedOrder | null>;
+  refresh: () => void;
+};
+
+/** Pays for an order with the chosen add-ons, and closes the page once the order can't be paid any more. */
+export function useOrderPayment({ choices, cityId, method, price, confirmPrice, refresh }: Options) {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const userId = useUserId();
   const { showSnackbar } = useSnackbar();
-  const { parcelId, serviceFee = 0, zavitoProtectionFee = 0 } = useParams('RuvoTandleHelpStorePayment');
-  const cityId = useAppSelector(({ helpStore }) => helpStore.selectedCityId ?? DEFAULT_CITY);
-
-  const known: PricedOrder = {
-    totalPrice: 0,
-    order: { id: parcelId, status: 'payment_pending', storeServicePrice: serviceFee },
-  };
-  const { price, isPending, isReadable, confirmPrice, refresh } = usePrice({
-    request: { orderId: parcelId, ...toPriceRequest(choices, cityId, zavitoProtectionFee > 0) },
-    ask: calculateRuvoTandlePrice,
-    totalOf: sumOf,
-    initialPrice: known,
-    tell: () =>
-      showError(t('ruvoTandle.checkout.failedToCalculate'), { title: t('ruvoTandle.checkout.error') }),
-  });
+  const { parcelId } = useParams('RuvoTandleHelpStorePayment');
 
   /** Until the payment has ended, with all its questions. */
-  const { isRunning: isConfirming, run } = useOneRun();
+  const { isRunning, run } = useOneRun();
   const isUnanswered = useRef(false);
   const leaveClosedOrder = useEffectEvent(() => {
     if (!isUnanswered.current || !isPaid(price.order.status)) return navigation.goBack();
@@ -57,7 +51,7 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
     noteAsSeen(userId, 'assistedShopping', { id: parcelId });
     showCompletion(parcelId);
   });
-  const isClosed = useIsFocused() && !isConfirming && !isPaymentPending(price.order.status);
+  const isClosed = useIsFocused() && !isRunning && !isPaymentPending(price.order.status);
   useEffect(() => {
     if (isClosed) leaveClosedOrder();
   }, [isClosed]);
@@ -107,16 +101,14 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
     details: choices,
   };
 
-  async function confirm() {
-    let payment: Promise<void> | undefined;
-    await press(subject, (pay) => {
-      if (!method) return remind(t('ruvoTandle.checkout.selectPaymentMethod'));
-      const gap = parcelId ? findGap(choices, t) : t('ruvoTandle.checkout.completeRequiredFields');
-      if (gap) return remind(gap);
-      payment = pay(() => prepare(method));
-    });
-    await payment;
-  }
+  const payOrder = () =>
+    run(() =>
+      press(subject, (pay) => {
+        if (!method) return remind(t('ruvoTandle.checkout.selectPaymentMethod'));
+        const gap = parcelId ? findGap(choices, t) : t('ruvoTandle.checkout.completeRequiredFields');
+        return gap ? remind(gap) : pay(() => prepare(method));
+      }),
+    );
 
   async function prepare(method: string) {
     if (!(await areOngoing(choices.bundleItemIds))) {
@@ -147,7 +139,7 @@ export function useOrderPayment(choices: PaymentChoices, method: string | undefi
     return stored.current.address;
   }
 
-  return { price, isPending, isReadable, isPaying, canLeave, confirm: () => run(confirm) };
+  return { payOrder, isPaying, canLeave };
 }
 
 async function areOngoing(ids: number[]): Promise<boolean> {

@@ -3,6 +3,7 @@ import { completeAddress } from '@/core/utils/geocoding';
 import { formatDate } from '@/core/utils/times';
 import { TOO_EARLY } from '../../bookingRules';
 import type { ServiceCost, ServiceCostRequest, UnpaidBooking } from '../../placingApi';
+import type { OfferInChat } from '../../providerChatApi';
 
 /** Null without a service, as in a draft that is booked already. */
 export function toCostRequest(draft: ServiceDraft, userId: number): ServiceCostRequest | null {
@@ -66,3 +67,18 @@ export async function withAddress(booking: UnpaidBooking): Promise<UnpaidBooking
   const { address, lat: latitude, lng: longitude } = booking;
   return { ...booking, address: await completeAddress({ address, latitude, longitude }) };
 }
+
+/** What is booked, for the payment. An offer can be booked only once, whatever the time. */
+export function subjectOf(draft: ServiceDraft, offer: Pick<OfferInChat, 'messageId'> | undefined) {
+  // The address is only the text of the place, and photos get other addresses when they are uploaded.
+  const { paymentMethod, address, problemImages, ...rest } = draft;
+  const { title, serviceId, pricePlanId, date } = draft;
+  return {
+    id: offer ? { offer: offer.messageId } : [serviceId, pricePlanId, date],
+    isUnique: offer !== undefined,
+    words: `${title || 'your visit'} on ${visitTime(new Date(date ?? ''))}${address && ` (${address})`}`,
+    details: { ...rest, photos: problemImages.length },
+  };
+}
+
+export const visitTime = (time: Date | string) => formatDate(time, 'EEE, dd MMM yyyy, hh:mm a');

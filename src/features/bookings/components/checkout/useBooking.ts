@@ -8,11 +8,10 @@ import { bookingsTab } from '@/core/utils/bookingsTab';
 import { useParams, useServicesNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
-import { formatDate } from '@/core/utils/times';
 import { usePayment } from '@/features/wallet/usePayment';
 import { bookingSale, type ServiceCost, toUtc } from '../../placingApi';
 import { useDraft } from '../useDraft';
-import { findObstacle, toBooking, withAddress } from './bookingDraft';
+import { findObstacle, subjectOf, toBooking, visitTime, withAddress } from './bookingDraft';
 import { findAbsence } from './hindrances';
 import { storePhotos } from './storePhotos';
 import { useConfirmOffer } from './useConfirmOffer';
@@ -42,9 +41,8 @@ export function useBooking({ confirmPrice, refresh }: Price) {
     tell: handleApiError,
     onPressedBought({ body, hasLostPhotos }) {
       // The time matters: an earlier press may have booked the offer for another one.
-      const time = formatDate(toUtc(body.bookingTime), VISIT_TIME);
       if (hasLostPhotos) tellAboutPhotos();
-      else showToast('success', 'Success', `Your visit on ${time} is booked.`);
+      else showToast('success', 'Success', `Your visit on ${visitTime(toUtc(body.bookingTime))} is booked.`);
     },
     leave() {
       navigation.reset({ index: 0, routes: [bookingsTab()] });
@@ -88,26 +86,13 @@ export function useBooking({ confirmPrice, refresh }: Price) {
     };
   }
 
-  function book() {
-    const time = formatDate(new Date(draft.date ?? ''), VISIT_TIME);
-    // An offer can be booked only once, whatever the time.
-    const visit = chatOffer
-      ? { id: { offer: chatOffer.messageId }, isUnique: true }
-      : { id: [draft.serviceId, draft.pricePlanId, draft.date] };
-    // The address is only the text of the place, and photos get other addresses when they are uploaded.
-    const { paymentMethod, address, problemImages, ...rest } = draft;
-    const details = { ...rest, photos: problemImages.length };
-    const words = `${draft.title || 'your visit'} on ${time}${draft.address && ` (${draft.address})`}`;
-    press({ ...visit, words, details }, (pay) => {
+  const book = () =>
+    press(subjectOf(draft, chatOffer), (pay) => {
       const obstacle = findObstacle(draft);
-      if (obstacle) showError(obstacle);
-      else pay(prepare);
+      return obstacle ? showError(obstacle) : pay(prepare);
     });
-  }
 
-  return { book, isBooking: isPaying, canLeave };
+  return { book, isPaying, canLeave };
 }
-
-const VISIT_TIME = 'EEE, dd MMM yyyy, hh:mm a';
 
 const tellAboutPhotos = () => showError('Your photos could not be sent.');

@@ -128,7 +128,7 @@ export function usePlacement({ request, confirmPrice, refresh, restaurant, measu
 
   return {
     placeOrder,
-    isPlacing: isPaying,
+    isPaying,
     canLeave,
     /** The tracking opens as soon as the customer comes back to the checkout. */
     isBought,
