@@ -40,7 +40,7 @@ export async function calculateRuvoTandlePrice({
   return details && totalPrice !== undefined ? { ...prices, totalPrice, order: details.parcel } : null;
 }
 
-export type ShoppingPurchase = { orderId: number; body: RuvoTandlePaymentUpdate };
+type ShoppingPurchase = { orderId: number; body: RuvoTandlePaymentUpdate };
 
 /** The payment of an order that has been weighed. */
 export const shoppingSale: Sale<ShoppingPurchase, 'assistedShopping'> = {

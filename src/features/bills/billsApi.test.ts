@@ -1,5 +1,5 @@
 import { post } from '@/core/api/requests';
-import { findPurchases } from './billsApi';
+import { billSale } from './billsApi';
 import type { BillingPaymentRequest } from './types';
 
 jest.mock('@/core/api/requests');
@@ -21,9 +21,10 @@ test('only purchases that can be the one whose answer got lost are found', async
     { id: 6, ...credit, status: 'REFUNDED' },
   ];
   jest.mocked(post).mockResolvedValue({ status: 'OK', message: '', data: { records } });
-  const order = { userId: 7, amount: 10.5, phoneNumber: '0123456789' } as BillingPaymentRequest;
-  expect(await findPurchases(order, ['topup_prepaid'])).toEqual([1, 2]);
+  const body = { userId: 7, amount: 10.5, phoneNumber: '0123456789' } as BillingPaymentRequest;
+  const find = () => billSale.search.list({ seller: 'MobileCredit', body });
+  expect(await find()).toEqual([1, 2]);
 
   jest.mocked(post).mockResolvedValue({ status: 'OK', message: '', data: null });
-  await expect(findPurchases(order, ['topup_prepaid'])).rejects.toThrow();
+  await expect(find()).rejects.toThrow();
 });

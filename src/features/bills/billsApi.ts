@@ -111,14 +111,19 @@ async function hasPurchaseFailed(id: number): Promise<boolean> {
   return purchase !== null && wasTurnedDown(purchase);
 }
 
+export type BillPurchase = {
+  /** The screen that sells it. */
+  seller: SellerName;
+  body: BillingPaymentRequest;
+};
+
 /**
- * Ids of the latest purchases of these types, at this price and for this number, that were not turned down. What
+ * Ids of the latest purchases from this screen, at this price and for this number, that were not turned down. What
  * the history leaves out is not compared.
  */
-export async function findPurchases(
-  { userId, amount, phoneNumber }: BillingPaymentRequest,
-  types: readonly string[],
-): Promise<number[]> {
+async function findPurchases({ seller, body }: BillPurchase): Promise<number[]> {
+  const { userId, amount, phoneNumber } = body;
+  const types: readonly string[] = sellers[seller].types;
   const { records } = needData((await fetchBillingAndTopupHistory(userId, 1, 50)).data);
   return records
     .filter((purchase) => !wasTurnedDown(purchase))
@@ -134,12 +139,6 @@ function isSameNumber(one: string | null | undefined, other: string | null): boo
   return !a || !b || a === b;
 }
 
-export type BillPurchase = {
-  /** The screen that sells it. */
-  seller: SellerName;
-  body: BillingPaymentRequest;
-};
-
 export const billSale: Sale<BillPurchase, 'bill'> = {
   kind: 'bill',
   request({ body }) {
@@ -147,9 +146,6 @@ export const billSale: Sale<BillPurchase, 'bill'> = {
     print('Billing and topup payment', printable);
     return post<{ id?: number }>('/payments/ota/my/topup/bill', body);
   },
-  search: {
-    list: ({ seller, body }) => findPurchases(body, sellers[seller].types),
-    hasEnded: hasPurchaseFailed,
-  },
+  search: { list: findPurchases, hasEnded: hasPurchaseFailed },
   onBought: ({ body }) => refreshBills(body.userId),
 };

@@ -70,7 +70,7 @@ export type ServiceBookingRequest = {
 
 export type UnpaidBooking = Omit<ServiceBookingRequest, 'paymentTypeId' | 'paymentTypeName' | 'paymentKey'>;
 
-export type BookingPurchase = {
+type BookingPurchase = {
   body: ServiceBookingRequest;
   /** The offer in the chat that is booked with it. */
   offer?: OfferInChat;

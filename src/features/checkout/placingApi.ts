@@ -10,7 +10,7 @@ import { RatingService } from '@/core/utils/RatingService';
 import { orderPlaced } from '@/features/restaurant/localOrderApi';
 import type { Sale } from '@/features/wallet/Sale';
 import { fetchOrderDetails } from './orderDetailsApi';
-import type { FoodPurchase } from './types';
+import type { FoodOrderPayload } from './types';
 
 export type RestaurantOpenStatus = {
   isOpen: number;
@@ -23,6 +23,12 @@ export type RestaurantOpenStatus = {
 /** Whether the restaurant takes orders right now. */
 export const checkRestaurantStatus = async (restId: number) =>
   (await post<RestaurantOpenStatus>('/restaurant/checkIsClosed', { restId })).data;
+
+type FoodPurchase = {
+  body: FoodOrderPayload;
+  /** The earlier order that is placed again. */
+  earlierId: number | null;
+};
 
 type OngoingOrder = { id: number; status: string; restaurantId?: number };
 

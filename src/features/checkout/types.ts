@@ -169,9 +169,3 @@ export type FoodOrderPayload = {
   extraDistInKM: number | null;
   riderTip: number;
 };
-
-export type FoodPurchase = {
-  body: FoodOrderPayload;
-  /** The earlier order that is placed again. */
-  earlierId: number | null;
-};

@@ -33,7 +33,7 @@ const fetchDistance = (trip: Trip): Promise<number> =>
     retry: false,
   });
 
-export type ParcelPurchase = { body: ParcelOrderPayload };
+type ParcelPurchase = { body: ParcelOrderPayload };
 
 /** Parcels under way, for a purchase whose answer got lost. */
 async function findOngoingParcels(): Promise<number[]> {

@@ -1,6 +1,6 @@
 import { post } from '@/core/api/requests';
-import { findTopups } from './topupApi';
-import type { Topup } from './types';
+import { topupSale } from './topupApi';
+import type { TopupTransaction } from './types';
 
 jest.mock('@/core/api/requests');
 
@@ -14,5 +14,6 @@ test('only top-ups by the same amount count as the one whose answer got lost', a
     { id: 5, ...credit, errorMessage: 'online_payment_billing_cancelled_refund' },
   ];
   jest.mocked(post).mockResolvedValue({ status: 'OK', message: '', data: { recent_transctions } });
-  expect(await findTopups({ body: { user_id: 7, amount: 20 } } as Topup)).toEqual([1]);
+  const body = { user_id: 7, amount: 20 } as TopupTransaction;
+  expect(await topupSale.search.list({ body })).toEqual([1]);
 });

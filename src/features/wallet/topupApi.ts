@@ -8,7 +8,7 @@ import { amountIn } from '@/core/utils/money';
 import { print } from '@/core/utils/print';
 import type { Sale } from './Sale';
 import { CANCELLED_ORDER_REFUND_CODES } from './transactionsApi';
-import type { Topup } from './types';
+import type { TopupTransaction } from './types';
 import type { WalletAmount } from './walletApi';
 
 export type TopupPreset = { id: number; amount: number };
@@ -21,8 +21,10 @@ export function useGetAllTopupsQuery() {
   });
 }
 
+type TopupPurchase = { body: TopupTransaction };
+
 /** Ids of the latest top-ups by this amount. */
-export async function findTopups({ body: { user_id, amount } }: Topup): Promise<number[]> {
+async function findTopups({ body: { user_id, amount } }: TopupPurchase): Promise<number[]> {
   const { data } = await post<WalletAmount>('/payments/wallet/getWalletAmount', { user_id });
   const movements = data?.recent_transctions ?? [];
   const topups = movements.filter(({ type, orderType, messageForAdmin, errorMessage }) => {
@@ -32,7 +34,7 @@ export async function findTopups({ body: { user_id, amount } }: Topup): Promise<
   return topups.filter((topup) => amountIn(topup.amount) === amount).map(({ id }) => id);
 }
 
-export const topupSale: Sale<Topup, 'topup'> = {
+export const topupSale: Sale<TopupPurchase, 'topup'> = {
   kind: 'topup',
   request: ({ body }) =>
     printingFailure('creating transaction', post<{ id?: number }>('/payments/transctionsLogs/create', body)),

@@ -12,9 +12,6 @@ export type TopupTransaction = {
   amount: number;
 };
 
-/** As the payment run sells it. */
-export type Topup = { body: TopupTransaction };
-
 /** An order that the backend makes once the customer has paid at the bank. */
 export type FpxTempOrder = {
   metaData: {
