@@ -3,7 +3,7 @@ import { purchasesKey, storage } from '@/core/platform/storage';
 import type { MapPoint } from '@/core/platform/types';
 import { isSamePlace } from '@/core/utils/points';
 import { safeParse } from '@/core/utils/safeParse';
-import type { PurchaseKind } from './purchaseKinds';
+import { type PurchaseKind, rulesOf } from './purchaseKinds';
 
 /** What the customer wants to buy. */
 export type Subject = {
@@ -65,12 +65,9 @@ function isOutdated({ proof, startedAt, subject }: KeptPurchase): boolean {
   return proof.key === null && Date.now() - startedAt >= (subject.isUnique ? 30 * DAY : DAY);
 }
 
-/**
- * Whether the backend refuses a second one. It takes an offer for open until the app has marked it as booked, so two
- * that arrive late are both made.
- */
+/** Whether the backend refuses a second one. If not, two that arrive late are both made. */
 export const isRefusedTwice = ({ kind, subject }: KeptPurchase): boolean =>
-  Boolean(subject.isUnique) && kind !== 'booking';
+  Boolean(subject.isUnique) && !rulesOf(kind).isMadeTwice;
 
 /** What was last read or written, by user. It holds while the device cannot be read. */
 const known = new Map<number, KeptPurchase[]>();

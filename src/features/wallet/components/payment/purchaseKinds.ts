@@ -68,6 +68,12 @@ type Rules<Purchase> = {
   tempOrder(purchase: Purchase, userId: number): FpxTempOrder['metaData'];
   receipt: FpxOrderType;
   merchantName: 'zavito' | 'Zavito';
+  /** The backend takes the amount of an online payment as text. */
+  isAmountText?: true;
+  /** Apple Pay does not ask for the phone number. */
+  needsNoPhone?: true;
+  /** The backend makes a second one even of what can be bought only once. */
+  isMadeTwice?: true;
 };
 
 const paymentKey = (key: string | null) => ({ paymentKey: key });
@@ -101,6 +107,9 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     tempOrder: ({ body }) => ({ order_type: 'provider_booking', orderData: JSON.stringify(body) }),
     receipt: 'service',
     merchantName: 'Zavito',
+    needsNoPhone: true,
+    // It takes an offer for open until the app has marked it as booked.
+    isMadeTwice: true,
   },
   assistedShopping: {
     // Banks in Brunei do not take part in online banking.
@@ -121,6 +130,7 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     tempOrder: ({ body }) => ({ order_type: 'billing', orderData: JSON.stringify(body) }),
     receipt: 'billing',
     merchantName: 'zavito',
+    isAmountText: true,
   },
   topup: {
     // Neither cash nor the wallet itself can fill the wallet.

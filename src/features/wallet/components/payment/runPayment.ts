@@ -1,5 +1,4 @@
 import { GOOGLE_PAY_TEST_ENV } from '@/core/config/settings';
-
 import { confirmPlatformPay, setUpCardSheet, showCardSheet } from '@/core/platform/payments';
 import type { PaymentFailure, PlatformPayOptions } from '@/core/platform/types';
 import type { User } from '@/core/store/records';
@@ -104,9 +103,9 @@ async function payFirst<Purchase extends Body>(
 ): Promise<Ending<Purchase>> {
   const { sale, user } = press;
   const { name, email } = user;
-  const { merchantName } = rulesOf(sale.kind);
+  const { merchantName, isAmountText } = rulesOf(sale.kind);
   const intent = await at('intent', () =>
-    createIntent({ name, amount: sale.kind === 'bill' ? String(amount) : amount, email }),
+    createIntent({ name, amount: isAmountText ? String(amount) : amount, email }),
   );
   const { paymentIntent: clientSecret, paymentIntentId: key, customer } = intent;
   if (method === 'stripe') {
@@ -145,16 +144,16 @@ async function arrive(key: string, payment: Promise<void>): Promise<void> {
 }
 
 function phonePayOptions<Purchase extends Body>(
-  { sale: { kind }, labels }: CheckoutPress<Purchase>,
+  { sale, labels }: CheckoutPress<Purchase>,
   method: PhonePay,
   amount: number,
 ): PlatformPayOptions {
+  const { merchantName, needsNoPhone } = rulesOf(sale.kind);
   const country = { countryCode: 'MY', currencyCode: 'MYR' } as const;
   if (method === 'google') {
-    const { merchantName } = rulesOf(kind);
     return { kind: 'google', testEnv: GOOGLE_PAY_TEST_ENV, merchantName, ...country };
   }
-  const asksForPhone = kind !== 'booking';
+  const asksForPhone = !needsNoPhone;
   return { kind: 'apple', label: labels.applePay, amount: String(amount), asksForPhone, ...country };
 }
 

@@ -87,27 +87,7 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
     }
     // The balance may have changed, even when the answer was lost.
     refreshWallet(press.user.id);
-    if (ending.end === 'bought') {
-      const { kept, id, refund } = ending;
-      if (refund) tellRefund(refund);
-      const noted = afterwards(() => press.sale.onBought?.(kept.purchase, id));
-      const isSame = isSameThing(kept.subject, press.subject);
-      if (isSame && !mayBeWantedAgain(kept)) {
-        // Behind another screen nothing else may tell of it. The checkout's own toast replaces this one.
-        if (!press.isInFront()) showToast('success', 'Success', boughtText(kept), 4000);
-        afterwards(() => onPressedBought?.(kept.purchase, id));
-        whenInFront(() => afterwards(() => leave(kept.purchase, id)));
-        // Who has just finished it was told before.
-        const isNews = !kept.isRetried && !hasSameDetails(kept.subject, press.subject);
-        if (isNews) tellBought(kept, CHANGED_SINCE);
-      } else {
-        const remark = isSame ? ONLY_IF_AGAIN : NOT_PAID_YET;
-        tellBought(kept, press.isInFront() ? remark : undefined);
-      }
-      // Until the backend knows that an offer is taken, a second payment for it would buy it again.
-      await noted;
-      return returnDoubles(press, kept);
-    }
+    if (ending.end === 'bought') return concludeBought(press, ending);
     if (ending.end === 'unanswered' && ending.kept.proof.key !== null) {
       const { kept } = ending;
       if ((await askAboutPaid({ ...kept, isCertain: true })) === 'finish') return finish(kept);
@@ -120,6 +100,30 @@ export function useConclusion<Purchase extends Body>(consequences: Consequences<
     }
     reportError(ending.failure);
     if (ending.kept.proof.key === null) showError(NOT_KNOWN, { visibleFor: 6000 });
+  }
+
+  async function concludeBought(
+    press: CheckoutPress<Purchase>,
+    { kept, id, refund }: Extract<Ending<Purchase>, { end: 'bought' }>,
+  ): Promise<void> {
+    if (refund) tellRefund(refund);
+    const noted = afterwards(() => press.sale.onBought?.(kept.purchase, id));
+    const isSame = isSameThing(kept.subject, press.subject);
+    if (isSame && !mayBeWantedAgain(kept)) {
+      // Behind another screen nothing else may tell of it. The checkout's own toast replaces this one.
+      if (!press.isInFront()) showToast('success', 'Success', boughtText(kept), 4000);
+      afterwards(() => onPressedBought?.(kept.purchase, id));
+      whenInFront(() => afterwards(() => leave(kept.purchase, id)));
+      // Who has just finished it was told before.
+      const isNews = !kept.isRetried && !hasSameDetails(kept.subject, press.subject);
+      if (isNews) tellBought(kept, CHANGED_SINCE);
+    } else {
+      const remark = isSame ? ONLY_IF_AGAIN : NOT_PAID_YET;
+      tellBought(kept, press.isInFront() ? remark : undefined);
+    }
+    // Until the backend knows that an offer is taken, a second payment for it would buy it again.
+    await noted;
+    return returnDoubles(press, kept);
   }
 
   function tellFailure(failure: unknown, wording: Texts) {
