@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/core/api/types';
-import type { Body, PurchaseKind } from './components/payment/purchaseKinds';
+import type { AnyPurchase, PurchaseKind } from './components/payment/purchaseKinds';
 
 /** What the backend may say about a purchase that it has made. */
 export type Bought = { id?: number; parcelId?: number; code?: string; message?: string };
@@ -8,7 +8,7 @@ export type Bought = { id?: number; parcelId?: number; code?: string; message?: 
  * Something that the app sells. A purchase may be sent or found after a restart, when its checkout is not open, so
  * everything here comes from the purchase itself.
  */
-export type Sale<Purchase extends Body, Kind extends PurchaseKind = PurchaseKind> = {
+export type Sale<Purchase extends AnyPurchase, Kind extends PurchaseKind = PurchaseKind> = {
   kind: Kind;
   /** Sends the purchase to the backend. */
   request(purchase: Purchase): Promise<ApiResponse<Bought | null>>;

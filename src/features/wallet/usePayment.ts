@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/core/utils/routes';
 import { askAboutPaid } from './components/payment/askAboutPaid';
 import { askToOrderAgain, askToPayAgain } from './components/payment/askToRepeat';
 import { type KeptPurchase, keptPurchases, type Subject } from './components/payment/keptPurchases';
-import type { Body, PurchaseKind, Purchases } from './components/payment/purchaseKinds';
+import type { AnyPurchase, PurchaseKind, Purchases } from './components/payment/purchaseKinds';
 import { buy } from './components/payment/runPayment';
 import { finish, settlePurchases } from './components/payment/settlePurchases';
 import type { CheckoutPress, Ending, Payment, Questions } from './components/payment/types';
@@ -20,7 +20,9 @@ type Checkout<Kind extends PurchaseKind, Purchase extends Purchases[Kind]> = {
   Consequences<Purchase>;
 
 /** `prepare` resolves with null when there is nothing to buy after all. */
-export type Pay<Purchase extends Body> = (prepare: () => Promise<Payment<Purchase> | null>) => Promise<void>;
+export type Pay<Purchase extends AnyPurchase> = (
+  prepare: () => Promise<Payment<Purchase> | null>,
+) => Promise<void>;
 
 /**
  * The one way to pay in this app, for every purchase and payment method. `press` belongs to the checkout's

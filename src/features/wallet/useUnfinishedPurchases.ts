@@ -12,7 +12,7 @@ import { hideToast } from '@/core/utils/showToast';
 import { askAboutPaid, noteAsAsked, wasAskedLately } from './components/payment/askAboutPaid';
 import { type KeptPurchase, keptPurchases } from './components/payment/keptPurchases';
 import { lookUp } from './components/payment/lookUp';
-import type { Body, PurchaseKind, Purchases } from './components/payment/purchaseKinds';
+import type { AnyPurchase, PurchaseKind, Purchases } from './components/payment/purchaseKinds';
 import { reportError } from './components/payment/reportError';
 import { returnDoubles } from './components/payment/returnDoubles';
 import { complete } from './components/payment/sendPurchase';
@@ -63,18 +63,18 @@ export function useUnfinishedPurchases(loadSales: () => Promise<Sales>, isHomeIn
 }
 
 /** `madeAs` is the id of what was bought. Without it, the purchase is only paid. */
-type News = { sending: Sending<Body>; kept: KeptPurchase<Body>; madeAs?: number };
+type News = { sending: Sending<AnyPurchase>; kept: KeptPurchase; madeAs?: number };
 
 /** The first purchase that was made, or else the first that is paid. */
 async function findNews(userId: number, loadSales: () => Promise<Sales>): Promise<News | undefined> {
   const { user } = store.getState().auth;
-  const open = (await keptPurchases.all(userId)) as KeptPurchase<Body>[];
+  const open = await keptPurchases.all(userId);
   if (!user || open.length === 0) return undefined;
   const sales = await loadSales();
   let paid: News | undefined;
   for (const [index, kept] of open.entries()) {
     // The table has an entry of the right type for each kind.
-    const sending = { sale: sales[kept.kind] as Sale<Body>, user };
+    const sending = { sale: sales[kept.kind] as Sale<AnyPurchase>, user };
     const later = open.slice(index + 1).filter(({ kind }) => kind === kept.kind);
     const { verdict, madeAs } = await lookUp(sending.sale, kept, later).catch(() => UNKNOWN);
     if (madeAs !== undefined) return { sending, kept, madeAs };
@@ -100,7 +100,7 @@ async function settle({ sending, kept, madeAs }: News): Promise<void> {
   await tell(sending, await whilePaying(by, () => finish(sending, kept)));
 }
 
-async function tell(sending: Sending<Body>, ending: Ending<Body>): Promise<void> {
+async function tell(sending: Sending<AnyPurchase>, ending: Ending<AnyPurchase>): Promise<void> {
   const { sale, user } = sending;
   refreshWallet(user.id);
   if (ending.end === 'bought') {

@@ -1,6 +1,6 @@
 import { type KeptPurchase, keptPurchases } from './keptPurchases';
 import { lookUp } from './lookUp';
-import type { Body } from './purchaseKinds';
+import type { AnyPurchase } from './purchaseKinds';
 import { returnDoubles } from './returnDoubles';
 import { complete } from './sendPurchase';
 import { tellBought } from './tellBought';
@@ -12,7 +12,7 @@ import type { CheckoutPress, Ending } from './types';
  */
 export const bankPurchases = new Map<string, (isPaid: boolean) => Promise<boolean>>();
 
-export function noteAtBank<Purchase extends Body>(
+export function noteAtBank<Purchase extends AnyPurchase>(
   { kept, bankSelection }: Extract<Ending<Purchase>, { end: 'atBank' }>,
   press: CheckoutPress<Purchase>,
 ): void {

@@ -3,7 +3,7 @@ import { purchasesKey, storage } from '@/core/platform/storage';
 import type { MapPoint } from '@/core/platform/types';
 import { isSamePlace } from '@/core/utils/points';
 import { safeParse } from '@/core/utils/safeParse';
-import { type PurchaseKind, rulesOf } from './purchaseKinds';
+import { type AnyPurchase, type PurchaseKind, rulesOf } from './purchaseKinds';
 
 /** What the customer wants to buy. */
 export type Subject = {
@@ -23,7 +23,7 @@ export type Subject = {
 };
 
 /** A purchase without a final answer from the backend. */
-export type KeptPurchase<Purchase = unknown> = {
+export type KeptPurchase<Purchase = AnyPurchase> = {
   id: number;
   /** In milliseconds. */
   startedAt: number;

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/core/api/endpoints';
 import { Refusal } from '@/core/api/Refusal';
 import type { Sale } from '../../Sale';
 import type { KeptPurchase } from './keptPurchases';
-import type { Body } from './purchaseKinds';
+import type { AnyPurchase } from './purchaseKinds';
 
 /**
  * What became of a purchase whose answer got lost. "paid" is paid but not made, "refused" and "silent" mean that the
@@ -16,7 +16,7 @@ export type Fate =
  * Asks the backend about a payment's key or, without one, looks for the purchase itself. What is new since one of the
  * `later` purchases belongs to that one. Rejects when the search fails.
  */
-export async function lookUp<Purchase extends Body>(
+export async function lookUp<Purchase extends AnyPurchase>(
   { search }: Pick<Sale<Purchase>, 'search'>,
   kept: KeptPurchase<Purchase>,
   later: KeptPurchase<Purchase>[] = [],
@@ -37,7 +37,7 @@ export async function verify(key: string): Promise<Fate> {
   }
 }
 
-async function findBought<Purchase extends Body>(
+async function findBought<Purchase extends AnyPurchase>(
   search: Sale<Purchase>['search'],
   kept: KeptPurchase<Purchase>,
   later: KeptPurchase<Purchase>[],
@@ -51,7 +51,7 @@ async function findBought<Purchase extends Body>(
 }
 
 /** Ids of what looks like this purchase, and was not there before it. */
-async function listNew<Purchase extends Body>(
+async function listNew<Purchase extends AnyPurchase>(
   { list, isSame }: Sale<Purchase>['search'],
   { purchase, proof }: KeptPurchase<Purchase>,
 ): Promise<number[]> {

@@ -26,7 +26,7 @@ export type Purchases = {
 
 export type PurchaseKind = keyof Purchases;
 
-export type Body = { body: object };
+export type AnyPurchase = { body: object };
 
 const PAYMENT_FIELDS = [
   'paymentTypeId',
@@ -39,7 +39,7 @@ const PAYMENT_FIELDS = [
 export const isPaymentField = (name: string) => PAYMENT_FIELDS.some((field) => field === name);
 
 /** A purchase as the checkout writes it. The payment's own fields are added with the payment. */
-export type Unpaid<Purchase extends Body> = Omit<Purchase, 'body'> & {
+export type Unpaid<Purchase extends AnyPurchase> = Omit<Purchase, 'body'> & {
   body: Omit<Purchase['body'], (typeof PAYMENT_FIELDS)[number]>;
 };
 
@@ -144,7 +144,7 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
 };
 
 /** Only `usePayment` names a kind, and it makes sure that the purchase is of this kind. */
-export const rulesOf = <Purchase extends Body>(kind: PurchaseKind) =>
+export const rulesOf = <Purchase extends AnyPurchase>(kind: PurchaseKind) =>
   rules[kind] as Rules<unknown> as Rules<Purchase>;
 
 /** What the customer is about to pay for. */

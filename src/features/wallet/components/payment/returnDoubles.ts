@@ -1,7 +1,7 @@
 import { ringgit } from '@/core/utils/money';
 import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import { verify } from './lookUp';
-import type { Body } from './purchaseKinds';
+import type { AnyPurchase } from './purchaseKinds';
 import { send } from './sendPurchase';
 import { tellRefund } from './tellRefund';
 import type { Sending } from './types';
@@ -10,7 +10,7 @@ import type { Sending } from './types';
  * After the purchase of something that can be bought only once: sends what was paid for it besides. The backend
  * then returns that money, and an alert tells the customer.
  */
-export async function returnDoubles<Purchase extends Body>(
+export async function returnDoubles<Purchase extends AnyPurchase>(
   sending: Sending<Purchase>,
   { subject, kind }: KeptPurchase<Purchase>,
 ): Promise<void> {

@@ -8,7 +8,7 @@ import { createIntent, createTempOrder } from '../../paymentsApi';
 import type { FpxBankSelectionParams } from '../../types';
 import { type KeptPurchase, keptPurchases } from './keptPurchases';
 import { verify } from './lookUp';
-import { type Body, type PurchaseKind, rulesOf } from './purchaseKinds';
+import { type AnyPurchase, type PurchaseKind, rulesOf } from './purchaseKinds';
 import { refundedPurchases } from './refundedPurchases';
 import { send } from './sendPurchase';
 import type { CheckoutPress, EarlyEnding, Ending, Payment, PaymentStep, Questions } from './types';
@@ -21,7 +21,7 @@ type PhonePay = 'google' | 'apple';
  * Takes a payment and sends the purchase. Apart from the payment provider's sheets it shows nothing. `prepare`
  * resolves with null when there is nothing to buy after all.
  */
-export async function buy<Purchase extends Body>(
+export async function buy<Purchase extends AnyPurchase>(
   press: CheckoutPress<Purchase>,
   prepare: () => Promise<Payment<Purchase> | null>,
   questions: Pick<Questions, 'toPayAgain'>,
@@ -47,7 +47,10 @@ export async function buy<Purchase extends Body>(
 }
 
 /** The method, and a function that writes the payment into the purchase. */
-function paymentOf<Purchase extends Body>(kind: PurchaseKind, { method: code, purchase }: Payment<Purchase>) {
+function paymentOf<Purchase extends AnyPurchase>(
+  kind: PurchaseKind,
+  { method: code, purchase }: Payment<Purchase>,
+) {
   const { payment, proof } = rulesOf(kind);
   const { method, ...names } = payment(code);
   const write = (key: string | null) =>
@@ -55,10 +58,10 @@ function paymentOf<Purchase extends Body>(kind: PurchaseKind, { method: code, pu
   return { method, write };
 }
 
-type Priced = Pick<Payment<Body>, 'confirmPrice'>;
+type Priced = Pick<Payment<AnyPurchase>, 'confirmPrice'>;
 
 /** By cash or wallet. The backend takes the money from the wallet when it gets the purchase. */
-async function sendAtOnce<Purchase extends Body>(
+async function sendAtOnce<Purchase extends AnyPurchase>(
   press: CheckoutPress<Purchase>,
   purchase: Purchase,
   priced: Priced,
@@ -69,7 +72,7 @@ async function sendAtOnce<Purchase extends Body>(
   return press.isInFront() ? send(press, kept) : giveUp(press, kept);
 }
 
-async function goToBank<Purchase extends Body>(
+async function goToBank<Purchase extends AnyPurchase>(
   press: CheckoutPress<Purchase>,
   purchase: Purchase,
   priced: Priced,
@@ -95,7 +98,7 @@ async function goToBank<Purchase extends Body>(
 }
 
 /** By card, Google Pay or Apple Pay. */
-async function payFirst<Purchase extends Body>(
+async function payFirst<Purchase extends AnyPurchase>(
   press: CheckoutPress<Purchase>,
   amount: number,
   method: 'stripe' | PhonePay,
@@ -143,7 +146,7 @@ async function arrive(key: string, payment: Promise<void>): Promise<void> {
   }
 }
 
-function phonePayOptions<Purchase extends Body>(
+function phonePayOptions<Purchase extends AnyPurchase>(
   { sale, labels }: CheckoutPress<Purchase>,
   method: PhonePay,
   amount: number,
@@ -158,7 +161,7 @@ function phonePayOptions<Purchase extends Body>(
 }
 
 /** What was there before, so that a search does not take it for this purchase. */
-const listed = <Purchase extends Body>({ sale }: CheckoutPress<Purchase>, purchase: Purchase) =>
+const listed = <Purchase extends AnyPurchase>({ sale }: CheckoutPress<Purchase>, purchase: Purchase) =>
   at('preparation', () => sale.search.list(purchase));
 
 async function confirmPrice(priced: Priced): Promise<number> {
@@ -174,7 +177,7 @@ async function confirmOnlinePrice(priced: Priced): Promise<number> {
 }
 
 /** From here on the purchase can cost money. */
-async function keep<Purchase extends Body>(
+async function keep<Purchase extends AnyPurchase>(
   { sale, subject, user }: CheckoutPress<Purchase>,
   amount: number,
   purchase: Purchase,

@@ -3,7 +3,7 @@ import { isSignedIn } from '@/core/store/currentUser';
 import type { Bought, Sale } from '../../Sale';
 import { isRefusedTwice, isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import { lookUp } from './lookUp';
-import type { Body } from './purchaseKinds';
+import type { AnyPurchase } from './purchaseKinds';
 import { refundedPurchases } from './refundedPurchases';
 import type { Ending, Sending } from './types';
 
@@ -11,7 +11,7 @@ import type { Ending, Sending } from './types';
  * Sends a purchase, also one that was paid earlier: for the same key, the backend repeats its first answer. The
  * purchase stays kept until its final answer.
  */
-export async function send<Purchase extends Body>(
+export async function send<Purchase extends AnyPurchase>(
   sending: Sending<Purchase>,
   kept: KeptPurchase<Purchase>,
 ): Promise<Ending<Purchase>> {
@@ -34,7 +34,7 @@ export async function send<Purchase extends Body>(
  * Forgets a purchase that was made. Earlier tries to buy the same thing stay: they may have been paid too, or still
  * arrive. What the backend refuses twice has arrived now.
  */
-export async function complete<Purchase extends Body>(
+export async function complete<Purchase extends AnyPurchase>(
   sending: Sending<Purchase>,
   kept: KeptPurchase<Purchase>,
   id: number | undefined,
@@ -61,7 +61,7 @@ export async function complete<Purchase extends Body>(
   return { end: 'bought', kept, id, refund };
 }
 
-const findId = <Purchase extends Body>(sale: Sale<Purchase>, kept: KeptPurchase<Purchase>) =>
+const findId = <Purchase extends AnyPurchase>(sale: Sale<Purchase>, kept: KeptPurchase<Purchase>) =>
   lookUp(sale, kept).then(
     ({ madeAs }) => madeAs,
     () => undefined,

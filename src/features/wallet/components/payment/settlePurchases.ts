@@ -10,7 +10,7 @@ import {
   type Subject,
 } from './keptPurchases';
 import { type Fate, lookUp } from './lookUp';
-import type { Body } from './purchaseKinds';
+import type { AnyPurchase } from './purchaseKinds';
 import { returnDoubles } from './returnDoubles';
 import { complete, send } from './sendPurchase';
 import type { CheckoutPress, Ending, Questions, Sending } from './types';
@@ -39,7 +39,7 @@ export const isDouble = ({ subject, isBoughtAgain }: KeptPurchase) =>
  * Comes before every payment, so that nobody pays twice unasked. `open` are the earlier purchases of this kind.
  * Resolves with the ending of an earlier purchase, or with null when the customer may buy now.
  */
-export async function settlePurchases<Purchase extends Body>(
+export async function settlePurchases<Purchase extends AnyPurchase>(
   press: CheckoutPress<Purchase>,
   open: KeptPurchase<Purchase>[],
   questions: Pick<Questions, 'aboutPaid' | 'toOrderAgain'>,
@@ -60,7 +60,7 @@ export async function settlePurchases<Purchase extends Body>(
 }
 
 /** Deals with what was paid by card, Google Pay or Apple Pay. */
-async function settlePaid<Purchase extends Body>(
+async function settlePaid<Purchase extends AnyPurchase>(
   press: CheckoutPress<Purchase>,
   open: KeptPurchase<Purchase>[],
   questions: Pick<Questions, 'aboutPaid'>,
@@ -94,7 +94,7 @@ async function settlePaid<Purchase extends Body>(
 }
 
 /** Whether a purchase is over, so that the customer wants another one now. When nobody can tell, it is not. */
-async function hasEnded<Purchase extends Body>(
+async function hasEnded<Purchase extends AnyPurchase>(
   { search }: Sale<Purchase>,
   id: number | undefined,
 ): Promise<boolean> {
@@ -113,7 +113,7 @@ function mayStillArrive(kept: KeptPurchase): boolean {
  * Sends what was paid earlier. What can be bought only once may have been bought another way since: then that
  * counts, and `returnDoubles` brings this money back.
  */
-export async function finish<Purchase extends Body>(
+export async function finish<Purchase extends AnyPurchase>(
   sending: Sending<Purchase>,
   paid: KeptPurchase<Purchase>,
 ): Promise<Ending<Purchase>> {
@@ -130,7 +130,7 @@ export async function finish<Purchase extends Body>(
 }
 
 /** Looks for purchases by cash, wallet or bank whose answer got lost. Resolves with the first that was made. */
-async function findLost<Purchase extends Body>(
+async function findLost<Purchase extends AnyPurchase>(
   sending: Sending<Purchase>,
   isWanted: (subject: Subject) => boolean,
 ): Promise<Ending<Purchase> | null> {

@@ -1,8 +1,11 @@
 import { alertEmitter } from '@/core/utils/emitters';
 import type { KeptPurchase } from './keptPurchases';
-import type { Body } from './purchaseKinds';
+import type { AnyPurchase } from './purchaseKinds';
 
-export function boughtText<Purchase extends Body>({ subject, purchase }: KeptPurchase<Purchase>): string {
+export function boughtText<Purchase extends AnyPurchase>({
+  subject,
+  purchase,
+}: KeptPurchase<Purchase>): string {
   const { body } = purchase;
   // Cash is still to be paid at the door.
   const what = 'paymentTypeName' in body && body.paymentTypeName === 'cod' ? 'order' : 'payment';
@@ -13,7 +16,10 @@ export function boughtText<Purchase extends Body>({ subject, purchase }: KeptPur
  * Tells that an earlier purchase was finished. `remark` is what else the customer should know. Resolves once they
  * have read it.
  */
-export function tellBought<Purchase extends Body>(kept: KeptPurchase<Purchase>, remark = ''): Promise<void> {
+export function tellBought<Purchase extends AnyPurchase>(
+  kept: KeptPurchase<Purchase>,
+  remark = '',
+): Promise<void> {
   const message = `${boughtText(kept)} ${remark}`.trim();
   return new Promise((onOk) =>
     alertEmitter.emit('showAlert', { type: 'info', title: 'ZAVITO', message, onOk }),

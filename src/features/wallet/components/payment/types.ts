@@ -3,13 +3,13 @@ import type { User } from '@/core/store/records';
 import type { Sale } from '../../Sale';
 import type { FpxBankSelectionParams } from '../../types';
 import type { KeptPurchase, Subject } from './keptPurchases';
-import type { Body, Unpaid } from './purchaseKinds';
+import type { AnyPurchase, Unpaid } from './purchaseKinds';
 
 /** What it takes to send a purchase, even when its checkout is not open. */
-export type Sending<Purchase extends Body> = { sale: Sale<Purchase>; user: User };
+export type Sending<Purchase extends AnyPurchase> = { sale: Sale<Purchase>; user: User };
 
 /** One press on a checkout's button. */
-export type CheckoutPress<Purchase extends Body> = Sending<Purchase> & {
+export type CheckoutPress<Purchase extends AnyPurchase> = Sending<Purchase> & {
   subject: Subject;
   /** What is bought, as Apple Pay and the bank show it. */
   labels: { applePay: string; bank: string };
@@ -18,7 +18,7 @@ export type CheckoutPress<Purchase extends Body> = Sending<Purchase> & {
 };
 
 /** What the customer wants to buy, and how they pay. */
-export type Payment<Purchase extends Body> = {
+export type Payment<Purchase extends AnyPurchase> = {
   /** Code of the payment method. */
   method: string;
   purchase: Unpaid<Purchase>;

@@ -8,7 +8,7 @@ import { showToast } from '@/core/utils/showToast';
 import { askAboutPaid } from './askAboutPaid';
 import { noteAtBank } from './bankPurchases';
 import { HOUR, hasSameDetails, isSameThing, type KeptPurchase } from './keptPurchases';
-import type { Body } from './purchaseKinds';
+import type { AnyPurchase } from './purchaseKinds';
 import { reportError } from './reportError';
 import { returnDoubles } from './returnDoubles';
 import { boughtText, tellBought } from './tellBought';
@@ -29,7 +29,7 @@ const ONLY_IF_AGAIN = 'Please continue only if you want the same again.';
 const CHANGED_SINCE = 'Your last changes came too late for it. Please check its details.';
 
 /** What follows a payment. */
-export type Consequences<Purchase extends Body> = {
+export type Consequences<Purchase extends AnyPurchase> = {
   /** Screens that close when the bank selection opens, unless they show another order. */
   closedAtBank: (keyof ReactNavigation.RootParamList)[];
   texts: {
@@ -60,7 +60,7 @@ const mayBeWantedAgain = ({ subject, startedAt, isBoughtAgain, isRetried }: Kept
   !subject.isUnique && !isRetried && (isBoughtAgain || Date.now() - startedAt >= HOUR);
 
 /** Tells the customer how a payment has ended, and goes on from there. */
-export function useConclusion<Purchase extends Body>(consequences: Consequences<Purchase>) {
+export function useConclusion<Purchase extends AnyPurchase>(consequences: Consequences<Purchase>) {
   const whenInFront = useWhenInFront();
   const openInsteadOf = useOpenInsteadOf();
   const { closedAtBank, texts, onPressedBought, leave, reload } = consequences;
