@@ -5,7 +5,10 @@
 const pageOrigin: string = globalThis.location?.origin ?? '';
 
 export const DEV = process.env.EXPO_PUBLIC_DEV === 'true';
-/** No checkout offers the earlier online banking any more: `handleRazorpayPayment`, `createFpxIntent`. */
+/**
+ * Nothing reads this. Of the earlier online banking only parts are left, which no checkout uses:
+ * `handleRazorpayPayment`, `createFpxIntent` and the screen "PendingOrder".
+ */
 export const USE_NEW_FPX_PAYMENT_FLOW = true;
 /** Must be "false" in releases, where real money is paid. */
 export const GOOGLE_PAY_TEST_ENV = process.env.EXPO_PUBLIC_GOOGLE_PAY_TEST_ENV !== 'false';
