@@ -4,6 +4,7 @@ import {
   ask,
   expect,
   expectToast,
+  holdReply,
   nextPicture,
   notKnown,
   openAbove,
@@ -127,12 +128,13 @@ test('a refunded purchase whose answer got lost is not taken for the next one', 
 });
 
 test('what was changed while the balance was asked for is not reviewed', async ({ page, sandbox }) => {
-  const user = await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
-  await sandbox.next({ path: '/payments/ota/my/checkbalance', userId: user.id, delayMs: 2000 });
+  await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
+  const letThrough = await holdReply(page, '/payments/ota/my/checkbalance');
   await page.getByText('RM5.00').tap();
   const answered = page.waitForResponse(/checkbalance/);
   await page.getByText('TOPUP NOW').tap();
   await page.getByText('RM30.00').tap();
+  letThrough();
   await answered;
   // By the time of this reply the app has dealt with the one before.
   await page.evaluate(() => fetch('/json'));
@@ -257,10 +259,12 @@ test('a late answer waits until its screen is in front again', async ({ page, sa
   await openAs(page, user);
   await openScreen(page, 'Bill');
   const overtake = async (path: string, tap: () => Promise<void>) => {
-    await sandbox.next({ path: `/payments/ota/my/topup/${path}`, userId: user.id, delayMs: 1000 });
+    const letThrough = await holdReply(page, path);
     const answered = page.waitForResponse(new RegExp(path));
     await tap();
     await openAbove(page, 'RedeemVoucher');
+    await expect(page.getByText('Enter Voucher Code')).toBeVisible();
+    letThrough();
     await answered;
     await page.evaluate(() => fetch('/json'));
     await expect(page.getByText('Enter Voucher Code')).toBeVisible();

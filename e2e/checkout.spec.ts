@@ -5,6 +5,7 @@ import { DISHES, deliverTo, footer, openCheckout, payBy, takeMildOffMenu, tracki
 import {
   expect,
   expectToast,
+  holdReply,
   notKnown,
   openAbove,
   openAs,
@@ -370,14 +371,16 @@ test('a screen opened while the order is placed stays, and Back leads to the ord
   page,
   sandbox,
 }) => {
-  const { user } = await openCheckout(page, sandbox);
-  await sandbox.next({ path: PLACE, userId: user.id, delayMs: 1000 });
+  await openCheckout(page, sandbox);
+  const letThrough = await holdReply(page, PLACE);
   // Nothing would be sent from behind another screen.
   const sending = page.waitForRequest((request) => request.url().includes(PLACE));
   await footer(page).tap();
   const answer = (await sending).response();
   await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
   await openAbove(page, 'RedeemVoucher');
+  await expect(page.getByText('Enter Voucher Code')).toBeVisible();
+  letThrough();
   await answer;
   await expectToast(page, /^Your order for .* is confirmed\.$/);
   await expect(page.getByText('Enter Voucher Code')).toBeVisible();

@@ -6,6 +6,7 @@ import {
   doubleTap,
   expect,
   expectToast,
+  holdReply,
   notKnown,
   openAbove,
   openAs,
@@ -61,7 +62,7 @@ const moments: Moment[] = [
   {
     when: 'while the payment begins',
     async closeApp(page, sandbox, user) {
-      await sandbox.next({ path: INTENT, userId: user.id, delayMs: 1000 });
+      await holdReply(page, INTENT);
       await byCard(page).tap();
       await arrived(sandbox, user, INTENT);
     },
@@ -86,7 +87,7 @@ const moments: Moment[] = [
   {
     when: 'while the top-up is on its way',
     async closeApp(page, sandbox, user) {
-      await sandbox.next({ path: CREDIT, userId: user.id, delayMs: 1000 });
+      await holdReply(page, CREDIT);
       await byCard(page).tap();
       await press(page, 'Pay');
       await arrived(sandbox, user, CREDIT);
@@ -258,12 +259,13 @@ test('while Home finishes a purchase, other checkouts wait but can be left', asy
   await expect(page.getByText('Payment failed or canceled')).toBeVisible();
   await press(page, 'Back');
   await expect(page.getByText(/^You have already paid RM 20.00/)).toBeVisible();
-  await sandbox.next({ path: CREDIT, userId: user.id, delayMs: 4000 });
+  const letThrough = await holdReply(page, CREDIT);
   await press(page, 'FINISH IT');
   await openAbove(page, 'OnDemandParcelCheckout');
   await expect(page.getByRole('button', { name: 'Place Order' })).toHaveAttribute('aria-busy', 'true');
   await press(page, 'Back');
   await expect(page.getByText('More Services')).toBeVisible();
+  letThrough();
   await expect(page.getByText(confirmed)).toBeVisible();
 });
 
@@ -294,12 +296,13 @@ test('who leaves while the payment begins pays nothing', async ({ page, sandbox 
   const user = await sandbox.customer();
   await openAs(page, user);
   await pressTopup(page);
-  await sandbox.next({ path: INTENT, userId: user.id, delayMs: 500 });
+  const letThrough = await holdReply(page, INTENT);
   const answer = page.waitForResponse((reply) => reply.url().endsWith(INTENT));
   await byCard(page).tap();
   await arrived(sandbox, user, INTENT);
   await openAbove(page, 'RedeemVoucher');
   await expect(page.getByText('Enter Voucher Code')).toBeVisible();
+  letThrough();
   await answer;
   await press(page, 'Back');
   await expectToast(page, 'Nothing was ordered.');
@@ -319,7 +322,7 @@ test('an earlier order placed again is found after a restart, and can be ordered
     method: 'VuzezuZed',
   });
   const before = (await bodies(ADD)).length;
-  await sandbox.next({ path: ADD, userId: user.id, delayMs: 1000 });
+  await holdReply(page, ADD);
   await doubleTap(footer(page));
   await expect.poll(async () => (await bodies(ADD)).length).toBe(before + 1);
   await page.reload();

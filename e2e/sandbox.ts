@@ -1,4 +1,11 @@
-import { type APIRequestContext, test as base, expect, type Locator, type Page } from '@playwright/test';
+import {
+  type APIRequestContext,
+  test as base,
+  expect,
+  type Locator,
+  type Page,
+  type Route,
+} from '@playwright/test';
 import type { SandboxHook } from '@/core/platform/sandboxHook';
 import type { User } from '@/core/store/records';
 import type { RootRoutes } from '@/shell/navigation/rootRoutes';
@@ -206,6 +213,22 @@ export const notKnown = "We don't know yet whether this has arrived. Please look
 export async function payLate(page: Page, sandbox: Sandbox, user: User): Promise<void> {
   await sandbox.next({ path: '/orders/payment/status', userId: user.id, status: 500 });
   await press(page, 'Pay, then close');
+}
+
+/** Keeps the reply to the next such request back, until the function that this returns is called. */
+export async function holdReply(page: Page, path: string): Promise<() => void> {
+  let letThrough = () => {};
+  const isFree = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  const isWanted = ({ pathname }: URL) => pathname.includes(path);
+  const hold = async (route: Route) => {
+    const response = await route.fetch();
+    await isFree;
+    await route.fulfill({ response });
+  };
+  await page.route(isWanted, hold, { times: 1 });
+  return letThrough;
 }
 
 /** While an overlay fades out, it still shows its own copy of the toast. */

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { expect, homeTab, openAbove, openAs, openScreen, press, test } from './sandbox';
+import { expect, holdReply, homeTab, openAbove, openAs, openScreen, press, test } from './sandbox';
 
 const CREDIT = '/payments/transctionsLogs/create';
 const INTENT = '/payments/stripe/createPaymentIntentsForCards';
@@ -114,11 +114,13 @@ test('a refunded payment says so, and is not taken again without a question', as
 test('a late answer to a top-up leaves the screens opened meanwhile alone', async ({ page, sandbox }) => {
   const user = await sandbox.customer({ walletBalance: 1.5 });
   await openTopup(page, user);
-  await sandbox.next({ path: CREDIT, userId: user.id, delayMs: 1000 });
+  const letThrough = await holdReply(page, CREDIT);
   await payBy(page, 'Credit or Debit Card');
   await press(page, 'Pay');
   await expect(page.getByRole('button', { name: 'CONTINUE' })).toHaveAttribute('aria-busy', 'true');
   await openAbove(page, 'RedeemVoucher');
+  await expect(page.getByText('Enter Voucher Code')).toBeVisible();
+  letThrough();
   await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
   await expect(page.getByText('Enter Voucher Code')).toBeVisible();
   await expect(page.getByText('RM 21.50').last()).toBeVisible();
