@@ -7,7 +7,7 @@ import android.os.Looper
 import com.facebook.react.ReactActivity
 import com.facebook.react.common.build.ReactBuildConfig
 
-/** After a fault, `expo-updates` may look for a new version for 5 seconds. */
+/** After a fault, `expo-updates` may look for a new version for 5 seconds, and start React again with that. */
 private const val UPDATE_MS = 6000L
 
 /** Shows the whole app, and stays for as long as the process. */
@@ -18,7 +18,10 @@ abstract class AppActivity : ReactActivity() {
     // While developing, React also ends to load the changed code.
     if (ReactBuildConfig.DEBUG) return
     reactHost?.addBeforeDestroyListener {
-      Handler(Looper.getMainLooper()).postDelayed({ error("React has ended after a fault") }, UPDATE_MS)
+      Handler(Looper.getMainLooper()).postDelayed(
+        { checkNotNull(reactHost?.currentReactContext) { "React has ended after a fault" } },
+        UPDATE_MS,
+      )
     }
   }
 

@@ -1,5 +1,4 @@
-import { useSyncExternalStore } from 'react';
-import { ActivityModal } from '@/core/ui/ActivityModal';
+import { lazy, Suspense, useSyncExternalStore } from 'react';
 import { useUnfinishedPurchases } from '@/features/wallet/useUnfinishedPurchases';
 import { navigationRef } from '../navigation/navigationRef';
 
@@ -7,10 +6,16 @@ import { navigationRef } from '../navigation/navigationRef';
 export function UnfinishedPurchases() {
   const isHomeInFront = useSyncExternalStore(followNavigation, isHome);
   const isFinishing = useUnfinishedPurchases(loadSales, isHomeInFront);
-  return <ActivityModal isVisible={isFinishing && isHomeInFront} canLeave />;
+  if (!isFinishing || !isHomeInFront) return null;
+  return (
+    <Suspense>
+      <HomeLoader />
+    </Suspense>
+  );
 }
 
-// Hardly any start needs them.
+// Hardly any start needs these.
+const HomeLoader = lazy(async () => ({ default: (await import('./HomeLoader')).HomeLoader }));
 const loadSales = () => import('./sales').then(({ sales }) => sales);
 
 const followNavigation = (follow: () => void) => navigationRef.addListener('state', follow);
