@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
-import { expect, expectToast, openAbove, openAs, openScreen, press, test } from './sandbox';
+import { expect, expectToast, holdReply, openAbove, openAs, openScreen, press, test } from './sandbox';
 
 async function choose(page: Page, field: string, option: string) {
   await page.getByLabel(field).first().tap();
@@ -108,11 +108,13 @@ test('a request that was changed after its answer got lost opens as it is regist
   await press(page, 'PLACE ORDER');
   await expectToast(page, 'Error');
   await page.getByText('Phone Call').tap();
-  await sandbox.next({ path: '/ruvotandle/getByUserId', userId: user.id, delayMs: 1000 });
+  const letThrough = await holdReply(page, '/ruvotandle/getByUserId');
   const answer = page.waitForResponse(/getByUserId/);
   await press(page, 'PLACE ORDER');
   // A notification leads elsewhere meanwhile.
-  await openAbove(page, 'EditProfile');
+  await openAbove(page, 'RedeemVoucher');
+  await expect(page.getByText('Enter Voucher Code')).toBeVisible();
+  letThrough();
   await (await answer).finished();
   await press(page, 'Back');
   await expectToast(page, 'Already Registered');

@@ -81,14 +81,15 @@ for (const [method, ending, message] of [
 }
 
 test('an address and a tip are priced together, once the route is known', async ({ page, sandbox }) => {
-  const { user, bodies } = await openCheckout(page, sandbox);
+  const { bodies } = await openCheckout(page, sandbox);
   await expect(footer(page)).toBeEnabled();
   const before = (await bodies(PRICE)).length;
-  await sandbox.next({ path: DISTANCE, userId: user.id, delayMs: 1000 });
+  const letThrough = await holdReply(page, DISTANCE);
   await deliverTo(page, 'Home');
   await tip(page, 'RM 10');
   await expect(footer(page)).toBeDisabled();
   await expect(page.getByText('Tips for Courier')).toBeHidden();
+  letThrough();
   await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 40.30');
   await expect(page.getByText('Tips for Courier')).toBeVisible();
   await expect(page.getByText('RM 5.50')).toBeVisible();

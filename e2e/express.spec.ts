@@ -11,6 +11,7 @@ import {
   doubleTap,
   expect,
   expectToast,
+  holdReply,
   notKnown,
   openAbove,
   openAs,
@@ -176,13 +177,14 @@ test.describe('only points that are close enough lead on', () => {
   });
 
   test('an answer about other points comes too late', async ({ page, sandbox }) => {
-    const { user } = await openRequest(page, sandbox);
+    await openRequest(page, sandbox);
     await choosePoints(page);
-    await sandbox.next({ path: DISTANCE, userId: user.id, delayMs: 1500 });
+    const letThrough = await holdReply(page, DISTANCE);
     const next = page.getByRole('button', { name: 'Next' });
     await next.tap();
     await choose(page, setReceiverAddressDetails({ address: 'Miri', lat: 4.3995, lng: 113.9914 }));
     await expect(next).toBeDisabled();
+    letThrough();
     await expect(next).toBeEnabled();
     await expect(page.getByRole('heading', { name: 'Send Package' })).toBeVisible();
     await next.tap();

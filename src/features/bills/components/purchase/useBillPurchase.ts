@@ -45,7 +45,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
   const texts = textsOf(seller, t);
   const { isUnchanged, reload } = useNewestProduct(product);
   const presses = useRef(0);
-  const [reviewed, setReviewed] = useState<{ order: BillOrder; pay: Pay<BillPurchase> } | null>(null);
+  const [reviewed, setReviewed] = useState<Asked | null>(null);
 
   const { press, isPaying } = usePayment({
     sale: billSale,
