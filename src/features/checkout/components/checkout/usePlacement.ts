@@ -54,7 +54,7 @@ export function usePlacement({ request, confirmPrice, refresh, restaurant, measu
     sale: {
       ...foodSale,
       onBought(purchase, newId) {
-        // This checkout may still order it once more.
+        // What is finished on the way may have a checkout of its own below. This one may still order once more.
         if (purchase.earlierId !== id) leadToOrder(purchase.earlierId, newId);
         return foodSale.onBought?.(purchase, newId);
       },
