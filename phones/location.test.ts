@@ -1,8 +1,11 @@
+import { AppState } from 'react-native';
+
 type Position = { coords: { latitude: number; accuracy: number }; timestamp: number };
 
 let mockIsOn: boolean;
 let mockAccuracy: 'full' | 'reduced';
 let mockReport: (position: Position) => void;
+let mockPrompt: () => void;
 jest.mock('expo-location', () => ({
   ...jest.requireActual('expo-location'),
   hasServicesEnabledAsync: async () => mockIsOn,
@@ -12,6 +15,7 @@ jest.mock('expo-location', () => ({
     return { remove() {} };
   },
   async enableNetworkProviderAsync() {
+    mockPrompt();
     throw Object.assign(new Error(), { code: 'ERR_LOCATION_SETTINGS_UNSATISFIED' });
   },
 }));
@@ -41,9 +45,20 @@ test.each([
   },
 );
 
-test('a location service that is off is told at once, and one that stays off opens the settings', async () => {
+test('a location service that is off is told at once', async () => {
   mockIsOn = false;
   const { onError } = await watch();
   expect(onError).toHaveBeenCalledWith(expect.objectContaining({ code: 2 }));
-  await expect(turnLocationServiceOn()).rejects.toMatchObject({ code: 'ERR02' });
+});
+
+test.each([
+  ['ERR00', 'the user declines', ['background', 'active']],
+  ['ERR02', 'Android shows no prompt', []],
+] as const)('the location service stays off with %s when %s', async (code, _why, appStates) => {
+  mockIsOn = false;
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  mockPrompt = () => {
+    for (const state of appStates) follow.mock.lastCall?.[1](state);
+  };
+  await expect(turnLocationServiceOn()).rejects.toMatchObject({ code });
 });
