@@ -1,11 +1,8 @@
-import { AppState } from 'react-native';
-
 type Position = { coords: { latitude: number; accuracy: number }; timestamp: number };
 
 let mockIsOn: boolean;
 let mockAccuracy: 'full' | 'reduced';
 let mockReport: (position: Position) => void;
-let mockPrompt: () => void;
 jest.mock('expo-location', () => ({
   ...jest.requireActual('expo-location'),
   hasServicesEnabledAsync: async () => mockIsOn,
@@ -15,7 +12,6 @@ jest.mock('expo-location', () => ({
     return { remove() {} };
   },
   async enableNetworkProviderAsync() {
-    mockPrompt();
     throw Object.assign(new Error(), { code: 'ERR_LOCATION_SETTINGS_UNSATISFIED' });
   },
 }));
@@ -45,20 +41,9 @@ test.each([
   },
 );
 
-test('a location service that is off is told at once', async () => {
+test('a location service that is off is told at once, and one that stays off opens the settings', async () => {
   mockIsOn = false;
   const { onError } = await watch();
   expect(onError).toHaveBeenCalledWith(expect.objectContaining({ code: 2 }));
-});
-
-test.each([
-  ['ERR00', 'the user declines', ['background', 'active']],
-  ['ERR02', 'Android shows no prompt', []],
-] as const)('the location service stays off with %s when %s', async (code, _why, appStates) => {
-  mockIsOn = false;
-  const follow = jest.spyOn(AppState, 'addEventListener');
-  mockPrompt = () => {
-    for (const state of appStates) follow.mock.lastCall?.[1](state);
-  };
-  await expect(turnLocationServiceOn()).rejects.toMatchObject({ code });
+  await expect(turnLocationServiceOn()).rejects.toMatchObject({ code: 'ERR02' });
 });

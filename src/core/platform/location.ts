@@ -6,7 +6,6 @@ import {
   type LocationSubscription,
   watchPositionAsync,
 } from 'expo-location';
-import { onAppStateChange } from './appState';
 import { positionError } from './positionError';
 import type { Fix, PositionError, PositionOptions } from './types';
 
@@ -64,20 +63,13 @@ export function isLocationServiceOn(): Promise<boolean> {
   return hasServicesEnabledAsync();
 }
 
-/** Shows Android's prompt. Rejects with `code` 'ERR00' when the user declines, and 'ERR02' when there is no prompt. */
+/** Shows Android's prompt. Rejects with `code` 'ERR02' when the service stays off, for whatever reason. */
 export async function turnLocationServiceOn(): Promise<'enabled' | 'already-enabled'> {
   if (await hasServicesEnabledAsync()) return 'already-enabled';
-  // Both fail with the same error, but only a prompt takes the app out of the foreground.
-  let hasAsked = false;
-  const endAppState = onAppStateChange(() => {
-    hasAsked = true;
-  });
   try {
     await enableNetworkProviderAsync();
     return 'enabled';
   } catch {
-    throw Object.assign(new Error('The location service is off'), { code: hasAsked ? 'ERR00' : 'ERR02' });
-  } finally {
-    endAppState();
+    throw Object.assign(new Error('The location service is off'), { code: 'ERR02' });
   }
 }
