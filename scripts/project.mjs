@@ -68,7 +68,13 @@ const browserBuild = { ...demoSettings, EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: 
 
 /** Builds the browser app into `dist`, unless nothing has changed since the last build. */
 export async function buildBrowserApp() {
-  const source = fingerprint(['src', 'app.config.ts', 'babel.config.js', 'package-lock.json']);
+  const source = fingerprint([
+    'src',
+    'app.config.ts',
+    'babel.config.js',
+    'metro.config.js',
+    'package-lock.json',
+  ]);
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === source) return true;
   rmSync(APP, { recursive: true, force: true });
   const built = await exportApp('web', APP);
