@@ -47,12 +47,12 @@ import { GlobalDialog } from './overlays/GlobalDialog';
 import { useRatingManager } from './storeReview/useRatingManager';
 
 setFailureReporter(logException);
-outliveErrors(({ message, stack }) => logException(message, { stack }));
 
 export function App() {
   const { triggerRatingCheck } = useRatingManager();
 
   const start = useEffectEvent(() => {
+    outliveErrors(({ message, stack }) => logException(message, { stack }));
     keepAwake(true);
     // While the app is open, messages are not shown.
     const stopForeground = onForegroundPush(() => {});

@@ -19,6 +19,8 @@ export function keepAwake(on: boolean): void {
 /**
  * An error in a tap's handler, a timer or a message of the backend ends only that step, as in browsers. Releases for
  * phones would end the app. Errors while drawing don't arrive here.
+ *
+ * Call it once the app has started. An update that can't start must end the app, so that the one before comes back.
  */
 export function outliveErrors(report: (error: Error) => void): void {
   if (!__DEV__) ErrorUtils.setGlobalHandler(report);
