@@ -7,21 +7,19 @@ import android.os.Looper
 import com.facebook.react.ReactActivity
 import com.facebook.react.common.build.ReactBuildConfig
 
-/** After a fault, `expo-updates` may look for a new version for 5 seconds, and start React again with that. */
+/** After a fault, `expo-updates` may look for a new version for 5 seconds. It only helps at the next start. */
 private const val UPDATE_MS = 6000L
 
 /** Shows the whole app, and stays for as long as the process. */
 abstract class AppActivity : ReactActivity() {
-  /** Ends the process after a fault. `expo-updates` only ends React, and the app would stay empty from then on. */
+  /** Ends the process after a fault. `expo-updates` ends React, and can start it again, but not inside this activity. */
   override fun onCreate(savedInstanceState: Bundle?) {
     super.onCreate(savedInstanceState)
     // While developing, React also ends to load the changed code.
     if (ReactBuildConfig.DEBUG) return
     reactHost?.addBeforeDestroyListener {
-      Handler(Looper.getMainLooper()).postDelayed(
-        { checkNotNull(reactHost?.currentReactContext) { "React has ended after a fault" } },
-        UPDATE_MS,
-      )
+      Handler(Looper.getMainLooper())
+        .postDelayed({ check(isDestroyed) { "React has ended after a fault" } }, UPDATE_MS)
     }
   }
 
