@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { TabView } from 'react-native-tab-view';
-import { borderRadius, colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { borderRadius, colors } from '@/core/config/theme';
+import { InnerPages } from './InnerPages';
 import { MyTabBar } from './MyTabBar';
 
 type Props = {
@@ -14,11 +14,10 @@ type Props = {
 export function SegmentedPages({ pages, lazy }: Props) {
   const [index, setIndex] = useState(0);
   return (
-    <TabView
+    <InnerPages
       lazy={lazy}
       navigationState={{ index, routes: pages.map(({ title }, page) => ({ key: String(page), title })) }}
       onIndexChange={setIndex}
-      initialLayout={{ width: SCREEN_WIDTH }}
       renderTabBar={({ navigationState, jumpTo }) => (
         <MyTabBar navigationState={navigationState} jumpTo={jumpTo} styles={styles} />
       )}

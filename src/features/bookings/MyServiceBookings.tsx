@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { TabView } from 'react-native-tab-view';
-import { colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { colors } from '@/core/config/theme';
 import { HomeHeader } from '@/core/ui/HomeHeader';
+import { InnerPages } from '@/core/ui/InnerPages';
 import { MyTabBar } from '@/core/ui/MyTabBar';
 import { PanelPage } from '@/core/ui/PanelPage';
 import { useParams } from '@/core/utils/routes';
@@ -34,13 +34,12 @@ export function MyServiceBookings() {
         </>
       }
     >
-      <TabView
+      <InnerPages
         lazy
         navigationState={navigationState}
         onIndexChange={setIndex}
         renderScene={({ route }) => <BookingList group={route.key} />}
         renderTabBar={() => null}
-        initialLayout={{ width: SCREEN_WIDTH }}
       />
     </PanelPage>
   );

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { TabView } from 'react-native-tab-view';
-import { SCREEN_WIDTH } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
+import { InnerPages } from '@/core/ui/InnerPages';
 import { MyTabBar } from '@/core/ui/MyTabBar';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { About } from './components/info/About';
@@ -24,14 +23,13 @@ export function RestaurantInfo() {
   return (
     <Container>
       <Header heading={t('restaurantInfo.title')} showBackIcon onBackPress={navigation.goBack} />
-      <TabView
+      <InnerPages
         navigationState={{ index, routes }}
         onIndexChange={setIndex}
         renderScene={({ route }) => (route.key === 'about' ? <About id={id} /> : <Review id={id} />)}
         renderTabBar={({ navigationState, jumpTo }) => (
           <MyTabBar navigationState={navigationState} jumpTo={jumpTo} styles={tabBarStyles} />
         )}
-        initialLayout={{ width: SCREEN_WIDTH }}
       />
     </Container>
   );

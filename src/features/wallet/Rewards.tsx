@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { TabView } from 'react-native-tab-view';
-import { SCREEN_WIDTH } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
+import { InnerPages } from '@/core/ui/InnerPages';
 import { MyTabBar } from '@/core/ui/MyTabBar';
 import { ConvertRewardsModal } from './components/rewards/ConvertRewardsModal';
 import { PointsCard } from './components/rewards/PointsCard';
@@ -23,12 +22,11 @@ export function Rewards() {
     <Container>
       <Header heading={t('rewards.header')} />
       <PointsCard onConvertPress={() => setIsConverting(true)} />
-      <TabView
+      <InnerPages
         navigationState={{ index: page, routes }}
         onIndexChange={setPage}
         renderScene={({ route }) => (route.key === 'received' ? <Received /> : <Spent />)}
         renderTabBar={(props) => <MyTabBar {...props} />}
-        initialLayout={{ width: SCREEN_WIDTH }}
       />
       <ConvertRewardsModal visible={isConverting} onClose={() => setIsConverting(false)} />
     </Container>

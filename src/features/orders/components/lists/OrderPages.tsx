@@ -1,7 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { TabView } from 'react-native-tab-view';
-import { SCREEN_WIDTH } from '@/core/config/theme';
+import { InnerPages } from '@/core/ui/InnerPages';
 import { MyTabBar } from '@/core/ui/MyTabBar';
 import { Cart } from '@/features/checkout/Cart';
 import { OnGoingOrders } from './OnGoingOrders';
@@ -28,7 +27,7 @@ export function OrderPages({ titles, first }: Props) {
   const [index, setIndex] = useState(() => routes.findIndex(({ key }) => key === first));
 
   return (
-    <TabView
+    <InnerPages
       lazy
       navigationState={{ index, routes }}
       onIndexChange={setIndex}
@@ -39,7 +38,6 @@ export function OrderPages({ titles, first }: Props) {
       renderTabBar={({ navigationState, jumpTo }) => (
         <MyTabBar navigationState={navigationState} jumpTo={jumpTo} styles={tabBarStyles} />
       )}
-      initialLayout={{ width: SCREEN_WIDTH }}
     />
   );
 }

@@ -1,0 +1,17 @@
+import { type Route, TabView, type TabViewProps } from 'react-native-tab-view';
+import { SCREEN_WIDTH } from '@/core/config/theme';
+
+type Props<Page extends Route> = Omit<TabViewProps<Page>, 'initialLayout' | 'animationEnabled'>;
+
+/** Pages to swipe within a screen, with `MyTabBar` above them. */
+export function InnerPages<Page extends Route>(props: Props<Page>) {
+  return (
+    <TabView
+      {...props}
+      initialLayout={{ width: SCREEN_WIDTH }}
+      // Otherwise the pages move for most of a second after a press on a tab. Android would close the app for whoever
+      // leaves the screen meanwhile: `react-native-screens` holds on to views that the pager wants to reuse.
+      animationEnabled={false}
+    />
+  );
+}
