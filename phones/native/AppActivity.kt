@@ -12,7 +12,7 @@ private const val UPDATE_MS = 6000L
 
 /** Shows the whole app, and stays for as long as the process. */
 abstract class AppActivity : ReactActivity() {
-  /** Ends the process after a fault. `expo-updates` ends React, and can start it again, but not inside this activity. */
+  /** Ends the process after a fault. `expo-updates` ends React, and can start it again, but not in this activity. */
   override fun onCreate(savedInstanceState: Bundle?) {
     super.onCreate(savedInstanceState)
     // While developing, React also ends to load the changed code.
