@@ -3,7 +3,12 @@ import { SCREEN_WIDTH } from '@/core/config/theme';
 
 type Props<Page extends Route> = Omit<TabViewProps<Page>, 'initialLayout' | 'animationEnabled'>;
 
-/** Pages to swipe within a screen, with `MyTabBar` above them. */
+/**
+ * Pages to swipe within a screen, with `MyTabBar` above them.
+ *
+ * After a change of `react-native-pager-view`, open an order from the tab Orders and come back, on both phones: later
+ * versions than 8.0.3 have closed the app on iPhones, or left such pages empty on Android.
+ */
 export function InnerPages<Page extends Route>(props: Props<Page>) {
   return (
     <TabView
