@@ -65,6 +65,8 @@ export function WebPage(props: WebPageProps): ReactNode {
       domStorageEnabled
       mixedContentMode="always"
       textZoom={fixedText ? 100 : undefined}
+      // The usual rate of iOS, where pages would otherwise stop as soon as the finger leaves them.
+      decelerationRate={0.998}
       // Android would not ask the user whether the page may know where they are.
       geolocationEnabled={false}
       // On Android, pages that open in a new window would leave the app.
