@@ -33,6 +33,7 @@ async function generate(name: string, settings: Record<string, string> = {}): Pr
 
 const android = 'android/app/src/main';
 const manifest = `${android}/AndroidManifest.xml`;
+const styles = `${android}/res/values/styles.xml`;
 const code = `${android}/java/com/zavito/app`;
 const infoPlist = 'ios/Zavito/Info.plist';
 
@@ -45,6 +46,7 @@ describe.each(['with push', 'without push'])('%s', (name) => {
     ['a larger font keeps it too', manifest, /configChanges="[^"]*\bfontScale\b/],
     ['the icon leaves the card sheet open', manifest, /phone\.StartActivity".*category\.LAUNCHER/s],
     ['notifications find the app', manifest, /\.MainActivity".*category\.INFO.*\.StartActivity"/s],
+    ['texts keep their last word', styles, /useBoundsForWidth"[^>]*>false</],
     ['nothing goes into backups', manifest, 'android:allowBackup="false"'],
     ['replies are not stored on iOS', 'ios/Zavito/AppDelegate.swift', 'URLCache.shared = '],
     ['iOS 27 starts the app', infoPlist, 'EXExpoAppSceneDelegate'],

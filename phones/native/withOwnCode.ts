@@ -5,6 +5,7 @@ import {
   type ConfigPlugin,
   withAndroidColors,
   withAndroidManifest,
+  withAndroidStyles,
   withAppDelegate,
   withDangerousMod,
   withGradleProperties,
@@ -29,6 +30,7 @@ const withOwnCode: ConfigPlugin<Options> = (config, options) =>
     withOneActivity,
     withStartActivity,
     [withNotificationColor, options],
+    withWholeTexts,
     withMemoryForReleases,
     withoutStoredReplies,
     withGoogleFromOneSource,
@@ -98,6 +100,19 @@ const withNotificationColor: ConfigPlugin<Options> = (config, { notificationColo
   withAndroidColors(config, (config) => {
     const name = 'notification_icon_color';
     config.modResults = AndroidConfig.Colors.assignColorValue(config.modResults, { name, value });
+    return config;
+  });
+
+/** From Android 15 on, a text could wrap earlier than React Native has measured, and lose its last word. */
+const withWholeTexts: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (config) => {
+    config.modResults = AndroidConfig.Styles.assignStylesValue(config.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'android:useBoundsForWidth',
+      value: 'false',
+      targetApi: '35',
+    });
     return config;
   });
 
