@@ -1,5 +1,4 @@
 import { defineConfig } from '@playwright/test';
-
 import { findChromium } from './scripts/chromium.mjs';
 
 const port = Number(process.env.E2E_PORT ?? 4180);
