@@ -34,6 +34,7 @@ const withOwnCode: ConfigPlugin<Options> = (config, options) =>
     withMemoryForReleases,
     withoutStoredReplies,
     withGoogleFromOneSource,
+    withPhotosFromNewIphones,
   ]);
 export default withOwnCode;
 
@@ -141,6 +142,20 @@ const withGoogleFromOneSource: ConfigPlugin = (config) =>
   withPodfile(config, (config) => {
     const start = 'prepare_react_native_project!';
     replace(config.modResults, start, `${start}\n$RNFirebaseDisableSPM = true`);
+    return config;
+  });
+
+/**
+ * From iOS 27.1 on, the app would end when a customer has chosen a photo: `expo-image-picker` first asks whether it is
+ * a live photo, in a way that iOS no longer allows. It need not ask, because we never want one. Its version 58 mends it.
+ */
+const withPhotosFromNewIphones: ConfigPlugin = (config) =>
+  withPodfile(config, (config) => {
+    const start = 'use_expo_modules!';
+    const mend = `photo_picker = File.join(__dir__, '../node_modules/expo-image-picker/ios/MediaHandler.swift')
+  question = 'itemProvider.canLoadObject(ofClass: PHLivePhoto.self) && '
+  File.binwrite(photo_picker, File.binread(photo_picker).sub(question, ''))`;
+    replace(config.modResults, start, `${mend}\n  ${start}`);
     return config;
   });
 
