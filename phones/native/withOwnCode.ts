@@ -146,8 +146,8 @@ const withGoogleFromOneSource: ConfigPlugin = (config) =>
   });
 
 /**
- * From iOS 27.1 on, the app would end when a customer has chosen a photo: `expo-image-picker` first asks whether it is
- * a live photo, in a way that iOS no longer allows. It need not ask, because we never want one. Its version 58 mends it.
+ * On iOS 27.1, the app would end when a customer has chosen a photo: `expo-image-picker` first asks whether it is a live
+ * photo, which fails there. It need not ask, because we never want one. Its version 58 asks in another way.
  */
 const withPhotosFromNewIphones: ConfigPlugin = (config) =>
   withPodfile(config, (config) => {
