@@ -220,7 +220,6 @@ test('the hour that the wheel is turned to is chosen, unless it has passed', asy
     const [x, y] = await middleOf(wheel);
     await swipe(page, [x, y], [x, y - way * 1500]);
     await expect(wheel.getByRole('radio', { name })).toBeInViewport();
-    await page.clock.fastForward(1000);
   };
   await turnToEnd('11 PM', 1);
   await expect(wheel.getByRole('radio', { checked: true })).toHaveText('11 PM');

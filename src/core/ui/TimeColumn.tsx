@@ -5,7 +5,8 @@ import { CustomText } from './CustomText';
 import { Press } from './Press';
 
 export const TIME_ROW_HEIGHT = 40;
-const REST_MS = 100;
+/** Browsers report the last position after 100 ms. */
+const REST_MS = 150;
 
 type Props = {
   label: string;
@@ -21,27 +22,30 @@ type Props = {
 export function TimeColumn({ label, options, chosen, onChoose }: Props) {
   const wheel = useRef<ScrollView>(null);
   const row = options.findIndex(({ value }) => value === chosen);
-  const [turnedTo, setTurnedTo] = useState(row);
-  // Screen readers scroll too, but only to read. Phones report the hand as a drag, browsers as touches.
-  const isHandTurned = useRef(false);
-  const noteHand = () => {
-    isHandTurned.current = true;
-  };
+  const [offset, setOffset] = useState(row * TIME_ROW_HEIGHT);
+  const passed = Math.round(offset / TIME_ROW_HEIGHT);
+  const turnedTo = Math.min(Math.max(passed, 0), options.length - 1);
+  /** Null until a hand turns the wheel. Screen readers scroll too, but only to read. */
+  const [hand, setHand] = useState<'on' | 'off' | null>(null);
+
+  const letGo = () => setHand((current) => current && 'off');
 
   const turnTo = (index: number, animated = true) =>
     wheel.current?.scrollTo({ y: index * TIME_ROW_HEIGHT, animated });
 
-  const rest = useEffectEvent((index: number) => {
-    if (!isHandTurned.current || index === row) return;
-    const { value, disabled } = options[index];
+  const rest = useEffectEvent(() => {
+    if (turnedTo === row) return;
+    const { value, disabled } = options[turnedTo];
     // At once: a wheel that rolls back slowly on a busy phone could choose an hour on its way.
     if (disabled) turnTo(row, false);
     else onChoose(value);
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the wheel rests once it has stopped moving.
   useEffect(() => {
-    const timer = setTimeout(() => rest(turnedTo), REST_MS);
+    if (hand !== 'off') return;
+    const timer = setTimeout(() => rest(), REST_MS);
     return () => clearTimeout(timer);
-  }, [turnedTo]);
+  }, [hand, offset]);
 
   const follow = useEffectEvent((index: number) => {
     if (index !== turnedTo) turnTo(index);
@@ -58,12 +62,12 @@ export function TimeColumn({ label, options, chosen, onChoose }: Props) {
       decelerationRate="fast"
       scrollEventThrottle={16}
       onContentSizeChange={() => turnTo(row, false)}
-      onScrollBeginDrag={noteHand}
-      onTouchMove={noteHand}
-      onScroll={({ nativeEvent }) => {
-        const passed = Math.round(nativeEvent.contentOffset.y / TIME_ROW_HEIGHT);
-        setTurnedTo(Math.min(Math.max(passed, 0), options.length - 1));
-      }}
+      // Phones report the hand as a drag, browsers as touches.
+      onScrollBeginDrag={() => setHand('on')}
+      onTouchMove={() => setHand('on')}
+      onScrollEndDrag={letGo}
+      onTouchEnd={letGo}
+      onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.y)}
       style={styles.column}
       contentContainerStyle={styles.rows}
     >
@@ -73,7 +77,11 @@ export function TimeColumn({ label, options, chosen, onChoose }: Props) {
           role="radio"
           aria-checked={value === chosen}
           disabled={disabled}
-          onPress={() => onChoose(value)}
+          onPress={() => {
+            // The wheel follows, and must not choose where it was.
+            setHand(null);
+            onChoose(value);
+          }}
           style={[styles.row, value === chosen && styles.chosen, disabled && styles.disabled]}
         >
           <CustomText style={[styles.text, value === chosen && styles.chosenText]}>{text}</CustomText>
