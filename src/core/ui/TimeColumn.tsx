@@ -23,8 +23,6 @@ export function TimeColumn({ label, options, chosen, onChoose }: Props) {
   const wheel = useRef<ScrollView>(null);
   const row = options.findIndex(({ value }) => value === chosen);
   const [offset, setOffset] = useState(row * TIME_ROW_HEIGHT);
-  const passed = Math.round(offset / TIME_ROW_HEIGHT);
-  const turnedTo = Math.min(Math.max(passed, 0), options.length - 1);
   /** Null until a hand turns the wheel. Screen readers scroll too, but only to read. */
   const [hand, setHand] = useState<'on' | 'off' | null>(null);
 
@@ -33,22 +31,25 @@ export function TimeColumn({ label, options, chosen, onChoose }: Props) {
   const turnTo = (index: number, animated = true) =>
     wheel.current?.scrollTo({ y: index * TIME_ROW_HEIGHT, animated });
 
-  const rest = useEffectEvent(() => {
+  const rowAt = (position: number) =>
+    Math.min(Math.max(Math.round(position / TIME_ROW_HEIGHT), 0), options.length - 1);
+
+  const rest = useEffectEvent((position: number) => {
+    const turnedTo = rowAt(position);
     if (turnedTo === row) return;
     const { value, disabled } = options[turnedTo];
     // At once: a wheel that rolls back slowly on a busy phone could choose an hour on its way.
     if (disabled) turnTo(row, false);
     else onChoose(value);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the wheel rests once it has stopped moving.
   useEffect(() => {
     if (hand !== 'off') return;
-    const timer = setTimeout(() => rest(), REST_MS);
+    const timer = setTimeout(() => rest(offset), REST_MS);
     return () => clearTimeout(timer);
   }, [hand, offset]);
 
   const follow = useEffectEvent((index: number) => {
-    if (index !== turnedTo) turnTo(index);
+    if (index !== rowAt(offset)) turnTo(index);
   });
   useEffect(() => follow(row), [row]);
 
