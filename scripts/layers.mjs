@@ -17,6 +17,7 @@ const ORDER = [
   'features/food',
   'features/restaurant',
   'features/profile',
+  'features/payments',
   'features/wallet',
   'features/checkout',
   'features/chat',
@@ -81,7 +82,7 @@ function targetOf(file, start, rest) {
 function faultOf(file, target) {
   const [from, to] = [file, target].map((path) => ORDER.findIndex((layer) => path.startsWith(`${layer}/`)));
   if (to > from) return `${ORDER[from]} does not know ${ORDER[to]}`;
-  const [, owner] = /^(features\/[^/]+\/)components\//.exec(target) ?? [];
-  if (owner && !file.startsWith(owner)) return 'the components of a feature are its own';
+  const [, owner] = /^(features\/[^/]+\/)[^/]+\//.exec(target) ?? [];
+  if (owner && !file.startsWith(owner)) return 'what lies in the folders of a feature is its own';
   return undefined;
 }

@@ -1,4 +1,4 @@
-import type { FpxBank } from '@/features/wallet/fpxApi';
+import type { FpxBank } from '@/features/payments/bank/fpxApi';
 
 /** The page on which the customer approves the payment. It has a button for every outcome. */
 export function bankPage({ id, name, logo }: FpxBank, amount: string, orderId: string): string {

@@ -1,4 +1,4 @@
-import type { FpxBank } from '@/features/wallet/fpxApi';
+import type { FpxBank } from '@/features/payments/bank/fpxApi';
 
 export const banks: FpxBank[] = [
   bank('SRB0101', 'Sunrise Bank', 'sunrise'),

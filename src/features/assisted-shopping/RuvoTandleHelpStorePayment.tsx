@@ -8,8 +8,8 @@ import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
-import { usePaymentMethod } from '@/features/wallet/usePaymentMethod';
-import { usePrice } from '@/features/wallet/usePrice';
+import { usePaymentMethod } from '@/features/payments/usePaymentMethod';
+import { usePrice } from '@/features/payments/usePrice';
 import { PaymentMethodRow } from './components/payment/PaymentMethodRow';
 import { PaymentSummary } from './components/payment/PaymentSummary';
 import {

@@ -5,7 +5,7 @@ import { get, post } from '@/core/api/requests';
 import { amountsIn } from '@/core/utils/money';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
-import type { Sale } from '@/features/wallet/Sale';
+import type { Sale } from '@/features/payments/Sale';
 import { ruvoTandleOrderQuery } from './ordersApi';
 import { isPaid } from './status';
 import type {

@@ -8,7 +8,7 @@ import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { amountIn } from '@/core/utils/money';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
-import type { Sale } from '@/features/wallet/Sale';
+import type { Sale } from '@/features/payments/Sale';
 import { type SellerName, sellers } from './components/purchase/sellers';
 import { totalOf } from './totalOf';
 import type {

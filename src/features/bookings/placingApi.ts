@@ -4,7 +4,7 @@ import { post } from '@/core/api/requests';
 import { amountIn } from '@/core/utils/money';
 import { print } from '@/core/utils/print';
 import { RatingService } from '@/core/utils/RatingService';
-import type { Sale } from '@/features/wallet/Sale';
+import type { Sale } from '@/features/payments/Sale';
 import { fetchBookedServices, fetchBookingDetails } from './bookingsApi';
 import { deliverMark, markAsBooked, type OfferInChat } from './providerChatApi';
 import type { BookingGroup } from './types';

@@ -7,8 +7,8 @@ import { clearCheckout } from '@/core/store/checkoutSlice';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
 import { RatingService } from '@/core/utils/RatingService';
+import type { Sale } from '@/features/payments/Sale';
 import { orderPlaced } from '@/features/restaurant/localOrderApi';
-import type { Sale } from '@/features/wallet/Sale';
 import { fetchOrderDetails } from './orderDetailsApi';
 import type { FoodOrderPayload } from './types';
 

@@ -1,6 +1,6 @@
 import { refreshCartSummary } from '@/core/api/refresh';
 import { post } from '@/core/api/requests';
-import { usePrice } from '@/features/wallet/usePrice';
+import { usePrice } from '@/features/payments/usePrice';
 import { toFoodPrice } from './foodBasket';
 import type { FoodCostReply, FoodCostRequest, FoodCosts } from './types';
 

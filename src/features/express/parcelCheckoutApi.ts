@@ -7,7 +7,7 @@ import { post } from '@/core/api/requests';
 import { amountsIn } from '@/core/utils/money';
 import { isSamePlace } from '@/core/utils/points';
 import { RatingService } from '@/core/utils/RatingService';
-import type { Sale } from '@/features/wallet/Sale';
+import type { Sale } from '@/features/payments/Sale';
 import type { Trip } from './components/parcelPoints';
 import { fetchExpressOrders, fetchParcelDetails, fetchParcelTracking } from './parcelOrdersApi';
 import type { ParcelOrderPayload, ParcelPriceBreakdown, ParcelPriceRequest } from './types';

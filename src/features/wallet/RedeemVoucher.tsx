@@ -20,7 +20,7 @@ import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { stopTyping } from '@/core/utils/stopTyping';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { endTopupSearches } from './components/topup/endTopupSearches';
+import { endTopupSearches } from '@/features/payments/endTopupSearches';
 import { redeemVoucher } from './topupApi';
 import { WalletCard } from './WalletCard';
 

@@ -13,7 +13,7 @@ import type { User } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { amountsIn } from '@/core/utils/money';
 import { path } from '@/core/utils/path';
-import { endTopupSearches } from './components/topup/endTopupSearches';
+import { endTopupSearches } from '@/features/payments/endTopupSearches';
 
 export type RewardHistoryItem = {
   id: number;

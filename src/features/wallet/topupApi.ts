@@ -6,7 +6,7 @@ import { get, post } from '@/core/api/requests';
 import type { ApiResponse } from '@/core/api/types';
 import { amountIn } from '@/core/utils/money';
 import { print } from '@/core/utils/print';
-import type { Sale } from './Sale';
+import type { Sale } from '@/features/payments/Sale';
 import { CANCELLED_ORDER_REFUND_CODES } from './transactionsApi';
 import type { TopupTransaction } from './types';
 import type { WalletAmount } from './walletApi';

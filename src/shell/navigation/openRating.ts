@@ -1,5 +1,5 @@
 import { isBottomSheetOpen } from '@/core/utils/bottomSheet';
-import { payer } from '@/features/wallet/payer';
+import { payer } from '@/features/payments/payer';
 import { navigate, navigationRef } from './navigationRef';
 import type { RootRoutes } from './rootRoutes';
 

@@ -10,6 +10,7 @@ import { type ExpressRoutes, expressScreens } from '@/features/express/routes';
 import { type FoodRoutes, foodScreens } from '@/features/food/routes';
 import { type MarketplaceRoutes, marketplaceScreens } from '@/features/marketplace/routes';
 import { type OrdersRoutes, ordersScreens } from '@/features/orders/routes';
+import { type PaymentsRoutes, paymentsScreens } from '@/features/payments/routes';
 import { type ProfileRoutes, profileScreens } from '@/features/profile/routes';
 import { type RestaurantRoutes, restaurantScreens } from '@/features/restaurant/routes';
 import { type TrackingRoutes, trackingScreens } from '@/features/tracking/routes';
@@ -33,6 +34,7 @@ export type RootRoutes = ShellRoutes &
   FoodRoutes &
   RestaurantRoutes &
   ProfileRoutes &
+  PaymentsRoutes &
   WalletRoutes &
   CheckoutRoutes &
   ChatRoutes &
@@ -67,6 +69,7 @@ export const rootScreens: Screens<RootRoutes> = {
   ...foodScreens,
   ...restaurantScreens,
   ...profileScreens,
+  ...paymentsScreens,
   ...walletScreens,
   ...checkoutScreens,
   ...chatScreens,

@@ -1,5 +1,5 @@
 import { lazy, Suspense, useSyncExternalStore } from 'react';
-import { useUnfinishedPurchases } from '@/features/wallet/useUnfinishedPurchases';
+import { useUnfinishedPurchases } from '@/features/payments/useUnfinishedPurchases';
 import { navigationRef } from '../navigation/navigationRef';
 
 /** Tells on Home what became of purchases without an answer. */

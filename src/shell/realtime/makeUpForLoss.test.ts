@@ -1,7 +1,7 @@
 import { refreshCustomer } from '@/core/api/refresh';
 import { setUser } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
-import { payer } from '@/features/wallet/payer';
+import { payer } from '@/features/payments/payer';
 import { makeUpForLoss } from './makeUpForLoss';
 
 jest.mock('@/core/api/refresh');

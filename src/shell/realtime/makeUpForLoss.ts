@@ -1,7 +1,7 @@
 import { queryClient } from '@/core/api/queryClient';
 import { refreshCustomer } from '@/core/api/refresh';
 import { isSignedIn } from '@/core/store/currentUser';
-import { payer } from '@/features/wallet/payer';
+import { payer } from '@/features/payments/payer';
 
 /** Loads what lost messages may have changed. A running payment ends first: what is paid must not change under it. */
 export function makeUpForLoss(userId: number, { wasOffline = false } = {}): void {

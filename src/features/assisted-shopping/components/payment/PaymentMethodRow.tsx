@@ -5,7 +5,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import type { PaymentMethodOption } from '@/core/store/records';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
-import { PaymentMethodSelectionModal } from '@/features/wallet/PaymentMethodSelectionModal';
+import { PaymentMethodSelectionModal } from '@/features/payments/PaymentMethodSelectionModal';
 import { ChosenOption } from '../ChosenOption';
 
 type Props = {

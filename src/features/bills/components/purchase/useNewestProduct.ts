@@ -2,7 +2,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { useWhileShown } from '@/core/utils/useWhileShown';
-import { newTotalText } from '@/features/wallet/usePrice';
+import { newTotalText } from '@/features/payments/usePrice';
 import { getProviderProductDetails, isAvailable } from '../../billsApi';
 import type { ProductParams } from '../../routes';
 import { totalOf } from '../../totalOf';

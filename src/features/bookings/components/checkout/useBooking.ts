@@ -8,7 +8,7 @@ import { bookingsTab } from '@/core/utils/bookingsTab';
 import { useParams, useServicesNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
-import { usePayment } from '@/features/wallet/usePayment';
+import { usePayment } from '@/features/payments/usePayment';
 import { bookingSale, type ServiceCost, toUtc } from '../../placingApi';
 import { useDraft } from '../useDraft';
 import { findObstacle, subjectOf, toBooking, visitTime, withAddress } from './bookingDraft';

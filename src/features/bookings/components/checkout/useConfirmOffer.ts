@@ -3,7 +3,7 @@ import { useDialog } from '@/core/ui/DialogProvider';
 import { useServicesNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { priceOfOffer } from '@/features/chat/offers';
-import { newTotalText } from '@/features/wallet/usePrice';
+import { newTotalText } from '@/features/payments/usePrice';
 import { fetchOffer, type OfferInChat } from '../../providerChatApi';
 import { useDraft } from '../useDraft';
 import { findClosure } from './hindrances';

@@ -8,8 +8,8 @@ import { Icon, type IconName } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ringgit } from '@/core/utils/money';
-import { choosePaymentMethod } from '@/features/wallet/choosePaymentMethod';
-import { usePaymentMethod } from '@/features/wallet/usePaymentMethod';
+import { choosePaymentMethod } from '@/features/payments/choosePaymentMethod';
+import { usePaymentMethod } from '@/features/payments/usePaymentMethod';
 import { useCheckout } from '../../useCheckout';
 
 const BADGES: Record<string, IconName | undefined> = {

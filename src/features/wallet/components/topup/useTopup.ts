@@ -3,9 +3,9 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
-import { choosePaymentMethod } from '../../choosePaymentMethod';
+import { choosePaymentMethod } from '@/features/payments/choosePaymentMethod';
+import { usePayment } from '@/features/payments/usePayment';
 import { topupSale } from '../../topupApi';
-import { usePayment } from '../../usePayment';
 
 const NOT_STARTED = 'Failed to initialize payment';
 const NOT_PAID = 'Payment failed or canceled';

@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Container } from '@/core/ui/Container';
+import { Header } from '@/core/ui/Header';
+import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { SearchBar } from '@/core/ui/SearchBar';
+import { useKeyboardTop } from '@/core/ui/useKeyboardTop';
+import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { AmountCard } from './bank/AmountCard';
+import { BankList } from './bank/BankList';
+import { useGetFpxBanksQuery } from './bank/fpxApi';
+import { exitOf } from './bank/receipt';
+import { useBankPurchase } from './bank/useBankPurchase';
+
+/** First step of a payment by online banking: choosing the bank. */
+export function FpxBankSelection() {
+  const payment = useParams('FpxBankSelection');
+  const navigation = useAppNavigation();
+  const { data: banks } = useGetFpxBanksQuery();
+  const [searchText, setSearchText] = useState('');
+  const isTyping = useKeyboardTop() !== null;
+  const [chosenId, setChosenId] = useState<string | null>(null);
+  const chosen = banks?.find(({ id, offline }) => id === chosenId && !offline);
+
+  // Who comes back from a bank may have approved the payment there, or still do so in the bank's app.
+  const [hasBeenAtBank, setHasBeenAtBank] = useState(false);
+  const isBack = useIsFocused() && hasBeenAtBank;
+  const { isBought } = useBankPurchase(payment.sellerOrderNo, isBack && 'perhaps');
+  const leave = useEffectEvent(() => navigation.reset(exitOf(payment.confirmParams.orderType)));
+  useEffect(() => {
+    if (isBought) leave();
+  }, [isBought]);
+
+  function goToBank() {
+    if (!chosen) return;
+    setHasBeenAtBank(true);
+    navigation.navigate('FpxPaymentWebView', { ...payment, buyerBankId: chosen.id });
+  }
+
+  return (
+    <Container enableKeyboardAvoiding>
+      <Header heading="Select Your Bank" showBackIcon onBackPress={navigation.goBack} />
+      {/* On small phones, it would leave no room for the banks that are found. */}
+      {!isTyping && <AmountCard amount={payment.amount} />}
+      <SearchBar placeholder="Search your bank..." value={searchText} onChangeText={setSearchText} />
+      <BankList searchText={searchText} chosenId={chosen?.id} onChoose={setChosenId} />
+      <ScreenFooter
+        primaryLabel={chosen ? `Pay with ${chosen.name}` : 'Select a Bank to Continue'}
+        disabled={!chosen}
+        onPrimaryPress={goToBank}
+      />
+    </Container>
+  );
+}

@@ -1,0 +1,26 @@
+import type { ApiResponse } from '@/core/api/types';
+import type { AnyPurchase, PurchaseKind } from './purchaseKinds';
+
+/** What the backend may say about a purchase that it has made. */
+export type Bought = { id?: number; parcelId?: number; code?: string; message?: string };
+
+/**
+ * Something that the app sells. A purchase may be sent or found after a restart, when its checkout is not open, so
+ * everything here comes from the purchase itself.
+ */
+export type Sale<Purchase extends AnyPurchase, Kind extends PurchaseKind = PurchaseKind> = {
+  kind: Kind;
+  /** Sends the purchase to the backend. */
+  request(purchase: Purchase): Promise<ApiResponse<Bought | null>>;
+  /** Finds a purchase whose answer got lost. */
+  search: {
+    /** Ids of all that the customer has bought there and that could be this purchase. */
+    list(purchase: Purchase): Promise<number[]>;
+    /** Whether a new one in the list is this purchase, if the list itself cannot tell. */
+    isSame?(id: number, purchase: Purchase): Promise<boolean>;
+    /** Whether one is over. Who then buys the same thing wants another one. */
+    hasEnded?(id: number): Promise<boolean>;
+  };
+  /** After every purchase: for caches and marks. */
+  onBought?(purchase: Purchase, id: number | undefined): void | Promise<void>;
+};

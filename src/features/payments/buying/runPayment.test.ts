@@ -1,0 +1,450 @@
+import { apiEndpoints } from '@/core/api/endpoints';
+import { Refusal } from '@/core/api/Refusal';
+import * as provider from '@/core/platform/payments';
+import { hook } from '@/core/platform/sandboxHook';
+import { storage } from '@/core/platform/storage';
+import { clearUser, setUser } from '@/core/store/authSlice';
+import { store } from '@/core/store/store';
+import { alertEmitter } from '@/core/utils/emitters';
+import { bankPurchases, noteAtBank } from '../bank/bankPurchases';
+import { keptPurchases } from '../earlier/keptPurchases';
+import { returnDoubles } from '../earlier/returnDoubles';
+import { finish, settlePurchases } from '../earlier/settlePurchases';
+import * as api from './paymentsApi';
+import { buy } from './runPayment';
+import type { CheckoutPress, Ending } from './types';
+
+jest.mock('@/core/platform/payments');
+jest.mock('./paymentsApi');
+
+type Wish = { amount?: number; dish?: string; orderId?: number | null };
+type Order = {
+  body: { dish: string; orderId: number | null; paymentTypeId: number; razorPayOrderId: string };
+};
+
+const lost = new Error('Network Error');
+const declined = { cancelled: false, message: 'Your card was declined.' };
+const refusal = (message: string, data: unknown = null) => new Refusal({ status: 'ERROR', message, data });
+const refunded = refusal('', { code: 'REFUND_COMPLETED', message: 'Refunded.' });
+
+/** The backend and the payment provider. Payments are numbered, and so is what they have bought. */
+const world = {
+  paid: new Set<string>(),
+  orders: [] as { id: number; key: string | null }[],
+  isInFront: true,
+  /** The app is killed when it gets here. */
+  killedAt: null as string | null,
+  kill() {},
+  /** Whether what was bought has been delivered. */
+  hasEnded: false,
+};
+
+async function reach(step: string): Promise<void> {
+  if (step !== world.killedAt) return;
+  world.kill();
+  await new Promise(() => {});
+}
+
+const request = jest.fn(async ({ body }: Order) => {
+  await reach('sending');
+  const key = body.razorPayOrderId;
+  const known = key && world.orders.find((order) => order.key === key);
+  const order = known || { id: world.orders.length + 1, key };
+  if (!known) world.orders.push(order);
+  await reach('bought');
+  return { status: 'OK', data: { id: order.id } as { id: number; code?: string; message?: string } };
+});
+
+const press: CheckoutPress<Order> = {
+  sale: {
+    kind: 'food',
+    request,
+    search: { list: async () => world.orders.map(({ id }) => id), hasEnded: async () => world.hasEnded },
+  },
+  labels: { applePay: 'Order Payment', bank: 'Food Order Payment' },
+  subject: { id: 'laksa', words: 'Warung Mak Timah' },
+  user: { id: 7, email: 'aina@example.com', name: 'Aina' },
+  isInFront: () => world.isInFront,
+};
+
+const toPayAgain = jest.fn(async (_reason: string) => true);
+
+/** Buys something else than `press` says, or in another way. */
+const buyAs = (
+  checkout: typeof press,
+  method: string,
+  { amount = 12.5, dish = 'laksa', orderId = null }: Wish = {},
+) =>
+  buy(
+    checkout,
+    async () => ({ method, purchase: { body: { dish, orderId } }, confirmPrice: async () => amount }),
+    { toPayAgain },
+  );
+
+const pay = (method: string, amount?: number, dish?: string) => buyAs(press, method, { amount, dish });
+
+const kept = () => keptPurchases.of<Order>(7, 'food');
+
+/** What the next press on the button does. */
+async function pressAgain(subject = press.subject, answer: 'finish' | 'payAgain' | null = null) {
+  const questions: unknown[] = [];
+  const next = await settlePurchases({ ...press, subject }, await kept(), {
+    async aboutPaid(question) {
+      questions.push(question);
+      return answer;
+    },
+    async toOrderAgain() {
+      questions.push('order again?');
+      return true;
+    },
+  });
+  const bought = next?.end === 'bought' ? next.kept.subject.id : undefined;
+  return { end: next?.end ?? 'buys', questions, bought };
+}
+
+beforeEach(() => {
+  localStorage.clear();
+  store.dispatch(setUser(press.user));
+  jest.clearAllMocks();
+  Object.assign(world, {
+    paid: new Set(),
+    orders: [],
+    isInFront: true,
+    killedAt: null,
+    hasEnded: false,
+  });
+  let intents = 0;
+  jest.mocked(api.createIntent).mockImplementation(async () => {
+    intents += 1;
+    return { paymentIntent: `secret_${intents}`, paymentIntentId: `pi_${intents}` };
+  });
+  jest.mocked(api.createTempOrder).mockResolvedValue('81');
+  jest.mocked(provider.setUpCardSheet).mockResolvedValue(null);
+  const takeMoney = async () => {
+    await reach('paying');
+    world.paid.add(`pi_${intents}`);
+    await reach('paid');
+    return null;
+  };
+  jest.mocked(provider.showCardSheet).mockImplementation(takeMoney);
+  jest.mocked(provider.confirmPlatformPay).mockImplementation(takeMoney);
+  jest.spyOn(apiEndpoints.order, 'checkIsPaymentVerified').mockImplementation(async (key) => ({
+    isVerified: world.paid.has(key),
+    orderId: world.orders.find((order) => order.key === key)?.id,
+  }));
+});
+
+test.each([
+  ['COD', 1, 'cod', null],
+  ['wallet', 3, 'vuzezuzed', null],
+  ['online_payment', 2, 'stripe', 'pi_1'],
+  ['gp_ap', 2, 'google', 'pi_1'],
+])('"%s" buys with the payment in the purchase, and nothing is kept', async (method, id, name, key) => {
+  expect(await pay(method)).toMatchObject({ end: 'bought', id: 1 });
+  const body = {
+    dish: 'laksa',
+    orderId: null,
+    paymentTypeId: id,
+    paymentTypeName: name,
+    razorPayOrderId: key,
+  };
+  expect(request.mock.calls).toEqual([[{ body }]]);
+  expect(await kept()).toEqual([]);
+});
+
+test('the price is confirmed last, and a new one is not paid', async () => {
+  const list = jest.fn(async () => []);
+  async function confirmPrice() {
+    expect(list).toHaveBeenCalled();
+    return null;
+  }
+  const purchase = { body: { dish: 'laksa', orderId: null } };
+  const checkout = { ...press, sale: { ...press.sale, search: { list } } };
+  const ending = await buy(checkout, async () => ({ method: 'wallet', purchase, confirmPrice }), {
+    toPayAgain,
+  });
+  expect(ending).toEqual({ end: 'stopped' });
+  expect(request).not.toHaveBeenCalled();
+});
+
+describe('the app is killed', () => {
+  const paid = { amount: 12.5, subject: press.subject, isCertain: true };
+  test.each<[string, string, string, string, unknown[], number]>([
+    ['online_payment', 'paying', 'before the card is charged', 'buys', [], 0],
+    ['online_payment', 'paid', 'before the sheet reports the payment', 'stopped', [paid], 0],
+    ['gp_ap', 'sending', 'before the paid purchase is sent', 'stopped', [paid], 0],
+    ['online_payment', 'bought', 'before the answer to a paid purchase', 'bought', [], 1],
+    ['wallet', 'sending', 'before a wallet purchase is sent', 'buys', ['order again?'], 0],
+    ['wallet', 'bought', 'before the answer to a wallet purchase', 'bought', [], 1],
+  ])('%s, %s: %s', async (method, killedAt, _when, end, questions, orders) => {
+    world.killedAt = killedAt;
+    await Promise.race([
+      pay(method),
+      new Promise<void>((resolve) => {
+        world.kill = resolve;
+      }),
+    ]);
+    world.killedAt = null;
+    expect(await pressAgain()).toMatchObject({ end, questions });
+    expect(world.orders).toHaveLength(orders);
+  });
+});
+
+test.each<[string, string, () => void]>([
+  ['online_payment', 'intent', () => jest.mocked(api.createIntent).mockRejectedValue(lost)],
+  ['online_payment', 'cardSetup', () => jest.mocked(provider.setUpCardSheet).mockResolvedValue(declined)],
+  ['online_payment', 'card', () => jest.mocked(provider.showCardSheet).mockResolvedValue(declined)],
+  ['gp_ap', 'platformPay', () => jest.mocked(provider.confirmPlatformPay).mockResolvedValue(declined)],
+  ['fpx', 'tempOrder', () => jest.mocked(api.createTempOrder).mockRejectedValue(lost)],
+])('by %s, nothing is sent when the step "%s" fails', async (method, step, fail) => {
+  fail();
+  expect(await pay(method)).toMatchObject({ end: 'failed', step });
+  expect(request).not.toHaveBeenCalled();
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+});
+
+test('a payment that arrives although the sheet reports a failure counts, or is asked about when it is late', async () => {
+  jest.mocked(provider.showCardSheet).mockImplementationOnce(async () => {
+    world.paid.add('pi_1');
+    return declined;
+  });
+  expect(await pay('online_payment')).toMatchObject({ end: 'bought' });
+
+  jest.mocked(provider.showCardSheet).mockResolvedValueOnce(declined);
+  expect(await pay('online_payment')).toMatchObject({ end: 'failed', step: 'card' });
+  await pay('wallet');
+  world.paid.add('pi_2');
+  const next = await pressAgain(press.subject, 'finish');
+  expect(next).toMatchObject({ end: 'bought', questions: [{ isBoughtAgain: true }] });
+  expect(world.orders).toMatchObject([{ key: 'pi_1' }, { key: null }, { key: 'pi_2' }]);
+});
+
+describe('an answer to the purchase', () => {
+  const empty = new Refusal({ status: '', data: null });
+  test.each<[string, string, unknown, Ending<Order>['end'], boolean]>([
+    ['a refusal', 'wallet', refusal('Sold out.'), 'refused', false],
+    ['a refusal', 'online_payment', refusal('Sold out.'), 'refused', true],
+    ['a refund', 'online_payment', refunded, 'refunded', false],
+    ['an empty reply', 'wallet', empty, 'unanswered', true],
+    ['an HTTP error with a message', 'wallet', { status: 'ERROR', message: 'Down.' }, 'unanswered', true],
+    ['no reply', 'online_payment', lost, 'unanswered', true],
+  ])('%s by %s', async (_what, method, failure, end, isKept) => {
+    request.mockRejectedValueOnce(failure);
+    expect(await pay(method)).toMatchObject({ end });
+    expect(await kept()).toHaveLength(isKept ? 1 : 0);
+  });
+});
+
+test('what was refunded is paid for again only if the customer wants to', async () => {
+  const refuseOnce = () => request.mockRejectedValueOnce(refunded);
+  refuseOnce();
+  expect(await pay('online_payment')).toMatchObject({ end: 'refunded' });
+  toPayAgain.mockResolvedValueOnce(false);
+  expect(await pay('gp_ap')).toEqual({ end: 'stopped' });
+  expect(toPayAgain.mock.calls).toEqual([['Refunded.']]);
+  expect(api.createIntent).toHaveBeenCalledTimes(1);
+
+  refuseOnce();
+  expect(await pay('online_payment')).toMatchObject({ end: 'refunded' });
+  expect(toPayAgain).toHaveBeenCalledTimes(2);
+  // Another price, another dish and the wallet need no question.
+  refuseOnce();
+  await pay('online_payment', 12);
+  refuseOnce();
+  await pay('online_payment', 12.5, 'satay');
+  await pay('wallet');
+  await pay('online_payment');
+  expect(toPayAgain).toHaveBeenCalledTimes(2);
+});
+
+test.each(['wallet', 'online_payment', 'fpx'])(
+  'nothing is paid by %s once the customer has left the checkout',
+  async (method) => {
+    world.isInFront = false;
+    expect(await pay(method)).toEqual({ end: 'left' });
+    expect(request).not.toHaveBeenCalled();
+    expect(provider.showCardSheet).not.toHaveBeenCalled();
+    expect(await kept()).toEqual([]);
+  },
+);
+
+test('no sheet opens while the app is not in front, nor later if the customer has left', async () => {
+  hook.setAppState('background');
+  const payment = pay('gp_ap');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(api.createIntent).toHaveBeenCalled();
+  world.isInFront = false;
+  hook.setAppState('active');
+  expect(await payment).toEqual({ end: 'left' });
+  expect(provider.confirmPlatformPay).not.toHaveBeenCalled();
+});
+
+test('a purchase whose customer signs out during the payment waits for them', async () => {
+  jest.mocked(provider.showCardSheet).mockImplementation(async () => {
+    world.paid.add('pi_1');
+    store.dispatch(clearUser());
+    return null;
+  });
+  expect(await pay('online_payment')).toEqual({ end: 'left' });
+  expect(request).not.toHaveBeenCalled();
+  store.dispatch(setUser(press.user));
+  expect(await pressAgain(press.subject, 'finish')).toMatchObject({ end: 'bought' });
+});
+
+test('a purchase that the device cannot store is kept until the app closes', async () => {
+  hook.storageFails = true;
+  request.mockRejectedValueOnce(lost);
+  expect(await pay('online_payment')).toMatchObject({ end: 'unanswered' });
+  expect(await pressAgain(press.subject, 'finish')).toMatchObject({ end: 'bought' });
+  hook.storageFails = false;
+});
+
+test('a paid purchase outlives a moment in which the device cannot be read', async () => {
+  const locked = new Error('The device is locked');
+  request.mockRejectedValueOnce(lost);
+  await pay('online_payment');
+  const read = jest.spyOn(storage, 'getValue').mockRejectedValue(locked);
+  expect(await kept()).toHaveLength(1);
+  await keptPurchases.change(7, (all) => all);
+  await expect(keptPurchases.of(8, 'food')).rejects.toBe(locked);
+  await expect(keptPurchases.change(8, (all) => all)).rejects.toBe(locked);
+  read.mockRestore();
+  expect(await kept()).toHaveLength(1);
+
+  localStorage.setItem('purchases.8', '[{');
+  expect(await keptPurchases.of(8, 'food')).toEqual([]);
+});
+
+test('who has got a purchase without an answer may buy the same again', async () => {
+  request.mockImplementationOnce(async ({ body }) => {
+    world.orders.push({ id: 1, key: body.razorPayOrderId });
+    throw lost;
+  });
+  expect(await pay('online_payment')).toMatchObject({ end: 'unanswered' });
+  world.hasEnded = true;
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+  expect(await kept()).toEqual([]);
+});
+
+test('only cash and the wallet pay for what costs nothing', async () => {
+  expect(await pay('online_payment', 0)).toEqual({ end: 'nothingToPay' });
+  expect(await pay('fpx', 0)).toEqual({ end: 'nothingToPay' });
+  expect(await pay('wallet', 0)).toMatchObject({ end: 'bought' });
+});
+
+describe('a lost purchase that was not made', () => {
+  const other = { id: 'satay', words: 'Satay House' };
+  const buyOther = (method = 'wallet') => buyAs({ ...press, subject: other }, method, { dish: 'satay' });
+
+  test('is looked for by the same subject only, and never takes another one for itself', async () => {
+    request.mockRejectedValueOnce(lost);
+    await pay('wallet');
+    expect(await pressAgain(other)).toEqual({ end: 'buys', questions: [] });
+    await buyOther();
+    expect(await pressAgain()).toEqual({ end: 'buys', questions: ['order again?'] });
+    expect(await kept()).toHaveLength(1);
+  });
+
+  test('may still arrive, also after the same was bought again', async () => {
+    request.mockRejectedValueOnce(lost);
+    await pay('wallet');
+    expect(await pressAgain()).toEqual({ end: 'buys', questions: ['order again?'] });
+    // Not every answer names what was made.
+    request.mockImplementationOnce(async () => {
+      world.orders.push({ id: 1, key: null });
+      return { status: 'OK', data: {} as { id: number } };
+    });
+    await pay('wallet');
+    expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+    world.orders.push({ id: 2, key: null });
+    expect(await pressAgain()).toEqual({ end: 'bought', questions: [], bought: 'laksa' });
+    expect(await kept()).toEqual([]);
+  });
+
+  test.each(['wallet', 'online_payment'])(
+    'does not take a later one by %s for itself whose answer got lost too',
+    async (method) => {
+      request.mockRejectedValueOnce(lost);
+      await pay('wallet');
+      request.mockImplementationOnce(async ({ body }) => {
+        world.orders.push({ id: 1, key: body.razorPayOrderId });
+        throw lost;
+      });
+      await buyOther(method);
+      expect(await pressAgain()).toEqual({ end: 'bought', questions: [], bought: 'satay' });
+      expect(await pressAgain()).toEqual({ end: 'buys', questions: ['order again?'] });
+    },
+  );
+
+  test('does not take an earlier one for itself, even if it can be bought only once', async () => {
+    world.orders.push({ id: 1, key: null });
+    request.mockRejectedValueOnce(lost);
+    const offer = { ...press.subject, isUnique: true };
+    await buyAs({ ...press, subject: offer }, 'wallet');
+    expect(await pressAgain(offer)).toEqual({ end: 'buys', questions: [] });
+  });
+});
+
+test('what was given up at the bank is bought anew, but what the bank has approved may still arrive', async () => {
+  const ending = await pay('fpx');
+  if (ending.end !== 'atBank') throw new Error(ending.end);
+  noteAtBank(ending, press);
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+  expect(await bankPurchases.get('81')?.(true)).toBe(false);
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: ['order again?'] });
+  world.orders.push({ id: 1, key: null });
+  expect(await pressAgain()).toEqual({ end: 'bought', questions: [], bought: 'laksa' });
+});
+
+test('what is paid besides for a cart is refunded once the cart is bought', async () => {
+  const cart = { ...press, subject: { ...press.subject, isUnique: true } };
+  const payForCart = () => buyAs(cart, 'online_payment', { orderId: 3 });
+  request.mockRejectedValueOnce(lost);
+  await payForCart();
+  const ending = await payForCart();
+  const data = { id: 3, code: 'REFUND_COMPLETED', message: 'Refunded.' };
+  request.mockResolvedValueOnce({ status: 'OK', data });
+  const alerts: string[] = [];
+  alertEmitter.on('showAlert', ({ message }) => alerts.push(message));
+  if (ending.end === 'bought') await returnDoubles(cart, ending.kept);
+  expect(alerts).toEqual(['You had paid twice for Warung Mak Timah. RM 12.50 has been refunded.']);
+  expect(await kept()).toEqual([]);
+});
+
+describe('an offer, which can be bought only once,', () => {
+  const onBought = jest.fn();
+  const { sale, subject } = press;
+  const offer = { ...press, sale: { ...sale, onBought }, subject: { ...subject, isUnique: true } };
+  const buyOffer = (method: string) => buyAs(offer, method);
+  const loseAnswer = () =>
+    request.mockImplementationOnce(async () => {
+      world.orders.push({ id: 1, key: null });
+      throw lost;
+    });
+
+  test('is not bought again by an earlier payment once the wallet has paid for it', async () => {
+    request.mockRejectedValueOnce(lost);
+    await buyOffer('online_payment');
+    const [paid] = await kept();
+    loseAnswer();
+    await buyOffer('wallet');
+    request.mockClear();
+    expect(await finish(offer, paid)).toMatchObject({ end: 'bought', id: 1 });
+    expect(request).not.toHaveBeenCalled();
+    // Sending it now brings the money back.
+    expect(await kept()).toMatchObject([paid]);
+  });
+
+  test.each([
+    ['is marked once the bank has made it', false],
+    ['is not taken for what the bank was paid for when the wallet has bought it', true],
+  ])('%s', async (_what, isBoughtElsewhere) => {
+    const ending = await buyOffer('fpx');
+    if (ending.end !== 'atBank') throw new Error(ending.end);
+    noteAtBank(ending, offer);
+    if (isBoughtElsewhere) await buyOffer('wallet');
+    else world.orders.push({ id: 1, key: null });
+    expect(await bankPurchases.get('81')?.(true)).toBe(!isBoughtElsewhere);
+    expect(onBought).toHaveBeenCalledTimes(isBoughtElsewhere ? 0 : 1);
+  });
+});

@@ -1,0 +1,81 @@
+import { Refusal } from '@/core/api/Refusal';
+import { isSignedIn } from '@/core/store/currentUser';
+import { isRefusedTwice, isSameThing, type KeptPurchase, keptPurchases } from '../earlier/keptPurchases';
+import { lookUp } from '../earlier/lookUp';
+import type { AnyPurchase } from '../purchaseKinds';
+import type { Bought, Sale } from '../Sale';
+import { refundedPurchases } from './refundedPurchases';
+import type { Ending, Sending } from './types';
+
+/**
+ * Sends a purchase, also one that was paid earlier: for the same key, the backend repeats its first answer. The
+ * purchase stays kept until its final answer.
+ */
+export async function send<Purchase extends AnyPurchase>(
+  sending: Sending<Purchase>,
+  kept: KeptPurchase<Purchase>,
+): Promise<Ending<Purchase>> {
+  const { user, sale } = sending;
+  if (!isSignedIn(user.id)) return { end: 'left' };
+  try {
+    const { data } = await sale.request(kept.purchase);
+    return await complete(sending, kept, data?.id ?? data?.parcelId, refundIn(data));
+  } catch (failure) {
+    if (!isRefusal(failure)) return { end: 'unanswered', kept, failure };
+    const refund = refundIn(failure.reply.data, failure.message);
+    if (refund !== undefined || kept.proof.key === null) await keptPurchases.forget(user.id, kept);
+    if (refund === undefined) return { end: 'refused', failure };
+    refundedPurchases.note(user.id, kept, refund);
+    return { end: 'refunded', message: refund };
+  }
+}
+
+/**
+ * Forgets a purchase that was made. Earlier tries to buy the same thing stay: they may have been paid too, or still
+ * arrive. What the backend refuses twice has arrived now.
+ */
+export async function complete<Purchase extends AnyPurchase>(
+  sending: Sending<Purchase>,
+  kept: KeptPurchase<Purchase>,
+  id: number | undefined,
+  refund?: string,
+): Promise<Ending<Purchase>> {
+  const { user, sale } = sending;
+  const isOther = (other: KeptPurchase) =>
+    other.id !== kept.id && other.kind === kept.kind && isSameThing(other.subject, kept.subject);
+  const isLost = ({ proof }: KeptPurchase) => proof.key === null;
+
+  refundedPurchases.forget(user.id, kept.kind);
+  const isSearched = (await keptPurchases.all(user.id)).some((other) => isOther(other) && isLost(other));
+  // Not every answer names what was made.
+  const madeAs = id ?? (isSearched ? await findId(sale, kept) : undefined);
+  await keptPurchases.forget(user.id, kept, madeAs);
+  await keptPurchases.change(user.id, (all) =>
+    all.flatMap((other) => {
+      if (!isOther(other)) return other;
+      // Without an id, a search for another try would take this purchase for its own.
+      const isOver = isLost(other) && (isRefusedTwice(other) || madeAs === undefined);
+      return isOver ? [] : { ...other, isBoughtAgain: true };
+    }),
+  );
+  return { end: 'bought', kept, id, refund };
+}
+
+const findId = <Purchase extends AnyPurchase>(sale: Sale<Purchase>, kept: KeptPurchase<Purchase>) =>
+  lookUp(sale, kept).then(
+    ({ madeAs }) => madeAs,
+    () => undefined,
+  );
+
+/**
+ * Only a reply with a `status` says that nothing was made. After an empty reply, an HTTP error or a lost
+ * connection nobody knows.
+ */
+const isRefusal = (failure: unknown): failure is Refusal =>
+  failure instanceof Refusal && Boolean(failure.reply.status);
+
+/** The backend's message when it has refunded the payment. */
+function refundIn(data: unknown, otherwise = 'Your payment has been refunded.'): string | undefined {
+  const { code, message } = (data ?? {}) as Bought;
+  return code === 'REFUND_COMPLETED' ? message || otherwise : undefined;
+}

@@ -1,0 +1,152 @@
+import { failureText } from '@/core/api/failureText';
+import { Refusal } from '@/core/api/Refusal';
+import { refreshWallet } from '@/core/api/refresh';
+import { store } from '@/core/store/store';
+import { useOpenInsteadOf, useWhenInFront } from '@/core/utils/routes';
+import { type ErrorToastOptions, showError } from '@/core/utils/showError';
+import { showToast } from '@/core/utils/showToast';
+import { noteAtBank } from '../bank/bankPurchases';
+import { HOUR, hasSameDetails, isSameThing, type KeptPurchase } from '../earlier/keptPurchases';
+import { returnDoubles } from '../earlier/returnDoubles';
+import type { AnyPurchase } from '../purchaseKinds';
+import { askAboutPaid } from '../questions/askAboutPaid';
+import { boughtText, tellBought } from '../questions/tellBought';
+import { tellRefund } from '../questions/tellRefund';
+import { reportError } from './reportError';
+import type { CheckoutPress, Ending, PaymentStep } from './types';
+
+/** A text, or a function that finds one for the failure. */
+type Text = string | ((failure: unknown) => string);
+
+/** Refusals without a message can have a text of their own. */
+type Texts = Text | { refused: string; failed: Text };
+
+const NOTHING_ORDERED = 'Nothing was ordered.';
+const NOT_KNOWN =
+  "We don't know yet whether this has arrived. Please look at your orders before you try again.";
+const NOT_PAID_YET = 'What this page shows is not paid yet.';
+const ONLY_IF_AGAIN = 'Please continue only if you want the same again.';
+const CHANGED_SINCE = 'Your last changes came too late for it. Please check its details.';
+
+/** What follows a payment. */
+export type Consequences<Purchase extends AnyPurchase> = {
+  /** Screens that close when the bank selection opens, unless they show another order. */
+  closedAtBank: (keyof ReactNavigation.RootParamList)[];
+  texts: {
+    /** For the checks before the payment. */
+    preparation: Texts;
+    /** For every step of the payment that has no text of its own. */
+    payment: Texts;
+    /** For a refusal of the purchase without a reason. */
+    purchase: string;
+    /** Stands above every refusal of the purchase. */
+    purchaseTitle?: string;
+  } & { [Step in Exclude<PaymentStep, 'preparation'>]?: Texts };
+  /** Shows an error. By default a toast with the backend's own words, if it has refused with any. */
+  tell?(failure: unknown, text: string, options?: ErrorToastOptions): void;
+  /** Only after the purchase that the customer has pressed for: for the success toast, and to empty the form. */
+  onPressedBought?(purchase: Purchase, id: number | undefined): void;
+  /** After that, as soon as the checkout is in front: for navigation. */
+  leave(purchase: Purchase, id: number | undefined): void;
+  /** Loads again whatever may have made the backend refuse the purchase, or shows that it was made. */
+  reload?(after: 'refunded' | 'refused' | 'unanswered'): void;
+};
+
+/**
+ * Hours later, or with another one bought since, who presses for the same thing may want one more. Not if they have
+ * just chosen to finish this one.
+ */
+const mayBeWantedAgain = ({ subject, startedAt, isBoughtAgain, isRetried }: KeptPurchase) =>
+  !subject.isUnique && !isRetried && (isBoughtAgain || Date.now() - startedAt >= HOUR);
+
+/** Tells the customer how a payment has ended, and goes on from there. */
+export function useConclusion<Purchase extends AnyPurchase>(consequences: Consequences<Purchase>) {
+  const whenInFront = useWhenInFront();
+  const openInsteadOf = useOpenInsteadOf();
+  const { closedAtBank, texts, onPressedBought, leave, reload } = consequences;
+  const { tell = (failure, text, options) => showError(failureText(failure, text), options) } = consequences;
+
+  /** `finish` sends a purchase again that is paid already. */
+  async function conclude(
+    press: CheckoutPress<Purchase>,
+    ending: Ending<Purchase>,
+    finish: (kept: KeptPurchase<Purchase>) => void,
+  ): Promise<void> {
+    switch (ending.end) {
+      case 'stopped':
+        return;
+      case 'left':
+        return whenInFront(() => showError(NOTHING_ORDERED));
+      case 'atBank':
+        noteAtBank(ending, press);
+        return openInsteadOf(closedAtBank, 'FpxBankSelection', ending.bankSelection);
+      case 'nothingToPay':
+        return showError(`Nothing is left to pay. Please choose ${walletName()}.`);
+      case 'failed':
+        return tellFailure(ending.failure, texts[ending.step] ?? texts.payment);
+    }
+    // The balance may have changed, even when the answer was lost.
+    refreshWallet(press.user.id);
+    if (ending.end === 'bought') return concludeBought(press, ending);
+    if (ending.end === 'unanswered' && ending.kept.proof.key !== null) {
+      const { kept } = ending;
+      if ((await askAboutPaid({ ...kept, isCertain: true })) === 'finish') return finish(kept);
+    }
+    // Not before the answer: it may show that the purchase was made, and close the checkout.
+    reload?.(ending.end);
+    if (ending.end === 'refunded') return tellRefund(ending.message);
+    if (ending.end === 'refused') {
+      return tell(ending.failure, texts.purchase, { title: texts.purchaseTitle });
+    }
+    reportError(ending.failure);
+    if (ending.kept.proof.key === null) showError(NOT_KNOWN, { visibleFor: 6000 });
+  }
+
+  async function concludeBought(
+    press: CheckoutPress<Purchase>,
+    { kept, id, refund }: Extract<Ending<Purchase>, { end: 'bought' }>,
+  ): Promise<void> {
+    if (refund) tellRefund(refund);
+    const noted = afterwards(() => press.sale.onBought?.(kept.purchase, id));
+    const isSame = isSameThing(kept.subject, press.subject);
+    if (isSame && !mayBeWantedAgain(kept)) {
+      // Behind another screen nothing else may tell of it. The checkout's own toast replaces this one.
+      if (!press.isInFront()) showToast('success', 'Success', boughtText(kept), 4000);
+      afterwards(() => onPressedBought?.(kept.purchase, id));
+      whenInFront(() => afterwards(() => leave(kept.purchase, id)));
+      // Who has just finished it was told before.
+      const isNews = !kept.isRetried && !hasSameDetails(kept.subject, press.subject);
+      if (isNews) tellBought(kept, CHANGED_SINCE);
+    } else {
+      const remark = isSame ? ONLY_IF_AGAIN : NOT_PAID_YET;
+      tellBought(kept, press.isInFront() ? remark : undefined);
+    }
+    // Until the backend knows that an offer is taken, a second payment for it would buy it again.
+    await noted;
+    return returnDoubles(press, kept);
+  }
+
+  function tellFailure(failure: unknown, wording: Texts) {
+    reportError(failure);
+    const isSplit = typeof wording === 'object';
+    const text = isSplit ? wording[failure instanceof Refusal ? 'refused' : 'failed'] : wording;
+    tell(failure, typeof text === 'function' ? text(failure) : text);
+  }
+
+  /** An error after the purchase must not look as if nothing was bought. */
+  async function afterwards(step: () => void | Promise<void>) {
+    try {
+      await step();
+    } catch (error) {
+      reportError(error);
+      showError('Your purchase was made, but something went wrong afterwards. Please check your orders.', {
+        visibleFor: 4000,
+      });
+    }
+  }
+
+  return { conclude, tellUnprepared: (failure: unknown) => tellFailure(failure, texts.preparation) };
+}
+
+const walletName = () =>
+  store.getState().auth.settings?.paymentMethods?.find(({ code }) => code === 'wallet')?.name ?? 'VuzezuZed';

@@ -1,0 +1,143 @@
+import { makeQueue } from '@/core/platform/makeQueue';
+import { purchasesKey, storage } from '@/core/platform/storage';
+import type { MapPoint } from '@/core/platform/types';
+import { isSamePlace } from '@/core/utils/points';
+import { safeParse } from '@/core/utils/safeParse';
+import { type AnyPurchase, type PurchaseKind, rulesOf } from '../purchaseKinds';
+
+/** What the customer wants to buy. */
+export type Subject = {
+  /** The same thing has the same `id`, whatever the method, tip or points. */
+  id: unknown;
+  /** Places that belong to it too. A phone's position is a bit different each time. */
+  places?: MapPoint[];
+  /** Completes "You have already paid RM 12.30 for …". Names the place and time too, if there are any. */
+  words: string;
+  /** For what can be bought only once, such as a cart. */
+  isUnique?: boolean;
+  /**
+   * What else the customer has chosen. It may differ for the same thing, but who changes it after a lost answer is
+   * told that the purchase was made without that.
+   */
+  details?: unknown;
+};
+
+/** A purchase without a final answer from the backend. */
+export type KeptPurchase<Purchase = AnyPurchase> = {
+  id: number;
+  /** In milliseconds. */
+  startedAt: number;
+  kind: PurchaseKind;
+  subject: Subject;
+  amount: number;
+  purchase: Purchase;
+  /** Whether the customer has bought the same thing since, so that this would be another one. */
+  isBoughtAgain?: boolean;
+  /** Whether the customer has seen that it was made. */
+  isSeen?: boolean;
+  /** Whether the customer has just tried to finish it. This is not stored. */
+  isRetried?: boolean;
+  proof:
+    | {
+        /** The payment's key at the backend. */
+        key: string;
+        /** Whether the payment sheet has reported success. */
+        isReported: boolean;
+      }
+    | {
+        /** By cash, wallet or bank there is no key. A purchase that is missing here is the one. */
+        key: null;
+        boughtBefore: number[];
+        /** When it was sent, or approved by the bank. Missing while nothing was paid, as far as the app knows. */
+        sentAt?: number;
+      };
+};
+
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+/**
+ * Without a key, a purchase whose answer got lost soon looks like the same thing bought again. What can be bought
+ * only once does not.
+ */
+function isOutdated({ proof, startedAt, subject }: KeptPurchase): boolean {
+  return proof.key === null && Date.now() - startedAt >= (subject.isUnique ? 30 * DAY : DAY);
+}
+
+/** Whether the backend refuses a second one. If not, two that arrive late are both made. */
+export const isRefusedTwice = ({ kind, subject }: KeptPurchase): boolean =>
+  Boolean(subject.isUnique) && !rulesOf(kind).isMadeTwice;
+
+/** What was last read or written, by user. It holds while the device cannot be read. */
+const known = new Map<number, KeptPurchase[]>();
+
+async function read(userId: number): Promise<KeptPurchase[]> {
+  const kept = await storage.getValue(purchasesKey(userId)).catch((error) => {
+    // A text that is not JSON holds nothing. After any other error nobody knows what was paid.
+    if (error instanceof SyntaxError) return null;
+    if (!known.has(userId)) throw error;
+    return known.get(userId);
+  });
+  const current = safeParse<KeptPurchase>(kept).filter((purchase) => !isOutdated(purchase));
+  known.set(userId, current);
+  return current;
+}
+
+async function write(userId: number, kept: KeptPurchase[]): Promise<void> {
+  known.set(userId, kept);
+  await storage.keepValue(purchasesKey(userId), kept);
+}
+
+/** Each change writes the whole list. */
+const inTurn = makeQueue();
+
+/** The unfinished purchases of each user, oldest first. They survive a restart wherever the device allows it. */
+export const keptPurchases = {
+  all(userId: number): Promise<KeptPurchase[]> {
+    return inTurn(() => read(userId));
+  },
+
+  async of<Purchase>(userId: number, wanted: PurchaseKind): Promise<KeptPurchase<Purchase>[]> {
+    const kept = await keptPurchases.all(userId);
+    return kept.filter(({ kind }) => kind === wanted) as KeptPurchase<Purchase>[];
+  },
+
+  change(userId: number, update: (kept: KeptPurchase[]) => KeptPurchase[]): Promise<void> {
+    return inTurn(async () => write(userId, update(await read(userId))));
+  },
+
+  keep(userId: number, purchase: KeptPurchase): Promise<void> {
+    return keptPurchases.change(userId, (kept) => [...kept.filter(({ id }) => id !== purchase.id), purchase]);
+  },
+
+  /** `madeAs` is the id of what the backend has made from it, so that no search takes that for another purchase. */
+  forget(userId: number, purchase: KeptPurchase, madeAs?: number): Promise<void> {
+    return keptPurchases.change(userId, (kept) =>
+      kept
+        .filter(({ id }) => id !== purchase.id)
+        .map((other) =>
+          madeAs !== undefined && other.proof.key === null && other.kind === purchase.kind
+            ? { ...other, proof: { ...other.proof, boughtBefore: [...other.proof.boughtBefore, madeAs] } }
+            : other,
+        ),
+    );
+  },
+};
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+const SAME_PLACE_METRES = 30;
+
+type Identity = Pick<Subject, 'id' | 'places'>;
+
+export function isSameThing(one: Identity, other: Identity): boolean {
+  const [places, others] = [one.places ?? [], other.places ?? []];
+  return (
+    isSame(one.id, other.id) &&
+    places.length === others.length &&
+    places.every((place, index) => isSamePlace(place, others[index], SAME_PLACE_METRES))
+  );
+}
+
+export const hasSameDetails = (one: Subject, other: Subject) => isSame(one.details, other.details);

@@ -1,0 +1,28 @@
+import { ringgit } from '@/core/utils/money';
+import { send } from '../buying/sendPurchase';
+import type { Sending } from '../buying/types';
+import type { AnyPurchase } from '../purchaseKinds';
+import { tellRefund } from '../questions/tellRefund';
+import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
+import { verify } from './lookUp';
+
+/**
+ * After the purchase of something that can be bought only once: sends what was paid for it besides. The backend
+ * then returns that money, and an alert tells the customer.
+ */
+export async function returnDoubles<Purchase extends AnyPurchase>(
+  sending: Sending<Purchase>,
+  { subject, kind }: KeptPurchase<Purchase>,
+): Promise<void> {
+  if (!subject.isUnique) return;
+  for (const other of await keptPurchases.of<Purchase>(sending.user.id, kind)) {
+    const { key } = other.proof;
+    if (key === null || !isSameThing(other.subject, subject)) continue;
+    if (!other.proof.isReported && (await verify(key)).verdict !== 'paid') continue;
+    const ending = await send(sending, other);
+    // The backend's own message reads as if nothing was bought.
+    if (ending.end === 'refunded' || (ending.end === 'bought' && ending.refund)) {
+      tellRefund(`You had paid twice for ${subject.words}. ${ringgit(other.amount)} has been refunded.`);
+    }
+  }
+}
