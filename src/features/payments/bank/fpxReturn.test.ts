@@ -1,4 +1,5 @@
 import { isReturnAddress, resultInAddress, resultInPage } from './fpxReturn';
+import { outcomeOf } from './outcomeOf';
 
 const host = 'https://api.example.com';
 
@@ -51,4 +52,23 @@ test.each([
 
 test.each(['not JSON', 'null', '{"type":"other","body":"{}"}'])('the message %s tells nothing', (message) => {
   expect(resultInPage(message, `${host}/v1/fpx/return?fpx_txnStatus=00`, payment)).toBeNull();
+});
+
+test.each([
+  ['00', 'approved'],
+  ['09', 'pending'],
+  ['99', 'pending'],
+  ['51', 'refused'],
+  ['', 'refused'],
+])('on both ways back, the response code "%s" means %s', (responseCode, outcome) => {
+  const data = { transactionStatus: responseCode === '00' ? 'Successful' : 'Failed', responseCode };
+  const message = JSON.stringify({
+    type: 'fpx_page_loaded',
+    body: JSON.stringify({ success: true, data }),
+  });
+  const results = [
+    resultInAddress(`${host}/v1/fpx/return?fpx_txnStatus=${responseCode}`, payment),
+    resultInPage(message, `${host}/v1/fpx/return`, payment),
+  ];
+  expect(results.map((result) => result && outcomeOf(result))).toEqual([outcome, outcome]);
 });
