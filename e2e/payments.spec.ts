@@ -192,7 +192,9 @@ test('what arrives after the app has stopped waiting is not ordered again unaske
   await footer(page).tap();
   await expectToast(page, notKnown);
   await footer(page).tap();
-  await expect(page.getByText('Your last try may still arrive. Look at your orders first.')).toBeVisible();
+  await expect(
+    page.getByText(/^Your last try may still arrive: Warung Mak Timah .* Look at your orders first./),
+  ).toBeVisible();
   await press(page, 'ORDER AGAIN');
   await expect(tracking(page)).toBeVisible();
 

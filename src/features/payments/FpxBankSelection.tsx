@@ -8,6 +8,7 @@ import { useKeyboardTop } from '@/core/ui/useKeyboardTop';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { AmountCard } from './bank/AmountCard';
 import { BankList } from './bank/BankList';
+import { bankPurchases } from './bank/bankPurchases';
 import { useGetFpxBanksQuery } from './bank/fpxApi';
 import { exitOf } from './bank/receipt';
 import { useBankPurchase } from './bank/useBankPurchase';
@@ -31,8 +32,9 @@ export function FpxBankSelection() {
     if (isBought) leave();
   }, [isBought]);
 
-  function goToBank() {
+  async function goToBank() {
     if (!chosen) return;
+    await bankPurchases.get(payment.sellerOrderNo)?.send();
     setHasBeenAtBank(true);
     navigation.navigate('FpxPaymentWebView', { ...payment, buyerBankId: chosen.id });
   }

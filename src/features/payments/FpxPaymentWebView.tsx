@@ -14,8 +14,10 @@ import { useDialog } from '@/core/ui/DialogProvider';
 import { Header } from '@/core/ui/Header';
 import { useAppNavigation, useOpenInsteadOf, useParams } from '@/core/utils/routes';
 import { bankFormPage } from './bank/bankFormPage';
+import { bankPurchases } from './bank/bankPurchases';
 import { initiateFpxPayment } from './bank/fpxApi';
 import { isReturnAddress, READ_PAGE_SCRIPT, resultInAddress, resultInPage } from './bank/fpxReturn';
+import { outcomeOf } from './bank/outcomeOf';
 import { PaymentProblem } from './bank/PaymentProblem';
 import { SecuredByFpx } from './bank/SecuredByFpx';
 import type { FpxResult } from './bank/types';
@@ -69,6 +71,7 @@ export function FpxPaymentWebView() {
     if (!found) return false;
     if (hasResult.current) return true;
     hasResult.current = true;
+    bankPurchases.get(sellerOrderNo)?.note(outcomeOf(found));
     setResult(found);
     // The question whether to leave the bank.
     hideDialog();

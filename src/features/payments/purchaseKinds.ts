@@ -67,13 +67,15 @@ type Rules<Purchase> = {
   /** What the backend makes once the customer has paid at a bank. */
   tempOrder(purchase: Purchase, userId: number): FpxTempOrder['metaData'];
   receipt: FpxOrderType;
+  /** Where the customer finds what they have bought. */
+  place: 'orders' | 'bookings' | 'history';
   merchantName: 'zavito' | 'Zavito';
   /** The backend takes the amount of an online payment as text. */
   isAmountText?: true;
   /** Apple Pay does not ask for the phone number. */
   needsNoPhone?: true;
   /** The backend makes a second one even of what can be bought only once. */
-  isMadeTwice?: true;
+  allowsDuplicates?: true;
 };
 
 const paymentKey = (key: string | null) => ({ paymentKey: key });
@@ -90,6 +92,7 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
       orderData: JSON.stringify(body),
     }),
     receipt: 'food',
+    place: 'orders',
     merchantName: 'zavito',
   },
   parcel: {
@@ -98,6 +101,7 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     proof: paymentKey,
     tempOrder: ({ body }) => ({ order_type: 'parcel', order_id: null, orderData: JSON.stringify(body) }),
     receipt: 'express',
+    place: 'orders',
     merchantName: 'zavito',
   },
   booking: {
@@ -106,10 +110,11 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     proof: paymentKey,
     tempOrder: ({ body }) => ({ order_type: 'provider_booking', orderData: JSON.stringify(body) }),
     receipt: 'service',
+    place: 'bookings',
     merchantName: 'Zavito',
     needsNoPhone: true,
     // It takes an offer for open until the app has marked it as booked.
-    isMadeTwice: true,
+    allowsDuplicates: true,
   },
   assistedShopping: {
     // Banks in Brunei do not take part in online banking.
@@ -121,6 +126,7 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
       orderData: { orderId, ...body, userId },
     }),
     receipt: 'ruvotandle',
+    place: 'orders',
     merchantName: 'Zavito',
   },
   bill: {
@@ -129,6 +135,7 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     proof: keyIfAny,
     tempOrder: ({ body }) => ({ order_type: 'billing', orderData: JSON.stringify(body) }),
     receipt: 'billing',
+    place: 'history',
     merchantName: 'zavito',
     isAmountText: true,
   },
@@ -139,6 +146,7 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     proof: keyIfAny,
     tempOrder: ({ body }) => ({ order_type: 'wallet', order_id: null, orderData: JSON.stringify(body) }),
     receipt: 'credit',
+    place: 'history',
     merchantName: 'zavito',
   },
 };

@@ -55,14 +55,14 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
     }
     const questions: Questions = {
       aboutPaid: (question) => ask(() => askAboutPaid(question, { canPayAgain: true })),
-      toOrderAgain: () => ask(askToOrderAgain),
+      toOrderAgain: (late) => ask(() => askToOrderAgain(late, subject, sale.kind)),
       toPayAgain: (reason) => ask(() => askToPayAgain(reason)),
     };
 
     try {
       const open = await keptPurchases.of<Purchase>(user.id, sale.kind);
       if (payer.get()?.userId === user.id) return;
-      if (open.length && !(await run(current, () => settlePurchases(current, open, questions)))) return;
+      if (open.length && !(await run(current, () => settlePurchases(current, questions)))) return;
       // Not awaited here: `run` tells of its own errors.
       return goOn(async (prepare) => void (await run(current, () => buy(current, prepare, questions))));
     } catch (error) {

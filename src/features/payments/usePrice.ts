@@ -7,6 +7,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
+import { currentToast } from '@/core/utils/showToast';
 import { useIsReadable } from './questions/useIsReadable';
 
 type Options<Request extends object, Price extends object> = {
@@ -66,8 +67,9 @@ export function usePrice<Request extends object, Price extends object>(options: 
 
   /** Over another screen, nobody would know what has failed. */
   function tellOrAskLater(failure: unknown) {
-    if (navigation.isFocused()) tell(failure);
-    else whenInFront(() => refetch({ cancelRefetch: false }));
+    if (!navigation.isFocused()) return whenInFront(() => refetch({ cancelRefetch: false }));
+    // The price is often asked for again because a purchase was refused, and that is what the customer must read.
+    if (currentToast.get()?.type !== 'error') tell(failure);
   }
 
   function showFailure(failure: unknown) {

@@ -2,9 +2,10 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { failureText } from '@/core/api/failureText';
 import { refreshWallet } from '@/core/api/refresh';
 import { refreshFigures } from '@/core/api/refreshFigures';
+import { translate } from '@/core/i18n/translate';
 import { getAppState, onAppStateChange } from '@/core/platform/appState';
 import { useShared } from '@/core/platform/Shared';
-import { useUserId } from '@/core/store/currentUser';
+import { isSignedIn, useUserId } from '@/core/store/currentUser';
 import { store } from '@/core/store/store';
 import { isBottomSheetOpen } from '@/core/utils/bottomSheet';
 import { showError } from '@/core/utils/showError';
@@ -12,13 +13,16 @@ import { hideToast } from '@/core/utils/showToast';
 import { reportError } from './buying/reportError';
 import { complete } from './buying/sendPurchase';
 import type { Ending, Sending } from './buying/types';
-import { type KeptPurchase, keptPurchases } from './earlier/keptPurchases';
-import { lookUp } from './earlier/lookUp';
+import { keptPurchases } from './earlier/keptPurchases';
+import { type Found, lookAt } from './earlier/lookAt';
+import { firstStep, type Step } from './earlier/nextStep';
 import { returnDoubles } from './earlier/returnDoubles';
-import { finish, isDouble, nextStep } from './earlier/settlePurchases';
+import { finish } from './earlier/settlePurchases';
+import { settleSilently } from './earlier/settleSilently';
 import { payer, whilePaying } from './payer';
 import type { AnyPurchase, PurchaseKind, Purchases } from './purchaseKinds';
-import { askAboutPaid, noteAsAsked, wasAskedLately } from './questions/askAboutPaid';
+import { askAboutPaid } from './questions/askAboutPaid';
+import { noteAsAsked } from './questions/askedPurchases';
 import { tellBought } from './questions/tellBought';
 import { tellRefund } from './questions/tellRefund';
 import type { Sale } from './Sale';
@@ -27,9 +31,7 @@ import type { Sale } from './Sale';
 export type Sales = { [Kind in PurchaseKind]: Sale<Purchases[Kind], Kind> };
 
 const HOME = 'Home';
-const CONSEQUENCE = 'This orders it now. If that is no longer possible, your money comes back.';
-const NOT_CONFIRMED = 'Your purchase could not be confirmed yet. Please try again later.';
-const BOUGHT_AGAIN = 'You have bought this again since.';
+const LOOK_AGAIN_AFTER_MS = 30_000;
 
 /**
  * Whenever Home comes to the front: confirms what was made although its answer got lost, and asks about what was paid
@@ -47,67 +49,86 @@ export function useUnfinishedPurchases(loadSales: () => Promise<Sales>, isHomeIn
   useEffect(() => {
     if (!isFree) return;
     let isCurrent = true;
+    let timer: ReturnType<typeof setTimeout>;
     async function look() {
-      const news = await findNews(userId, loadSales);
-      if (!news || !isCurrent) return;
-      setIsTelling(true);
-      await settle(news).finally(() => setIsTelling(false));
+      try {
+        const news = await findNews(userId, loadSales);
+        if (!news || !isCurrent) return;
+        setIsTelling(true);
+        await settle(news).finally(() => setIsTelling(false));
+      } catch (failure) {
+        reportError(failure);
+        if (isCurrent) timer = setTimeout(look, LOOK_AGAIN_AFTER_MS);
+      }
     }
-    look().catch(reportError);
+    look();
     return () => {
       isCurrent = false;
+      clearTimeout(timer);
     };
   }, [isFree, userId, loadSales]);
 
   return running?.page === HOME;
 }
 
-/** `madeAs` is the id of what was bought. Without it, the purchase is only paid. */
-type News = { sending: Sending<AnyPurchase>; kept: KeptPurchase; madeAs?: number };
+type News = Found & { step: Step; sending: Sending<AnyPurchase> };
 
-/** The first purchase that was made, or else the first that is paid. */
+/** The next thing that the customer needs to hear or decide. Rejects if there is none, but not all is known. */
 async function findNews(userId: number, loadSales: () => Promise<Sales>): Promise<News | undefined> {
   const { user } = store.getState().auth;
   const open = await keptPurchases.all(userId);
-  if (!user || open.length === 0) return undefined;
+  if (user?.id !== userId || open.length === 0) return undefined;
   const sales = await loadSales();
-  let paid: News | undefined;
-  for (const [index, kept] of open.entries()) {
+  const looks = Object.values(sales).map(async (ofKind) => {
     // The table has an entry of the right type for each kind.
-    const sending = { sale: sales[kept.kind] as Sale<AnyPurchase>, user };
-    const later = open.slice(index + 1).filter(({ kind }) => kind === kept.kind);
-    const { verdict, madeAs } = await lookUp(sending.sale, kept, later).catch(() => UNKNOWN);
-    if (madeAs !== undefined) return { sending, kept, madeAs };
-    if (verdict === 'paid' && !wasAskedLately(kept.id)) paid ??= { sending, kept };
-    const isOver = kept.proof.key !== null && nextStep(kept, verdict) === 'forget';
-    if (isOver) await keptPurchases.forget(userId, kept);
+    const sale = ofKind as Sale<AnyPurchase>;
+    const found = await lookAt(
+      sale,
+      open.filter(({ kind }) => kind === sale.kind),
+    );
+    return found.map((one) => ({ ...one, sending: { sale, user } }));
+  });
+  const found = (await Promise.all(looks)).flat();
+  const next = firstStep(found.sort((one, other) => one.kept.startedAt - other.kept.startedAt));
+  if (next?.step === 'forget' && isSignedIn(userId)) {
+    await settleSilently(next.sending, next);
+    refreshFigures(userId);
+    return findNews(userId, loadSales);
   }
-  return paid;
+  const unknown = found.find(({ state }) => state === 'unknown');
+  if (!next && unknown) throw unknown.failure;
+  return next;
 }
 
-const UNKNOWN = { verdict: 'silent', madeAs: undefined } as const;
-
 /** Ends when the customer has read the outcome: the next question must not cover it. */
-async function settle({ sending, kept, madeAs }: News): Promise<void> {
-  if (madeAs !== undefined) return tell(sending, await complete(sending, kept, madeAs));
-  if (isDouble(kept)) {
-    noteAsAsked(kept.id);
-    return returnDoubles(sending, kept);
-  }
-  const answer = await askAboutPaid({ ...kept, isCertain: true }, { note: CONSEQUENCE });
+async function settle({ step, sending, kept, madeAs, state }: News): Promise<void> {
+  if (step === 'tell') return tell(sending, await complete(sending, kept, madeAs), state === 'over');
+  noteAsAsked(kept.id);
+  if (step === 'refund') return returnDoubles(sending, kept);
+  const answer = await askAboutPaid(
+    { ...kept, isCertain: true },
+    { note: translate('payments.unfinished.consequence') },
+  );
   if (answer !== 'finish') return;
   const by = { userId: sending.user.id, page: HOME };
   await tell(sending, await whilePaying(by, () => finish(sending, kept)));
 }
 
-async function tell(sending: Sending<AnyPurchase>, ending: Ending<AnyPurchase>): Promise<void> {
+async function tell(
+  sending: Sending<AnyPurchase>,
+  ending: Ending<AnyPurchase>,
+  isOver = false,
+): Promise<void> {
   const { sale, user } = sending;
   refreshWallet(user.id);
   if (ending.end === 'bought') {
     const { kept: bought, id, refund } = ending;
     // It may still say that nobody knows.
     hideToast();
-    const read = bought.isSeen ? null : tellBought(bought, bought.isBoughtAgain ? BOUGHT_AGAIN : undefined);
+    const read = tellBought(bought, {
+      isOver,
+      remark: bought.isBoughtAgain ? translate('payments.bought.again') : undefined,
+    });
     if (refund) tellRefund(refund);
     await sale.onBought?.(bought.purchase, id);
     // The numbers of orders may have included it before.
@@ -118,6 +139,6 @@ async function tell(sending: Sending<AnyPurchase>, ending: Ending<AnyPurchase>):
   }
   if (ending.end === 'refunded') return tellRefund(ending.message);
   if (ending.end === 'refused' || ending.end === 'unanswered') {
-    showError(failureText(ending.failure, NOT_CONFIRMED), { visibleFor: 5000 });
+    showError(failureText(ending.failure, translate('payments.unclear.finishing')), { visibleFor: 5000 });
   }
 }

@@ -1,9 +1,14 @@
 import { lazy, Suspense, useSyncExternalStore } from 'react';
+import { useUserId } from '@/core/store/currentUser';
 import { useUnfinishedPurchases } from '@/features/payments/useUnfinishedPurchases';
 import { navigationRef } from '../navigation/navigationRef';
 
-/** Tells on Home what became of purchases without an answer. */
+/** Tells on Home what became of purchases without an answer. Each customer's start anew. */
 export function UnfinishedPurchases() {
+  return <PurchasesOfCustomer key={useUserId()} />;
+}
+
+function PurchasesOfCustomer() {
   const isHomeInFront = useSyncExternalStore(followNavigation, isHome);
   const isFinishing = useUnfinishedPurchases(loadSales, isHomeInFront);
   if (!isFinishing || !isHomeInFront) return null;

@@ -1,45 +1,58 @@
-import { complete } from '../buying/sendPurchase';
 import type { CheckoutPress, Ending } from '../buying/types';
-import { type KeptPurchase, keptPurchases } from '../earlier/keptPurchases';
-import { lookUp } from '../earlier/lookUp';
+import { keptPurchases } from '../earlier/keptPurchases';
+import { lookAt } from '../earlier/lookAt';
 import { returnDoubles } from '../earlier/returnDoubles';
+import { settleSilently } from '../earlier/settleSilently';
 import type { AnyPurchase } from '../purchaseKinds';
 import { tellBought } from '../questions/tellBought';
+import type { Outcome } from './outcomeOf';
 
-/**
- * What the customer pays at a bank right now, by the number that identifies it there. The function tells whether the
- * backend has made the purchase, whose checkout has closed by then. `isPaid` is false while the bank has not answered.
- */
-export const bankPurchases = new Map<string, (isPaid: boolean) => Promise<boolean>>();
+/** What the customer pays at a bank right now. Its checkout has closed. */
+type BankPurchase = {
+  /** Call it when the customer goes to the bank: from then on they may have paid. */
+  send(): Promise<void>;
+  /** Takes the bank's answer. */
+  note(outcome: Outcome): Promise<void>;
+  /** Whether the backend has made the purchase. Without a receipt, an alert tells it. */
+  settle(hasReceipt: boolean): Promise<boolean>;
+};
+
+/** By the number that identifies the payment at the bank. */
+export const bankPurchases = new Map<string, BankPurchase>();
 
 export function noteAtBank<Purchase extends AnyPurchase>(
   { kept, bankSelection }: Extract<Ending<Purchase>, { end: 'atBank' }>,
   press: CheckoutPress<Purchase>,
 ): void {
   const { user, sale } = press;
-  const isOpen = async () => (await keptPurchases.all(user.id)).some(({ id }) => id === kept.id);
-  bankPurchases.set(bankSelection.sellerOrderNo, async (isPaid) => {
-    // What can be bought only once may have been bought another way meanwhile.
-    if (!(await isOpen())) return false;
-    if (isPaid) await noteAsPaid(user.id, kept);
-    const { madeAs } = await lookUp(sale, kept);
-    if (madeAs === undefined || !(await isOpen())) return false;
-    await complete(press, kept, madeAs);
-    await sale.onBought?.(kept.purchase, madeAs);
-    // Without the bank's answer there is no receipt.
-    if (!isPaid) tellBought(kept);
-    returnDoubles(press, kept);
-    return true;
-  });
-}
+  const { id } = kept;
 
-/** Until it is found, a press for the same thing asks first. */
-function noteAsPaid(userId: number, { id }: KeptPurchase): Promise<void> {
-  return keptPurchases.change(userId, (all) =>
-    all.map((other) => {
-      const { proof } = other;
-      const isNew = other.id === id && proof.key === null && proof.sentAt === undefined;
-      return isNew ? { ...other, proof: { ...proof, sentAt: Date.now() } } : other;
-    }),
-  );
+  const change = (proof: { isPending?: boolean }) =>
+    keptPurchases.change(user.id, (all) =>
+      all.map((other) =>
+        other.id === id && other.proof.key === null
+          ? { ...other, proof: { ...other.proof, sentAt: Date.now(), ...proof } }
+          : other,
+      ),
+    );
+
+  bankPurchases.set(bankSelection.sellerOrderNo, {
+    send: () => change({}),
+    note: (outcome) =>
+      outcome === 'refused'
+        ? keptPurchases.forget(user.id, kept)
+        : change({ isPending: outcome === 'pending' }),
+    async settle(hasReceipt) {
+      const open = await keptPurchases.of<Purchase>(user.id, sale.kind);
+      const found = (await lookAt(sale, open)).find((one) => one.kept.id === id);
+      // What can be bought only once may have been bought another way meanwhile.
+      if (found?.madeAs === undefined || !(await isKept())) return false;
+      await settleSilently(press, found);
+      if (!hasReceipt) tellBought(kept);
+      returnDoubles(press, kept);
+      return true;
+    },
+  });
+
+  const isKept = async () => (await keptPurchases.all(user.id)).some((other) => other.id === id);
 }

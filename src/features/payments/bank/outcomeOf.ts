@@ -1,5 +1,7 @@
 import type { FpxResult } from './types';
 
+export type Outcome = 'approved' | 'pending' | 'refused';
+
 /** The bank itself has not decided, or somebody else at the customer's company has to approve the payment too. */
 const PENDING = ['09', '99'];
 
@@ -7,7 +9,7 @@ const PENDING = ['09', '99'];
 export function outcomeOf({
   responseCode = '',
   transactionStatus,
-}: Pick<FpxResult, 'responseCode' | 'transactionStatus'>): 'approved' | 'pending' | 'refused' {
+}: Pick<FpxResult, 'responseCode' | 'transactionStatus'>): Outcome {
   if (PENDING.includes(responseCode)) return 'pending';
   return transactionStatus === 'Successful' ? 'approved' : 'refused';
 }

@@ -12,10 +12,10 @@ const MISSING_AFTER_MS = 20_000;
  * `isMissing` after a while without success.
  */
 export function useBankPurchase(sellerOrderNo: string, isPaid: boolean | 'perhaps') {
-  const look = isPaid ? bankPurchases.get(sellerOrderNo) : undefined;
+  const purchase = isPaid ? bankPurchases.get(sellerOrderNo) : undefined;
   const { data: isBought = false } = useQuery({
     queryKey: cacheKeys.bankPurchase(sellerOrderNo),
-    queryFn: look ? () => look(isPaid === true) : skipToken,
+    queryFn: purchase ? () => purchase.settle(isPaid === true) : skipToken,
     refetchInterval: ({ state }) => (state.data ? false : LOOK_EVERY_MS),
     // Looking also settles the purchase, so a reload of everything must not repeat it.
     staleTime: ({ state }) => (state.data ? 'static' : 0),
@@ -28,5 +28,5 @@ export function useBankPurchase(sellerOrderNo: string, isPaid: boolean | 'perhap
     const timer = setTimeout(() => setIsLate(true), MISSING_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
-  return { isBought, isMissing: isLate && look !== undefined && !isBought };
+  return { isBought, isMissing: isLate && purchase !== undefined && !isBought };
 }

@@ -88,16 +88,19 @@ const kept = () => keptPurchases.of<Order>(7, 'food');
 /** What the next press on the button does. */
 async function pressAgain(subject = press.subject, answer: 'finish' | 'payAgain' | null = null) {
   const questions: unknown[] = [];
-  const next = await settlePurchases({ ...press, subject }, await kept(), {
-    async aboutPaid(question) {
-      questions.push(question);
-      return answer;
+  const next = await settlePurchases(
+    { ...press, subject },
+    {
+      async aboutPaid(question) {
+        questions.push(question);
+        return answer;
+      },
+      async toOrderAgain() {
+        questions.push('order again?');
+        return true;
+      },
     },
-    async toOrderAgain() {
-      questions.push('order again?');
-      return true;
-    },
-  });
+  );
   const bought = next?.end === 'bought' ? next.kept.subject.id : undefined;
   return { end: next?.end ?? 'buys', questions, bought };
 }
@@ -336,10 +339,15 @@ describe('a lost purchase that was not made', () => {
   const other = { id: 'satay', words: 'Satay House' };
   const buyOther = (method = 'wallet') => buyAs({ ...press, subject: other }, method, { dish: 'satay' });
 
-  test('is looked for by the same subject only, and never takes another one for itself', async () => {
+  test('never takes another one for itself', async () => {
     request.mockRejectedValueOnce(lost);
     await pay('wallet');
-    expect(await pressAgain(other)).toEqual({ end: 'buys', questions: [] });
+    expect(await pressAgain(other)).toEqual({ end: 'buys', questions: ['order again?'] });
+    // Not every answer names what was made.
+    request.mockImplementationOnce(async () => {
+      world.orders.push({ id: 1, key: null });
+      return { status: 'OK', data: {} as { id: number } };
+    });
     await buyOther();
     expect(await pressAgain()).toEqual({ end: 'buys', questions: ['order again?'] });
     expect(await kept()).toHaveLength(1);
@@ -385,12 +393,24 @@ describe('a lost purchase that was not made', () => {
   });
 });
 
-test('what was given up at the bank is bought anew, but what the bank has approved may still arrive', async () => {
-  const ending = await pay('fpx');
-  if (ending.end !== 'atBank') throw new Error(ending.end);
-  noteAtBank(ending, press);
+test('a payment at a bank may arrive as soon as the customer goes there, until the bank refuses it', async () => {
+  const goToBank = async () => {
+    const ending = await pay('fpx');
+    if (ending.end !== 'atBank') throw new Error(ending.end);
+    noteAtBank(ending, press);
+    return bankPurchases.get('81');
+  };
+  const first = await goToBank();
   expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
-  expect(await bankPurchases.get('81')?.(true)).toBe(false);
+  await first?.send();
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: ['order again?'] });
+  await first?.note('refused');
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+
+  const second = await goToBank();
+  await second?.send();
+  await second?.note('approved');
+  expect(await second?.settle(true)).toBe(false);
   expect(await pressAgain()).toEqual({ end: 'buys', questions: ['order again?'] });
   world.orders.push({ id: 1, key: null });
   expect(await pressAgain()).toEqual({ end: 'bought', questions: [], bought: 'laksa' });
@@ -442,9 +462,10 @@ describe('an offer, which can be bought only once,', () => {
     const ending = await buyOffer('fpx');
     if (ending.end !== 'atBank') throw new Error(ending.end);
     noteAtBank(ending, offer);
+    await bankPurchases.get('81')?.send();
     if (isBoughtElsewhere) await buyOffer('wallet');
     else world.orders.push({ id: 1, key: null });
-    expect(await bankPurchases.get('81')?.(true)).toBe(!isBoughtElsewhere);
+    expect(await bankPurchases.get('81')?.settle(true)).toBe(!isBoughtElsewhere);
     expect(onBought).toHaveBeenCalledTimes(isBoughtElsewhere ? 0 : 1);
   });
 });

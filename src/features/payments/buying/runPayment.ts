@@ -6,7 +6,7 @@ import { isPaidWhenSent } from '@/core/utils/paymentMethods';
 import { print } from '@/core/utils/print';
 import type { FpxBankSelectionParams } from '../bank/types';
 import { type KeptPurchase, keptPurchases } from '../earlier/keptPurchases';
-import { verify } from '../earlier/lookUp';
+import { verify } from '../earlier/lookAt';
 import { type AnyPurchase, type PurchaseKind, rulesOf } from '../purchaseKinds';
 import { createIntent, createTempOrder } from './paymentsApi';
 import { refundedPurchases } from './refundedPurchases';
@@ -142,7 +142,10 @@ async function arrive(key: string, payment: Promise<void>): Promise<void> {
   try {
     await payment;
   } catch (failure) {
-    if ((await verify(key)).verdict !== 'paid') throw failure;
+    const { verdict } = await verify(key);
+    if (verdict === 'paid') return;
+    const isCancelled = failure instanceof SheetFailure && failure.isCancelled;
+    throw verdict === 'silent' && !isCancelled ? new EndedEarly({ end: 'maybePaid' }) : failure;
   }
 }
 
@@ -198,7 +201,16 @@ async function succeed(payment: Promise<PaymentFailure | null>, provider = 'Card
   const failure = await payment;
   if (!failure) return;
   print(`${provider} Payment failed or canceled`, failure.message);
-  throw new Error(failure.cancelled ? 'Payment cancelled' : failure.message);
+  throw new SheetFailure(failure);
+}
+
+class SheetFailure extends Error {
+  readonly isCancelled: boolean;
+
+  constructor({ cancelled, message }: PaymentFailure) {
+    super(cancelled ? 'Payment cancelled' : message);
+    this.isCancelled = cancelled;
+  }
 }
 
 /** Thrown when a payment ends before anything was paid. */
@@ -212,6 +224,6 @@ async function at<Result>(step: PaymentStep, work: () => Promise<Result>): Promi
   try {
     return await work();
   } catch (failure) {
-    throw new EndedEarly({ end: 'failed', step, failure });
+    throw failure instanceof EndedEarly ? failure : new EndedEarly({ end: 'failed', step, failure });
   }
 }

@@ -1,7 +1,8 @@
 import { Refusal } from '@/core/api/Refusal';
+import { translate } from '@/core/i18n/translate';
 import { isSignedIn } from '@/core/store/currentUser';
-import { isRefusedTwice, isSameThing, type KeptPurchase, keptPurchases } from '../earlier/keptPurchases';
-import { lookUp } from '../earlier/lookUp';
+import { isMadeOnce, isSameThing, type KeptPurchase, keptPurchases } from '../earlier/keptPurchases';
+import { lookAt } from '../earlier/lookAt';
 import type { AnyPurchase } from '../purchaseKinds';
 import type { Bought, Sale } from '../Sale';
 import { refundedPurchases } from './refundedPurchases';
@@ -32,7 +33,7 @@ export async function send<Purchase extends AnyPurchase>(
 
 /**
  * Forgets a purchase that was made. Earlier tries to buy the same thing stay: they may have been paid too, or still
- * arrive. What the backend refuses twice has arrived now.
+ * arrive. What the backend makes only once has arrived now.
  */
 export async function complete<Purchase extends AnyPurchase>(
   sending: Sending<Purchase>,
@@ -46,26 +47,26 @@ export async function complete<Purchase extends AnyPurchase>(
   const isLost = ({ proof }: KeptPurchase) => proof.key === null;
 
   refundedPurchases.forget(user.id, kept.kind);
-  const isSearched = (await keptPurchases.all(user.id)).some((other) => isOther(other) && isLost(other));
-  // Not every answer names what was made.
+  const open = await keptPurchases.of<Purchase>(user.id, kept.kind);
+  // Not every answer names what was made, and a search must not take it for another purchase.
+  const isSearched = open.some((other) => other.id !== kept.id && isLost(other));
   const madeAs = id ?? (isSearched ? await findId(sale, kept) : undefined);
   await keptPurchases.forget(user.id, kept, madeAs);
   await keptPurchases.change(user.id, (all) =>
     all.flatMap((other) => {
       if (!isOther(other)) return other;
       // Without an id, a search for another try would take this purchase for its own.
-      const isOver = isLost(other) && (isRefusedTwice(other) || madeAs === undefined);
+      const isOver = isLost(other) && (isMadeOnce(other) || madeAs === undefined);
       return isOver ? [] : { ...other, isBoughtAgain: true };
     }),
   );
   return { end: 'bought', kept, id, refund };
 }
 
-const findId = <Purchase extends AnyPurchase>(sale: Sale<Purchase>, kept: KeptPurchase<Purchase>) =>
-  lookUp(sale, kept).then(
-    ({ madeAs }) => madeAs,
-    () => undefined,
-  );
+async function findId<Purchase extends AnyPurchase>(sale: Sale<Purchase>, kept: KeptPurchase<Purchase>) {
+  const [{ madeAs }] = await lookAt(sale, [kept]);
+  return madeAs;
+}
 
 /**
  * Only a reply with a `status` says that nothing was made. After an empty reply, an HTTP error or a lost
@@ -75,7 +76,7 @@ const isRefusal = (failure: unknown): failure is Refusal =>
   failure instanceof Refusal && Boolean(failure.reply.status);
 
 /** The backend's message when it has refunded the payment. */
-function refundIn(data: unknown, otherwise = 'Your payment has been refunded.'): string | undefined {
+function refundIn(data: unknown, otherwise = translate('payments.refunded.message')): string | undefined {
   const { code, message } = (data ?? {}) as Bought;
   return code === 'REFUND_COMPLETED' ? message || otherwise : undefined;
 }

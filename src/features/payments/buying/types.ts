@@ -40,8 +40,8 @@ export type PaidQuestion = Pick<KeptPurchase, 'id' | 'amount' | 'subject' | 'isB
 /** What a press may have to ask first. Null and false mean that the customer has just closed the question. */
 export type Questions = {
   aboutPaid(question: PaidQuestion): Promise<'finish' | 'payAgain' | null>;
-  /** Whether to order once more although the last try may still arrive. */
-  toOrderAgain(): Promise<boolean>;
+  /** Whether to go on although these may still arrive. */
+  toOrderAgain(late: Subject[]): Promise<boolean>;
   /** Whether to pay once more for what was refused for this reason and refunded. */
   toPayAgain(reason: string): Promise<boolean>;
 };
@@ -51,6 +51,8 @@ export type PaymentStep = 'preparation' | 'intent' | 'cardSetup' | 'card' | 'pla
 /** Nothing was paid. */
 export type EarlyEnding =
   | { end: 'failed'; step: PaymentStep; failure: unknown }
+  /** The payment sheet reports a failure, and nobody can tell whether the money was taken all the same. */
+  | { end: 'maybePaid' }
   /** Points or vouchers cover everything, so there is nothing to pay by card or at a bank. */
   | { end: 'nothingToPay' }
   /** The customer has gone elsewhere. */

@@ -1,15 +1,17 @@
 import { failureText } from '@/core/api/failureText';
 import { Refusal } from '@/core/api/Refusal';
 import { refreshWallet } from '@/core/api/refresh';
+import { translate } from '@/core/i18n/translate';
 import { store } from '@/core/store/store';
 import { useOpenInsteadOf, useWhenInFront } from '@/core/utils/routes';
 import { type ErrorToastOptions, showError } from '@/core/utils/showError';
-import { showToast } from '@/core/utils/showToast';
+import { hideToast, showToast } from '@/core/utils/showToast';
 import { noteAtBank } from '../bank/bankPurchases';
 import { HOUR, hasSameDetails, isSameThing, type KeptPurchase } from '../earlier/keptPurchases';
 import { returnDoubles } from '../earlier/returnDoubles';
 import type { AnyPurchase } from '../purchaseKinds';
 import { askAboutPaid } from '../questions/askAboutPaid';
+import { placeOf } from '../questions/placeOf';
 import { boughtText, tellBought } from '../questions/tellBought';
 import { tellRefund } from '../questions/tellRefund';
 import { reportError } from './reportError';
@@ -20,13 +22,6 @@ type Text = string | ((failure: unknown) => string);
 
 /** Refusals without a message can have a text of their own. */
 type Texts = Text | { refused: string; failed: Text };
-
-const NOTHING_ORDERED = 'Nothing was ordered.';
-const NOT_KNOWN =
-  "We don't know yet whether this has arrived. Please look at your orders before you try again.";
-const NOT_PAID_YET = 'What this page shows is not paid yet.';
-const ONLY_IF_AGAIN = 'Please continue only if you want the same again.';
-const CHANGED_SINCE = 'Your last changes came too late for it. Please check its details.';
 
 /** What follows a payment. */
 export type Consequences<Purchase extends AnyPurchase> = {
@@ -76,13 +71,17 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
       case 'stopped':
         return;
       case 'left':
-        return whenInFront(() => showError(NOTHING_ORDERED));
+        return whenInFront(() => showError(translate('payments.nothingOrdered')));
       case 'atBank':
         noteAtBank(ending, press);
         return openInsteadOf(closedAtBank, 'FpxBankSelection', ending.bankSelection);
       case 'nothingToPay':
-        return showError(`Nothing is left to pay. Please choose ${walletName()}.`);
+        return showError(translate('payments.nothingToPay', { wallet: walletName() }));
+      case 'maybePaid':
+        return showError(translate('payments.unclear.payment'), { visibleFor: 6000 });
       case 'failed':
+        // Whatever was refused has changed since it was loaded.
+        if (ending.failure instanceof Refusal) reload?.('refused');
         return tellFailure(ending.failure, texts[ending.step] ?? texts.payment);
     }
     // The balance may have changed, even when the answer was lost.
@@ -99,27 +98,32 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
       return tell(ending.failure, texts.purchase, { title: texts.purchaseTitle });
     }
     reportError(ending.failure);
-    if (ending.kept.proof.key === null) showError(NOT_KNOWN, { visibleFor: 6000 });
+    if (ending.kept.proof.key === null) {
+      const place = placeOf(ending.kept.kind);
+      showError(translate('payments.unclear.purchase', { place }), { visibleFor: 6000 });
+    }
   }
 
   async function concludeBought(
     press: CheckoutPress<Purchase>,
     { kept, id, refund }: Extract<Ending<Purchase>, { end: 'bought' }>,
   ): Promise<void> {
+    // It may still say that nobody knows.
+    hideToast();
     if (refund) tellRefund(refund);
-    const noted = afterwards(() => press.sale.onBought?.(kept.purchase, id));
+    const noted = afterwards(kept, () => press.sale.onBought?.(kept.purchase, id));
     const isSame = isSameThing(kept.subject, press.subject);
     if (isSame && !mayBeWantedAgain(kept)) {
       // Behind another screen nothing else may tell of it. The checkout's own toast replaces this one.
       if (!press.isInFront()) showToast('success', 'Success', boughtText(kept), 4000);
-      afterwards(() => onPressedBought?.(kept.purchase, id));
-      whenInFront(() => afterwards(() => leave(kept.purchase, id)));
+      afterwards(kept, () => onPressedBought?.(kept.purchase, id));
+      whenInFront(() => afterwards(kept, () => leave(kept.purchase, id)));
       // Who has just finished it was told before.
       const isNews = !kept.isRetried && !hasSameDetails(kept.subject, press.subject);
-      if (isNews) tellBought(kept, CHANGED_SINCE);
+      if (isNews) tellBought(kept, { remark: translate('payments.bought.changedSince') });
     } else {
-      const remark = isSame ? ONLY_IF_AGAIN : NOT_PAID_YET;
-      tellBought(kept, press.isInFront() ? remark : undefined);
+      const remark = translate(isSame ? 'payments.bought.onlyIfAgain' : 'payments.bought.notThisPage');
+      tellBought(kept, press.isInFront() ? { remark } : {});
     }
     // Until the backend knows that an offer is taken, a second payment for it would buy it again.
     await noted;
@@ -134,14 +138,13 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
   }
 
   /** An error after the purchase must not look as if nothing was bought. */
-  async function afterwards(step: () => void | Promise<void>) {
+  async function afterwards({ kind }: KeptPurchase<Purchase>, step: () => void | Promise<void>) {
     try {
       await step();
     } catch (error) {
       reportError(error);
-      showError('Your purchase was made, but something went wrong afterwards. Please check your orders.', {
-        visibleFor: 4000,
-      });
+      const place = placeOf(kind);
+      showError(translate('payments.bought.failedAfterwards', { place }), { visibleFor: 4000 });
     }
   }
 

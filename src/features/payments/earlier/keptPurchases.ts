@@ -48,8 +48,13 @@ export type KeptPurchase<Purchase = AnyPurchase> = {
         /** By cash, wallet or bank there is no key. A purchase that is missing here is the one. */
         key: null;
         boughtBefore: number[];
-        /** When it was sent, or approved by the bank. Missing while nothing was paid, as far as the app knows. */
+        /**
+         * When it was sent, or the customer went to the bank with it or came back with an approval. Missing before
+         * that: then it can't have been made.
+         */
         sentAt?: number;
+        /** Whether the bank still waits for something, such as another person's approval. */
+        isPending?: boolean;
       };
 };
 
@@ -65,9 +70,9 @@ function isOutdated({ proof, startedAt, subject }: KeptPurchase): boolean {
   return proof.key === null && Date.now() - startedAt >= (subject.isUnique ? 30 * DAY : DAY);
 }
 
-/** Whether the backend refuses a second one. If not, two that arrive late are both made. */
-export const isRefusedTwice = ({ kind, subject }: KeptPurchase): boolean =>
-  Boolean(subject.isUnique) && !rulesOf(kind).isMadeTwice;
+/** Whether the backend refuses a second one. Of anything else, two that arrive late are both made. */
+export const isMadeOnce = ({ kind, subject }: KeptPurchase): boolean =>
+  Boolean(subject.isUnique) && !rulesOf(kind).allowsDuplicates;
 
 /** What was last read or written, by user. It holds while the device cannot be read. */
 const known = new Map<number, KeptPurchase[]>();

@@ -1,10 +1,11 @@
+import { translate } from '@/core/i18n/translate';
 import { ringgit } from '@/core/utils/money';
 import { send } from '../buying/sendPurchase';
 import type { Sending } from '../buying/types';
 import type { AnyPurchase } from '../purchaseKinds';
 import { tellRefund } from '../questions/tellRefund';
 import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
-import { verify } from './lookUp';
+import { verify } from './lookAt';
 
 /**
  * After the purchase of something that can be bought only once: sends what was paid for it besides. The backend
@@ -22,7 +23,8 @@ export async function returnDoubles<Purchase extends AnyPurchase>(
     const ending = await send(sending, other);
     // The backend's own message reads as if nothing was bought.
     if (ending.end === 'refunded' || (ending.end === 'bought' && ending.refund)) {
-      tellRefund(`You had paid twice for ${subject.words}. ${ringgit(other.amount)} has been refunded.`);
+      const values = { words: subject.words, amount: ringgit(other.amount) };
+      tellRefund(translate('payments.refunded.double', values));
     }
   }
 }

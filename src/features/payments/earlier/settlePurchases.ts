@@ -1,112 +1,57 @@
 import { complete, send } from '../buying/sendPurchase';
 import type { CheckoutPress, Ending, Questions, Sending } from '../buying/types';
 import type { AnyPurchase } from '../purchaseKinds';
-import type { Sale } from '../Sale';
-import {
-  DAY,
-  HOUR,
-  isRefusedTwice,
-  isSameThing,
-  type KeptPurchase,
-  keptPurchases,
-  MINUTE,
-  type Subject,
-} from './keptPurchases';
-import { type Fate, lookUp } from './lookUp';
+import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
+import { lookAt } from './lookAt';
+import { firstStep, nextStep } from './nextStep';
 import { returnDoubles } from './returnDoubles';
-
-/** What a press does about an earlier payment, or null when it just goes on. */
-export function nextStep(
-  { proof, startedAt, subject }: Pick<KeptPurchase, 'startedAt' | 'proof' | 'subject'>,
-  verdict: Fate['verdict'],
-): 'finish' | 'forget' | 'ask' | null {
-  const age = Date.now() - startedAt;
-  if (verdict === 'made') return subject.isUnique || age < DAY ? 'finish' : 'forget';
-  if (verdict === 'paid' || verdict === 'silent') return 'ask';
-  // An approval in a bank's app may still come. A refusal does not tell whether the payment is unknown.
-  if (age >= (verdict === 'refused' ? DAY : HOUR)) return 'forget';
-  // Finishing it brings the refund to light.
-  return isReported(proof) || age >= HOUR ? 'ask' : null;
-}
-
-const isReported = (proof: KeptPurchase['proof']) => proof.key !== null && proof.isReported;
-
-/** Whether money that is paid for this can only come back: it has been bought another way since. */
-export const isDouble = ({ subject, isBoughtAgain }: KeptPurchase) =>
-  Boolean(subject.isUnique && isBoughtAgain);
+import { settleSilently } from './settleSilently';
 
 /**
- * Comes before every payment, so that nobody pays twice unasked. `open` are the earlier purchases of this kind.
- * Resolves with the ending of an earlier purchase, or with null when the customer may buy now.
+ * Comes before every payment, so that nobody pays twice unasked. Resolves with the ending of an earlier purchase, or
+ * with null when the customer may buy now.
  */
 export async function settlePurchases<Purchase extends AnyPurchase>(
   press: CheckoutPress<Purchase>,
-  open: KeptPurchase<Purchase>[],
   questions: Pick<Questions, 'aboutPaid' | 'toOrderAgain'>,
 ): Promise<Ending<Purchase> | null> {
-  const { subject } = press;
-  const settled = await settlePaid(press, open, questions);
-  if (settled) return settled;
-  try {
-    // A cart or an offer is looked for when it is pressed itself: until then it may be gone.
-    const found = await findLost(press, (other) => !other.isUnique || isSameThing(other, subject));
-    if (found) return found;
-  } catch (failure) {
-    return { end: 'failed', step: 'preparation', failure };
-  }
-  if (!press.isInFront()) return { end: 'left' };
-  const mayArrive = open.some((kept) => isSameThing(kept.subject, subject) && mayStillArrive(kept));
-  return mayArrive && !(await questions.toOrderAgain()) ? { end: 'stopped' } : null;
-}
-
-/** Deals with what was paid by card, Google Pay or Apple Pay. */
-async function settlePaid<Purchase extends AnyPurchase>(
-  press: CheckoutPress<Purchase>,
-  open: KeptPurchase<Purchase>[],
-  questions: Pick<Questions, 'aboutPaid'>,
-): Promise<Ending<Purchase> | null> {
-  const { user, subject, sale } = press;
-  const paidFirst = open.filter(({ proof }) => proof.key !== null);
-  const fates = await Promise.all(paidFirst.map((kept) => lookUp(sale, kept)));
-  for (const [index, kept] of paidFirst.entries()) {
-    const { verdict, madeAs } = fates[index];
+  const { user, sale, subject } = press;
+  const settled = new Set<number>();
+  // Each answer may take the customer minutes, so everything is looked at again after it.
+  while (true) {
+    const open = await keptPurchases.of<Purchase>(user.id, sale.kind);
+    const found = await lookAt(sale, open.filter(isLookedFor));
     if (!press.isInFront()) return { end: 'left' };
-    const step = nextStep(kept, verdict);
-    if (step === 'forget') await keptPurchases.forget(user.id, kept, madeAs);
-    if (step === 'finish') {
-      const ending = await complete(press, kept, madeAs);
-      const isOnlyOne = kept.subject.isUnique && isSameThing(kept.subject, subject);
-      if (isOnlyOne || !(await hasEnded(sale, madeAs))) return ending;
-      // Nobody needs to hear of it now, but an offer must still be marked as booked.
-      await sale.onBought?.(kept.purchase, madeAs);
-    }
+    const next = firstStep(
+      found.filter(({ kept }) => !settled.has(kept.id)),
+      subject,
+    );
+    if (!next) return null;
+    const { kept, step } = next;
+    settled.add(kept.id);
+    if (step === 'tell') return complete(press, kept, next.madeAs);
+    if (step === 'block') return { end: 'failed', step: 'preparation', failure: next.failure };
+    if (step === 'forget') await settleSilently(press, next);
+    if (step === 'refund') await returnDoubles(press, kept);
     if (step !== 'ask') continue;
-    if (isDouble(kept)) {
-      await returnDoubles(press, kept);
-      continue;
+
+    if (kept.proof.key === null) {
+      const late = found.filter((one) => one.kept.proof.key === null && nextStep(one, subject) === 'ask');
+      for (const { kept } of late) settled.add(kept.id);
+      const subjects = late.map(({ kept }) => kept.subject);
+      if (!(await questions.toOrderAgain(subjects))) return { end: 'stopped' };
+    } else {
+      const isCertain = next.state === 'paid' || kept.proof.isReported;
+      const answer = await questions.aboutPaid({ ...kept, isCertain, wanted: subject });
+      if (answer === 'finish') return finish(press, kept);
+      if (answer === null) return { end: 'stopped' };
     }
-    const isCertain = verdict === 'paid' || isReported(kept.proof);
-    const answer = await questions.aboutPaid({ ...kept, isCertain, wanted: subject });
-    if (answer === 'finish') return finish(press, kept);
-    if (answer === null) return { end: 'stopped' };
   }
-  return null;
-}
 
-/** Whether a purchase is over, so that the customer wants another one now. When nobody can tell, it is not. */
-async function hasEnded<Purchase extends AnyPurchase>(
-  { search }: Sale<Purchase>,
-  id: number | undefined,
-): Promise<boolean> {
-  if (id === undefined) return false;
-  return (await search.hasEnded?.(id).catch(() => false)) ?? false;
-}
-
-/** The backend may work longer than the app waits for its answer. */
-function mayStillArrive(kept: KeptPurchase): boolean {
-  const { proof, isBoughtAgain } = kept;
-  if (proof.key !== null || proof.sentAt === undefined || isRefusedTwice(kept) || isBoughtAgain) return false;
-  return Date.now() - proof.sentAt < 10 * MINUTE;
+  /** Another cart or offer is looked for when it is pressed itself: until then it may be gone. */
+  function isLookedFor(kept: KeptPurchase): boolean {
+    return kept.proof.key !== null || !kept.subject.isUnique || isSameThing(kept.subject, subject);
+  }
 }
 
 /**
@@ -117,29 +62,14 @@ export async function finish<Purchase extends AnyPurchase>(
   sending: Sending<Purchase>,
   paid: KeptPurchase<Purchase>,
 ): Promise<Ending<Purchase>> {
+  const { user, sale } = sending;
   const kept = { ...paid, isRetried: true };
-  if (kept.subject.isUnique) {
-    try {
-      const other = await findLost(sending, (subject) => isSameThing(subject, kept.subject));
-      if (other) return other;
-    } catch (failure) {
-      return { end: 'unanswered', kept, failure };
-    }
+  if (!kept.subject.isUnique) return send(sending, kept);
+  const open = await keptPurchases.of<Purchase>(user.id, sale.kind);
+  const others = open.filter(({ id, subject }) => id !== kept.id && isSameThing(subject, kept.subject));
+  for (const other of await lookAt(sale, others)) {
+    if (other.madeAs !== undefined) return complete(sending, other.kept, other.madeAs);
+    if (other.state === 'unknown') return { end: 'unanswered', kept, failure: other.failure };
   }
   return send(sending, kept);
-}
-
-/** Looks for purchases by cash, wallet or bank whose answer got lost. Resolves with the first that was made. */
-async function findLost<Purchase extends AnyPurchase>(
-  sending: Sending<Purchase>,
-  isWanted: (subject: Subject) => boolean,
-): Promise<Ending<Purchase> | null> {
-  const { user, sale } = sending;
-  const open = await keptPurchases.of<Purchase>(user.id, sale.kind);
-  for (const [index, kept] of open.entries()) {
-    if (kept.proof.key !== null || !isWanted(kept.subject)) continue;
-    const { madeAs } = await lookUp(sale, kept, open.slice(index + 1));
-    if (madeAs !== undefined) return complete(sending, kept, madeAs);
-  }
-  return null;
 }

@@ -1,11 +1,23 @@
+import { translate } from '@/core/i18n/translate';
+import { hasSameDetails, isSameThing, type Subject } from '../earlier/keptPurchases';
+import type { PurchaseKind } from '../purchaseKinds';
 import { askCustomer } from './askCustomer';
+import { placeOf } from './placeOf';
 
-/** Asks whether to order once more although nobody knows yet what became of the last try. */
-export async function askToOrderAgain(): Promise<boolean> {
+/** Asks whether to order although nobody knows yet what became of the last tries. */
+export async function askToOrderAgain(
+  late: Subject[],
+  wanted: Subject,
+  kind: PurchaseKind,
+): Promise<boolean> {
+  const isSame = late.some((subject) => isSameThing(subject, wanted) && hasSameDetails(subject, wanted));
   const answer = await askCustomer({
-    title: 'Not Confirmed Yet',
-    text: 'Your last try may still arrive. Look at your orders first.',
-    answers: { again: 'ORDER AGAIN' },
+    title: translate('payments.late.title'),
+    text: translate('payments.late.text', {
+      words: late.map(({ words }) => words).join(', '),
+      place: placeOf(kind),
+    }),
+    answers: { goOn: translate(isSame ? 'payments.late.again' : 'payments.late.continue') },
   });
   return answer !== null;
 }
@@ -13,9 +25,9 @@ export async function askToOrderAgain(): Promise<boolean> {
 /** Asks whether to pay once more for what was refused and refunded, with the backend's reason. */
 export async function askToPayAgain(reason: string): Promise<boolean> {
   const answer = await askCustomer({
-    title: 'Payment Refunded',
-    text: `This was refused a moment ago: ${reason}`,
-    answers: { again: 'TRY AGAIN' },
+    title: translate('payments.refunded.title'),
+    text: translate('payments.refunded.question', { reason }),
+    answers: { again: translate('payments.refunded.again') },
   });
   return answer !== null;
 }

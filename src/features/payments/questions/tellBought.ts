@@ -1,26 +1,34 @@
+import { translate } from '@/core/i18n/translate';
 import { alertEmitter } from '@/core/utils/emitters';
 import type { KeptPurchase } from '../earlier/keptPurchases';
-import type { AnyPurchase } from '../purchaseKinds';
+import { type AnyPurchase, rulesOf } from '../purchaseKinds';
 
-export function boughtText<Purchase extends AnyPurchase>({
-  subject,
-  purchase,
-}: KeptPurchase<Purchase>): string {
-  const { body } = purchase;
+const SEE_MORE = { orders: 'seeOrders', bookings: 'seeBookings', history: 'seeHistory' } as const;
+
+type News = {
+  /** Whether it has been delivered, cancelled or refused since. */
+  isOver?: boolean;
+  /** What else the customer should know. */
+  remark?: string;
+};
+
+export function boughtText<Purchase extends AnyPurchase>(
+  { kind, subject: { words }, purchase: { body } }: KeptPurchase<Purchase>,
+  isOver = false,
+): string {
   // Cash is still to be paid at the door.
-  const what = 'paymentTypeName' in body && body.paymentTypeName === 'cod' ? 'order' : 'payment';
-  return `Your ${what} for ${subject.words} is confirmed.`;
+  const isCash = 'paymentTypeName' in body && body.paymentTypeName === 'cod';
+  if (!isOver) return translate(`payments.bought.${isCash ? 'order' : 'payment'}`, { words });
+  const ended = translate(`payments.bought.${isCash ? 'endedOrder' : 'endedPayment'}`, { words });
+  return `${ended} ${translate(`payments.bought.${SEE_MORE[rulesOf(kind).place]}`)}`;
 }
 
-/**
- * Tells that an earlier purchase was finished. `remark` is what else the customer should know. Resolves once they
- * have read it.
- */
+/** Tells that an earlier purchase was finished. Resolves once the customer has read it. */
 export function tellBought<Purchase extends AnyPurchase>(
   kept: KeptPurchase<Purchase>,
-  remark = '',
+  { isOver, remark = '' }: News = {},
 ): Promise<void> {
-  const message = `${boughtText(kept)} ${remark}`.trim();
+  const message = `${boughtText(kept, isOver)} ${remark}`.trim();
   return new Promise((onOk) =>
     alertEmitter.emit('showAlert', { type: 'info', title: 'ZAVITO', message, onOk }),
   );

@@ -96,7 +96,7 @@ export function useOrderPayment({ choices, cityId, method, price, confirmPrice, 
 
   const subject = {
     id: parcelId,
-    words: `your parcel ${price.order.trackingId ?? ''}`.trim(),
+    words: t('payments.words.parcel', { number: price.order.trackingId ?? '' }).trim(),
     isUnique: true,
     details: choices,
   };

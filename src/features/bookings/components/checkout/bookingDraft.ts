@@ -1,3 +1,4 @@
+import { translate } from '@/core/i18n/translate';
 import type { ServiceDraft } from '@/core/store/serviceCheckoutSlice';
 import { completeAddress } from '@/core/utils/geocoding';
 import { formatDate } from '@/core/utils/times';
@@ -73,10 +74,14 @@ export function subjectOf(draft: ServiceDraft, offer: Pick<OfferInChat, 'message
   // The address is only the text of the place, and photos get other addresses when they are uploaded.
   const { paymentMethod, address, problemImages, ...rest } = draft;
   const { title, serviceId, pricePlanId, date } = draft;
+  const visit = translate('payments.words.visitAt', {
+    title: title || translate('payments.words.visit'),
+    time: visitTime(new Date(date ?? '')),
+  });
   return {
     id: offer ? { offer: offer.messageId } : [serviceId, pricePlanId, date],
     isUnique: offer !== undefined,
-    words: `${title || 'your visit'} on ${visitTime(new Date(date ?? ''))}${address && ` (${address})`}`,
+    words: `${visit}${address && ` (${address})`}`,
     details: { ...rest, photos: problemImages.length },
   };
 }

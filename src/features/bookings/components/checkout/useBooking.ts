@@ -48,8 +48,8 @@ export function useBooking({ confirmPrice, refresh }: Price) {
       navigation.reset({ index: 0, routes: [bookingsTab()] });
       store.dispatch(resetServiceCheckout(key));
     },
-    reload() {
-      refresh();
+    reload(after) {
+      if (after !== 'unanswered') refresh();
       // The answer may be lost although the visit was booked.
       refreshPendingBookings(userId);
     },

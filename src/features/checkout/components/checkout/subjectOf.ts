@@ -1,3 +1,4 @@
+import { translate } from '@/core/i18n/translate';
 import type { Checkout } from '@/core/store/checkoutSlice';
 import { formatDate } from '@/core/utils/times';
 import { textOfLines } from '@/features/restaurant/cartLines';
@@ -23,7 +24,7 @@ export function subjectOf({ id, reOrder, restaurant, lines, request, checkout }:
   const { orderType, voucherCodeId, isRedeemedPoint, riderTip } = request;
   const to = isSelfPickup ? null : userAddress?.addressId;
   const when = [scheduledDate, scheduledTime?.timeSlot];
-  const place = isSelfPickup ? 'self-pickup' : userAddress?.address;
+  const place = isSelfPickup ? translate('payments.words.selfPickup') : userAddress?.address;
   const time = isLater(scheduledTime) && formatDate(scheduledTime.slotISODate, 'MMM dd, yyyy hh:mm a');
   return {
     id: identityOf(id, reOrder),

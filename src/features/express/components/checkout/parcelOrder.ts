@@ -1,3 +1,4 @@
+import { translate } from '@/core/i18n/translate';
 import type { ParcelDraft } from '@/core/store/onDemandParcelSlice';
 import type { User } from '@/core/store/records';
 import { completeAddress } from '@/core/utils/geocoding';
@@ -66,13 +67,14 @@ export function subjectOf(order: Order) {
   const { recipientName, senderLat, senderLng, recipientLat, recipientLng, ...others } = order;
   // The addresses only describe the points, and may follow later. The city is the customer's own.
   const { senderAddress, recipientAddress, cityId, ...details } = others;
+  const receiver = [recipientName, recipientAddress].filter(Boolean).join(', ');
   return {
     id: recipientName,
     places: [
       { lat: senderLat, lng: senderLng },
       { lat: recipientLat, lng: recipientLng },
     ],
-    words: `your parcel to ${[recipientName, recipientAddress].filter(Boolean).join(', ')}`,
+    words: translate('payments.words.parcelTo', { receiver }),
     details,
   };
 }

@@ -33,8 +33,8 @@ export function useParcelPlacement({ confirmPrice, refresh }: Price) {
       purchase: 'Failed to place an order.',
     },
     leave: () => navigation.reset({ index: 1, routes: [{ name: 'Main' }, { name: 'ExpressOrders' }] }),
-    reload() {
-      refresh();
+    reload(after) {
+      if (after !== 'unanswered') refresh();
       // The parcel may have been made, and only the answer got lost.
       if (user) refreshParcelLists(user.id);
     },

@@ -36,7 +36,7 @@ export function useTopup(amount: number, setText: (text: string) => void) {
   });
 
   function topUp() {
-    press({ id: amount, words: 'your top-up' }, (pay) => {
+    press({ id: amount, words: t('payments.words.topup') }, (pay) => {
       // Shows exactly what will be charged, rounded to the sen.
       setText(String(amount));
       choosePaymentMethod({

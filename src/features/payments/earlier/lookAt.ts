@@ -1,0 +1,112 @@
+import { apiEndpoints } from '@/core/api/endpoints';
+import { Refusal } from '@/core/api/Refusal';
+import type { AnyPurchase } from '../purchaseKinds';
+import type { Sale } from '../Sale';
+import type { KeptPurchase } from './keptPurchases';
+
+/** What became of a purchase that has no final answer. `nextStep` tells what to do about it. */
+export type Found<Purchase extends AnyPurchase = AnyPurchase> = {
+  kept: KeptPurchase<Purchase>;
+  /**
+   * - "made", or "over" if it has been delivered, cancelled or refused since;
+   * - "paid", but not made;
+   * - "waiting": not there yet, and may still arrive;
+   * - "unpaid";
+   * - "unknown", because the backend could not be asked.
+   */
+  state: 'made' | 'over' | 'paid' | 'waiting' | 'unpaid' | 'unknown';
+  /** Id of what was made. */
+  madeAs?: number;
+  /** Why nothing is known. */
+  failure?: unknown;
+};
+
+/**
+ * Asks the backend about purchases of one kind, in the order in which they were made. Changes nothing. Without a
+ * payment's key, a purchase is looked for among those that are new since, so all keys come first: what they name
+ * belongs to nobody else.
+ */
+export async function lookAt<Purchase extends AnyPurchase>(
+  { search }: Pick<Sale<Purchase>, 'search'>,
+  open: KeptPurchase<Purchase>[],
+): Promise<Found<Purchase>[]> {
+  const byKey = await Promise.all(open.map(askAboutKey));
+  const named = byKey.flatMap((found) => found?.madeAs ?? []);
+  const searched = open.filter(({ proof }) => proof.key === null && proof.sentAt !== undefined);
+  const found = await Promise.all(
+    open.map((kept, index) => byKey[index] ?? searchFor(search, kept, searched, named)),
+  );
+  return Promise.all(found.map((one) => noteEnd(search, one)));
+}
+
+async function askAboutKey<Purchase extends AnyPurchase>(
+  kept: KeptPurchase<Purchase>,
+): Promise<Found<Purchase> | null> {
+  const { proof } = kept;
+  if (proof.key === null) return null;
+  const fate = await verify(proof.key);
+  if (fate.verdict === 'made') return { kept, state: 'made', madeAs: fate.madeAs };
+  if (fate.verdict === 'silent') return { kept, state: 'unknown', failure: fate.failure };
+  return { kept, state: fate.verdict === 'refused' ? 'waiting' : fate.verdict };
+}
+
+/** "refused" does not tell whether the backend only can't say it now. */
+type Fate =
+  | { verdict: 'made'; madeAs: number }
+  | { verdict: 'paid' | 'unpaid' | 'refused' }
+  | { verdict: 'silent'; failure: unknown };
+
+/** What the backend says about a payment by card, Google Pay or Apple Pay. */
+export async function verify(key: string): Promise<Fate> {
+  try {
+    const payment = await apiEndpoints.order.checkIsPaymentVerified(key);
+    if (!payment) return { verdict: 'silent', failure: null };
+    if (!payment.isVerified) return { verdict: 'unpaid' };
+    return payment.orderId ? { verdict: 'made', madeAs: payment.orderId } : { verdict: 'paid' };
+  } catch (failure) {
+    if (failure instanceof Refusal && failure.reply.status) return { verdict: 'refused' };
+    return { verdict: 'silent', failure };
+  }
+}
+
+async function searchFor<Purchase extends AnyPurchase>(
+  search: Sale<Purchase>['search'],
+  kept: KeptPurchase<Purchase>,
+  searched: KeptPurchase<Purchase>[],
+  named: number[],
+): Promise<Found<Purchase>> {
+  const index = searched.indexOf(kept);
+  // Nobody has paid for it yet.
+  if (index < 0) return { kept, state: 'unpaid' };
+  try {
+    const found = (await listNew(search, kept)).filter((id) => !named.includes(id));
+    if (found.length === 0) return { kept, state: 'waiting' };
+    // What is new since a later purchase belongs to that one.
+    const later = await Promise.all(searched.slice(index + 1).map((other) => listNew(search, other)));
+    const madeAs = found.find((id) => !later.flat().includes(id));
+    return madeAs === undefined ? { kept, state: 'waiting' } : { kept, state: 'made', madeAs };
+  } catch (failure) {
+    return { kept, state: 'unknown', failure };
+  }
+}
+
+/** Ids of what looks like this purchase, and was not there before it. */
+async function listNew<Purchase extends AnyPurchase>(
+  { list, isSame }: Sale<Purchase>['search'],
+  { purchase, proof }: KeptPurchase<Purchase>,
+): Promise<number[]> {
+  const before = proof.key === null ? proof.boughtBefore : [];
+  const ids = (await list(purchase)).filter((id) => !before.includes(id));
+  const areSame = await Promise.all(ids.map((id) => isSame?.(id, purchase) ?? true));
+  return ids.filter((_, index) => areSame[index]);
+}
+
+/** When nobody can tell, it is not over. */
+async function noteEnd<Purchase extends AnyPurchase>(
+  { hasEnded }: Sale<Purchase>['search'],
+  found: Found<Purchase>,
+): Promise<Found<Purchase>> {
+  if (found.madeAs === undefined || !hasEnded) return found;
+  const isOver = await hasEnded(found.madeAs).catch(() => false);
+  return isOver ? { ...found, state: 'over' } : found;
+}

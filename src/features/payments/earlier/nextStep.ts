@@ -1,0 +1,86 @@
+import { wasAsked, wasAskedLately } from '../questions/askedPurchases';
+import {
+  DAY,
+  HOUR,
+  hasSameDetails,
+  isMadeOnce,
+  isSameThing,
+  type KeptPurchase,
+  MINUTE,
+  type Subject,
+} from './keptPurchases';
+import type { Found } from './lookAt';
+
+/**
+ * - "tell" that it was made;
+ * - "ask" whether to finish what is paid, or whether to go on although something may still arrive;
+ * - "refund" what was paid twice;
+ * - "forget" it without a word;
+ * - "block" the press, because nobody knows whether it was made.
+ */
+export type Step = 'tell' | 'ask' | 'refund' | 'forget' | 'block';
+
+/**
+ * All rules for a purchase without a final answer. `pressed` is what the customer is about to buy; on Home and on the
+ * bank's receipt there is nothing. Null when nothing needs to be done now.
+ */
+export function nextStep(found: Found, pressed?: Subject): Step | null {
+  const { kept, state } = found;
+  const { subject, proof, startedAt } = kept;
+  const age = Date.now() - startedAt;
+  switch (state) {
+    case 'made':
+    case 'over': {
+      // Its checkout must close.
+      if (subject.isUnique && pressed && isSameThing(subject, pressed)) return 'tell';
+      const isOldNews = pressed && (state === 'over' || (!subject.isUnique && age >= DAY));
+      return kept.isSeen || isOldNews ? 'forget' : 'tell';
+    }
+    case 'paid':
+      return finishOrRefund(kept, pressed);
+    case 'waiting':
+    case 'unpaid':
+      if (proof.key === null) return pressed && wouldRepeat(kept, pressed) ? 'ask' : null;
+      // The payment sheet has reported it, so it may have been refunded. Finishing it brings that to light.
+      if (proof.isReported) return wasAsked(kept) && age >= DAY ? 'forget' : finishOrRefund(kept, pressed);
+      // An approval in a bank's app may still come.
+      return age >= (state === 'unpaid' ? HOUR : DAY) ? 'forget' : null;
+    case 'unknown':
+      if (!pressed) return null;
+      return proof.key === null ? 'block' : 'ask';
+  }
+}
+
+function finishOrRefund(kept: KeptPurchase, pressed?: Subject): Step | null {
+  if (!pressed && wasAskedLately(kept)) return null;
+  return isOnlyToRefund(kept) ? 'refund' : 'ask';
+}
+
+/** It has been bought another way since. */
+const isOnlyToRefund = ({ subject, isBoughtAgain }: KeptPurchase) =>
+  Boolean(subject.isUnique && isBoughtAgain);
+
+/** Whether the customer could get twice what they want once. The backend may work longer than the app waits. */
+function wouldRepeat(kept: KeptPurchase, pressed: Subject): boolean {
+  const { subject, proof, isBoughtAgain } = kept;
+  if (proof.key !== null || proof.sentAt === undefined || isBoughtAgain) return false;
+  const isSame = isSameThing(subject, pressed);
+  if (proof.isPending && isSame) return true;
+  if (Date.now() - proof.sentAt >= 10 * MINUTE) return false;
+  if (!subject.isUnique) return true;
+  return isSame && !(isMadeOnce(kept) && hasSameDetails(subject, pressed));
+}
+
+/** The one thing to do next: what was made comes first, and no question before it is clear what was made. */
+export function firstStep<Each extends Found>(
+  found: Each[],
+  pressed?: Subject,
+): (Each & { step: Step }) | undefined {
+  const steps = found.flatMap((one) => {
+    const step = nextStep(one, pressed);
+    return step ? { ...one, step } : [];
+  });
+  return ORDER.flatMap((wanted) => steps.filter(({ step }) => step === wanted))[0];
+}
+
+const ORDER: Step[] = ['tell', 'forget', 'block', 'refund', 'ask'];
