@@ -83,7 +83,7 @@ async function buyUnanswered(page: Page, sandbox: Sandbox) {
   await page.getByText('RM10.00').tap();
   await page.getByText('TOPUP NOW').tap();
   await payByWallet(page);
-  await expectToast(page, notKnown);
+  await expectToast(page, `${notKnown} Please look at the history in your wallet before you try again.`);
   return user;
 }
 

@@ -204,7 +204,7 @@ export async function swipe(page: Page, from: [x: number, y: number], to: [x: nu
 export const nextPicture = (page: Page) => page.evaluate(() => new Promise(requestAnimationFrame));
 
 /** After a purchase by cash or wallet without an answer. */
-export const notKnown = "We don't know yet whether this has arrived. Please look at your orders";
+export const notKnown = "We don't know yet whether this has arrived.";
 
 /**
  * Pays in the open payment sheet, but for now neither the sheet nor the backend says so, as when the customer's bank
