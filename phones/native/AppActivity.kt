@@ -4,6 +4,7 @@ import android.content.Intent
 import android.os.Bundle
 import android.os.Handler
 import android.os.Looper
+import android.os.Process
 import com.facebook.react.ReactActivity
 import com.facebook.react.common.build.ReactBuildConfig
 
@@ -39,5 +40,14 @@ abstract class AppActivity : ReactActivity() {
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
+  }
+
+  /**
+   * Ends the process too when the customer swipes the app out of the recent ones. If they open it again at once, Android
+   * could show a second activity in the old process.
+   */
+  override fun onDestroy() {
+    super.onDestroy()
+    if (isFinishing) Process.killProcess(Process.myPid())
   }
 }
