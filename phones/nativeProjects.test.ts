@@ -55,7 +55,7 @@ describe.each(['with push', 'without push'])('%s', (name) => {
     ['Apple finds a text for movements', infoPlist, /NSMotionUsageDescription<\/key>\s*<string>\w/],
     ['Apple does not ask about encryption', infoPlist, /ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/],
     ["Google's libraries come once", 'ios/Podfile', '$RNFirebaseDisableSPM = true'],
-    ['iOS 27.1 lets customers choose photos', 'ios/Podfile', /PHLivePhoto.*use_expo_modules!/s],
+    ['iOS 27.1 lets customers choose photos', 'ios/Podfile', /mendPhotoPicker\.mjs.*use_expo_modules!/s],
   ])('%s', (_, file, text) => {
     expect(read(file)).toMatch(text);
   });

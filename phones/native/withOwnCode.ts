@@ -34,7 +34,7 @@ const withOwnCode: ConfigPlugin<Options> = (config, options) =>
     withMemoryForReleases,
     withoutStoredReplies,
     withGoogleFromOneSource,
-    withPhotosFromNewIphones,
+    withMendedPhotoPicker,
   ]);
 export default withOwnCode;
 
@@ -145,16 +145,11 @@ const withGoogleFromOneSource: ConfigPlugin = (config) =>
     return config;
   });
 
-/**
- * On iOS 27.1, the app would end when a customer has chosen a photo: `expo-image-picker` first asks whether it is a live
- * photo, which fails there. It need not ask, because we never want one. Its version 58 asks in another way.
- */
-const withPhotosFromNewIphones: ConfigPlugin = (config) =>
+/** The packages may have been installed without their scripts. */
+const withMendedPhotoPicker: ConfigPlugin = (config) =>
   withPodfile(config, (config) => {
     const start = 'use_expo_modules!';
-    const mend = `photo_picker = File.join(__dir__, '../node_modules/expo-image-picker/ios/MediaHandler.swift')
-  question = 'itemProvider.canLoadObject(ofClass: PHLivePhoto.self) && '
-  File.binwrite(photo_picker, File.binread(photo_picker).sub(question, ''))`;
+    const mend = `system('node', File.join(__dir__, '../phones/native/mendPhotoPicker.mjs'), exception: true)`;
     replace(config.modResults, start, `${mend}\n  ${start}`);
     return config;
   });
