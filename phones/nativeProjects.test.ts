@@ -46,6 +46,7 @@ describe.each(['with push', 'without push'])('%s', (name) => {
     ['a larger font keeps it too', manifest, /configChanges="[^"]*\bfontScale\b/],
     ['the icon leaves the card sheet open', manifest, /phone\.StartActivity".*category\.LAUNCHER/s],
     ['notifications find the app', manifest, /\.MainActivity".*category\.INFO.*\.StartActivity"/s],
+    ['foldables scale the app', manifest, /(resizeableActivity="false".*){2}RESTRICTED_RESIZABILITY/s],
     ['texts keep their last word', styles, /useBoundsForWidth"[^>]*>false</],
     ['nothing goes into backups', manifest, 'android:allowBackup="false"'],
     ['replies are not stored on iOS', 'ios/Zavito/AppDelegate.swift', 'URLCache.shared = '],

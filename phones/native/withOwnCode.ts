@@ -29,6 +29,7 @@ const withOwnCode: ConfigPlugin<Options> = (config, options) =>
     withCallsOfOwnFiles,
     withOneActivity,
     withStartActivity,
+    withOneSize,
     [withNotificationColor, options],
     withWholeTexts,
     withMemoryForReleases,
@@ -93,6 +94,19 @@ const withStartActivity: ConfigPlugin = (config) =>
       });
       front.category = [{ $: { 'android:name': 'android.intent.category.INFO' } }];
     }
+    return config;
+  });
+
+/**
+ * The app measures the screen once. So Android scales the app when a customer folds or unfolds their phone. This works
+ * until the app targets Android 17, and rules out the split screen.
+ */
+const withOneSize: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (config) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
+    for (const { $ } of application.activity ?? []) $['android:resizeableActivity'] = 'false';
+    const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    Object.assign(application, { property: [{ $: { 'android:name': name, 'android:value': 'true' } }] });
     return config;
   });
 
