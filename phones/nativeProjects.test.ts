@@ -47,6 +47,7 @@ describe.each(['with push', 'without push'])('%s', (name) => {
     ['the icon leaves the card sheet open', manifest, /phone\.StartActivity".*category\.LAUNCHER/s],
     ['notifications find the app', manifest, /\.MainActivity".*category\.INFO.*\.StartActivity"/s],
     ['foldables scale the app', manifest, /(resizeableActivity="false".*){2}RESTRICTED_RESIZABILITY/s],
+    ['web pages can take photos', manifest, 'StripeFileProvider" tools:node="remove"'],
     ['texts keep their last word', styles, /useBoundsForWidth"[^>]*>false</],
     ['nothing goes into backups', manifest, 'android:allowBackup="false"'],
     ['replies are not stored on iOS', 'ios/Zavito/AppDelegate.swift', 'URLCache.shared = '],

@@ -30,6 +30,7 @@ const withOwnCode: ConfigPlugin<Options> = (config, options) =>
     withOneActivity,
     withStartActivity,
     withOneSize,
+    withPhotosInWebPages,
     [withNotificationColor, options],
     withWholeTexts,
     withMemoryForReleases,
@@ -69,12 +70,19 @@ const withCallsOfOwnFiles: ConfigPlugin = (config) => {
   });
 };
 
-/** Android would start a second activity after each of these changes in the phone's settings. */
+/** Android would start a second activity after each of these changes to the phone or its settings. */
 const withOneActivity: ConfigPlugin = (config) =>
   withAndroidManifest(config, (config) => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(config.modResults);
     const changes = new Set(activity['android:configChanges']?.split('|'));
-    for (const change of ['fontScale', 'fontWeightAdjustment', 'density', 'locale', 'layoutDirection']) {
+    for (const change of [
+      'fontScale',
+      'fontWeightAdjustment',
+      'density',
+      'locale',
+      'layoutDirection',
+      'navigation',
+    ]) {
       changes.add(change);
     }
     activity['android:configChanges'] = [...changes].join('|');
@@ -107,6 +115,16 @@ const withOneSize: ConfigPlugin = (config) =>
     for (const { $ } of application.activity ?? []) $['android:resizeableActivity'] = 'false';
     const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
     Object.assign(application, { property: [{ $: { 'android:name': name, 'android:value': 'true' } }] });
+    return config;
+  });
+
+/** Web pages could take no photos, because this provider has the same address as theirs. We don't use it. */
+const withPhotosInWebPages: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (config) => {
+    const name = 'com.reactnativestripesdk.StripeFileProvider';
+    const manifest = AndroidConfig.Manifest.ensureToolsAvailable(config.modResults);
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+    Object.assign(application, { provider: [{ $: { 'android:name': name, 'tools:node': 'remove' } }] });
     return config;
   });
 
