@@ -1,7 +1,7 @@
 import { fetch } from '@react-native-community/netinfo';
 import { getInitialNotification } from '@react-native-firebase/messaging';
 import { getLocales } from 'expo-localization';
-import { getItemAsync, setItemAsync } from 'expo-secure-store';
+import { getItemAsync, setItem } from 'expo-secure-store';
 import { Linking, RefreshControl as NativeRefreshControl } from 'react-native';
 import { act, create } from 'react-test-renderer';
 import { getLocaleIdentifier } from '@/core/platform/device';
@@ -17,7 +17,7 @@ jest.mock('expo-application', () => ({}));
 jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
 jest.mock('expo-secure-store', () => ({
   getItemAsync: jest.fn(),
-  setItemAsync: jest.fn(),
+  setItem: jest.fn(),
   deleteItemAsync: jest.fn(),
 }));
 
@@ -62,7 +62,7 @@ test('a secret is decrypted once, and written only when it changes', async () =>
   expect(await secureValue.get('token')).toBeNull();
 
   expect(getItemAsync).toHaveBeenCalledTimes(1);
-  expect(setItemAsync).toHaveBeenCalledTimes(1);
+  expect(setItem).toHaveBeenCalledTimes(1);
 });
 
 test('on iOS, only a pull shows the spinner, until the list has been read', () => {

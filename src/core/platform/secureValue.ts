@@ -1,4 +1,4 @@
-import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItem } from 'expo-secure-store';
 import type { TextStore } from './types';
 
 /** What is stored, once it has been read or written: phones need up to 600 ms to decrypt a value. */
@@ -19,8 +19,9 @@ export const secureValue: TextStore = {
   },
   async set(key, text) {
     if (known.get(key) === text) return;
+    // `setItemAsync` would wait on Android while a chosen document is still arriving from a cloud drive.
     // iOS may start the app while the phone is locked; the user must still be signed in.
-    await setItemAsync(key, text, { keychainAccessible: AFTER_FIRST_UNLOCK });
+    setItem(key, text, { keychainAccessible: AFTER_FIRST_UNLOCK });
     known.set(key, text);
   },
   async remove(key) {
