@@ -72,6 +72,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: APP_ID,
     buildNumber: BUILD_NUMBER,
+    appleTeamId: env.APPLE_TEAM_ID || undefined,
     config: { usesNonExemptEncryption: false },
     googleServicesFile: env.GOOGLE_SERVICES_PLIST || undefined,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),

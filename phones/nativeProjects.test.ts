@@ -58,6 +58,7 @@ describe.each(['with push', 'without push'])('%s', (name) => {
     ['Apple does not ask about encryption', infoPlist, /ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/],
     ["Google's libraries come once", 'ios/Podfile', '$RNFirebaseDisableSPM = true'],
     ['iOS 27.1 lets customers choose photos', 'ios/Podfile', /mendPhotoPicker\.mjs.*use_expo_modules!/s],
+    ['iPhones get one release of Razorpay', 'ios/Podfile', "pod 'razorpay-pod', '1.5.2'"],
   ])('%s', (_, file, text) => {
     expect(read(file)).toMatch(text);
   });

@@ -37,6 +37,7 @@ const withOwnCode: ConfigPlugin<Options> = (config, options) =>
     withoutStoredReplies,
     withGoogleFromOneSource,
     withMendedPhotoPicker,
+    withKnownRazorpay,
   ]);
 export default withOwnCode;
 
@@ -183,6 +184,14 @@ const withMendedPhotoPicker: ConfigPlugin = (config) =>
     const start = 'use_expo_modules!';
     const mend = `system('node', File.join(__dir__, '../phones/native/mendPhotoPicker.mjs'), exception: true)`;
     replace(config.modResults, start, `${mend}\n  ${start}`);
+    return config;
+  });
+
+/** `react-native-razorpay` takes the newest release of this library, and some have ended apps at their start. */
+const withKnownRazorpay: ConfigPlugin = (config) =>
+  withPodfile(config, (config) => {
+    const start = 'use_react_native!(';
+    replace(config.modResults, start, `pod 'razorpay-pod', '1.5.2'\n  ${start}`);
     return config;
   });
 
