@@ -52,7 +52,8 @@ test('leaving a bank that does not answer asks first, then another one can be ch
   await expect(page.getByText('Payment In Progress')).toBeVisible();
   await press(page, 'Stay');
   await expect(bank(page).getByText('Please wait...')).toBeVisible();
-  await press(page, 'Back');
+  // The phone's own button.
+  await page.keyboard.press('Escape');
   await press(page, 'Go Back');
   await page.getByRole('radio', { name: 'Harbour Savings' }).tap();
   await press(page, 'Pay with Harbour Savings');

@@ -21,6 +21,7 @@ import { outcomeOf } from './bank/outcomeOf';
 import { PaymentProblem } from './bank/PaymentProblem';
 import { SecuredByFpx } from './bank/SecuredByFpx';
 import type { FpxResult } from './bank/types';
+import { useBackPress } from './bank/useBackPress';
 
 const MAY_BE_PAID =
   'Your payment may have already been submitted to the bank. If you approved it, your order will still be processed automatically.';
@@ -98,6 +99,7 @@ export function FpxPaymentWebView() {
       onConfirm: navigation.goBack,
     });
   }
+  useBackPress(goBack);
 
   function notePageFailure() {
     setProblem(
