@@ -41,6 +41,31 @@ test('a declined payment leaves the wallet as it was', async ({ page, sandbox })
   await expect(page.getByText('RM 50.00')).toBeVisible();
 });
 
+test('a payment that the bank has not decided yet is neither paid nor failed', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer());
+  await openBank(page);
+  await bank(page).getByRole('button', { name: 'Wait for a second approval' }).tap();
+  await expect(page.getByText('Payment Pending')).toBeVisible();
+  const text =
+    'Your bank has not confirmed it yet. If you approved it, your order will still be processed automatically.';
+  await expect(page.getByText(text)).toBeVisible();
+  await press(page, 'View Orders');
+  await expect(page.getByRole('heading', { name: 'VuzezuZed' })).toBeVisible();
+});
+
+test('the receipt of a pending payment closes once the bank has approved it', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer());
+  await openBank(page);
+  const orderNo = await bank(page).getByRole('definition').nth(1).textContent();
+  await bank(page).getByRole('button', { name: 'Approve in 20 seconds' }).tap();
+  await expect(page.getByText('Payment Pending')).toBeVisible();
+  await sandbox.change(`temporaryOrders/${orderNo}`, { status: 'paid' });
+  await expect(page.getByText('Your payment for your top-up is confirmed.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('heading', { name: 'VuzezuZed' })).toBeVisible();
+  await expect(page.getByText('RM 50.00').last()).toBeVisible();
+});
+
 test('leaving a bank that does not answer asks first, then another one can be chosen until it is paid', async ({
   page,
   sandbox,

@@ -1,8 +1,9 @@
 import { addRoutes, call, checkNames, reply } from '../../core/calls';
+import { act, awaitOtherSide } from '../../core/otherSide';
 import { refuse } from '../../core/refusals';
 import { bankPage, fpxTime } from './bankPage';
 import { banks } from './banks';
-import { keepOrder, keptOrder, type Product, takePayment } from './temporaryOrders';
+import { keepOrder, type Product, type TemporaryOrder, temporaryOrders } from './temporaryOrders';
 
 type Kept = { metaData: { order_type: Product; orderData: string | object } };
 
@@ -28,10 +29,9 @@ type Payment = {
 };
 
 call<Payment>('POST /fpx/initiate', 'customer', ({ user, body, request }) => {
-  const order = keptOrder(body.sellerOrderNo);
+  const order = temporaryOrders.get(body.sellerOrderNo, user.id);
   const bank = banks.find(({ id }) => id === body.buyerBankId);
-  if (order.userId !== user.id) refuse('This payment does not exist.');
-  if (order.isPaid) refuse('This has been paid already.');
+  if (order.status === 'paid') refuse('This has been paid already.');
   if (order.amount !== body.amount) refuse('The price has changed.');
   if (!bank || bank.offline) refuse('This bank cannot take payments now.');
   const form = {
@@ -48,6 +48,8 @@ call<Payment>('POST /fpx/initiate', 'customer', ({ user, body, request }) => {
     data: { form, arSubmitUrl: `${request.protocol}://${request.host}/fpx/gateway` },
   });
 });
+
+const findOrder = (id: unknown) => temporaryOrders.find(Number(id)) ?? refuse('This payment does not exist.');
 
 /** Pages of the banks and their gateway. */
 addRoutes((app) => {
@@ -66,17 +68,22 @@ addRoutes((app) => {
     return answer.send(bankPage(bank, fpx_txnAmount, fpx_sellerOrderNo));
   });
 
-  app.post<{ Params: { orderId: string } }>('/fpx/approve/:orderId', ({ params }, answer) => {
-    takePayment(keptOrder(params.orderId));
-    return answer.send({});
-  });
+  app.post<{ Params: { orderId: string } & Pick<TemporaryOrder, 'status'> }>(
+    '/fpx/:orderId/:status',
+    ({ params: { orderId, status } }, answer) => {
+      const order = findOrder(orderId);
+      if (order.status !== 'paid') act(temporaryOrders, order.id, { status });
+      awaitOtherSide(temporaryOrders, order);
+      return answer.send({});
+    },
+  );
 
   /**
    * Most banks put the result into the address, which the app reads without loading the page. For others the
    * page itself shows the result.
    */
   app.get<{ Querystring: { order?: string; bank?: string } }>('/v1/fpx/return', ({ query }) => {
-    const { id, amount } = keptOrder(query.order ?? '');
+    const { id, amount } = findOrder(query.order);
     return {
       success: true,
       data: {

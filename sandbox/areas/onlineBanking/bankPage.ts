@@ -29,15 +29,17 @@ export function bankPage({ id, name, logo }: FpxBank, amount: string, orderId: s
       <dt>Amount</dt><dd>RM ${amount}</dd>
     </dl>
     <main class="choices">
-      <button onclick="approve('${returnAddress('00')}')">Approve</button>
+      <button onclick="answer('paid', '${returnAddress('00')}')">Approve</button>
       <button onclick="location = '${returnAddress('51')}'">Decline</button>
+      <button onclick="answer('pending', '${returnAddress('09')}')">Approve in 20 seconds</button>
+      <button onclick="answer('undecided', '${returnAddress('99')}')">Wait for a second approval</button>
       <button onclick="fallSilent()">No answer</button>
-      <button onclick="approve().then(fallSilent)">Approve without an answer</button>
-      <button onclick="approve('/v1/fpx/return?order=${orderId}&bank=${id}')">Approve with a JSON return</button>
+      <button onclick="answer('paid').then(fallSilent)">Approve without an answer</button>
+      <button onclick="answer('paid', '/v1/fpx/return?order=${orderId}&bank=${id}')">Approve with a JSON return</button>
     </main>
     <script>
-      async function approve(returnAddress) {
-        await fetch('/fpx/approve/${orderId}', { method: 'POST' });
+      async function answer(status, returnAddress) {
+        await fetch('/fpx/${orderId}/' + status, { method: 'POST' });
         if (returnAddress) location = returnAddress;
       }
       function fallSilent() {

@@ -27,7 +27,8 @@ async function newPayment() {
   };
   return {
     initiate: (fields = {}) => client.call('POST /fpx/initiate', { ...payment, ...fields }, token),
-    approve: () => fetch(`${client.url}/fpx/approve/${tempOrderId}`, { method: 'POST' }),
+    answer: (status: string) => fetch(`${client.url}/fpx/${tempOrderId}/${status}`, { method: 'POST' }),
+    decideLater: () => client.command(`POST /temporaryOrders/${tempOrderId}`, { status: 'paid' }),
     async balance() {
       const { data } = await client.call('POST /payments/wallet/getWalletAmount', { user_id: userId }, token);
       return (data as { wallet: { balance: number } }).wallet.balance;
@@ -41,21 +42,31 @@ beforeEach(() => {
 });
 
 test('an order is made once, when its customer approves the payment', async () => {
-  const { initiate, approve, balance } = await newPayment();
+  const { initiate, answer, balance } = await newPayment();
   expect(await initiate({ amount: 12.31 })).not.toMatchObject({ success: true });
   expect(await initiate()).toMatchObject({ success: true });
   expect(shop.make).not.toHaveBeenCalled();
-  await approve();
-  await approve();
+  await answer('paid');
+  await answer('paid');
   expect(shop.make).toHaveBeenCalledTimes(1);
   expect(await initiate()).not.toMatchObject({ success: true });
   expect(await balance()).toBe(0);
 });
 
+test('an order whose payment is pending is made once the bank has decided', async () => {
+  const { answer, decideLater } = await newPayment();
+  await answer('pending');
+  expect(shop.make).not.toHaveBeenCalled();
+  await decideLater();
+  await answer('pending');
+  await decideLater();
+  expect(shop.make).toHaveBeenCalledTimes(1);
+});
+
 test('the money for an order that cannot be made any more goes into the wallet', async () => {
-  const { approve, balance } = await newPayment();
+  const { answer, balance } = await newPayment();
   shop.price = 15;
-  await approve();
+  await answer('paid');
   expect(shop.make).not.toHaveBeenCalled();
   expect(await balance()).toBe(12.3);
 });

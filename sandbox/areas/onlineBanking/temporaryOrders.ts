@@ -1,6 +1,6 @@
 import { roundToSen } from '@/core/utils/money';
 import { tell } from '../../core/realtime';
-import { newId } from '../../core/records';
+import { type Item, Records } from '../../core/records';
 import { Refusal, refuse } from '../../core/refusals';
 import type { Offer } from '../cardPayments';
 import { payIntoWallet } from '../wallet/ledger';
@@ -17,38 +17,43 @@ export function sellAtBank<Order>(product: Product, makeOffer: MakeOffer<Order>)
   sellers.set(product, makeOffer);
 }
 
-/** An order that was checked and priced. It becomes real when the customer has paid at the bank. */
-type TemporaryOrder = {
-  id: number;
+/** An order that was checked and priced. It becomes real when the bank has the customer's money. */
+export type TemporaryOrder = Item & {
   userId: number;
   product: Product;
-  offer: Offer;
+  /** As the app would send it. */
+  order: object;
   amount: number;
-  isPaid: boolean;
+  /** "undecided" is what the bank never decides. */
+  status: 'unpaid' | 'pending' | 'undecided' | 'paid';
 };
 
-const temporaryOrders = new Map<number, TemporaryOrder>();
+export const temporaryOrders = new Records<TemporaryOrder>('temporaryOrders');
+
+temporaryOrders.otherSide = {
+  next: ({ status }) => (status === 'pending' ? { status: 'paid' } : undefined),
+  after(order, before) {
+    if (order.status === 'paid' && before.status !== 'paid') makeOrder(order);
+  },
+};
+
+function offerOf({ product, order, userId }: Pick<TemporaryOrder, 'product' | 'order' | 'userId'>): Offer {
+  const makeOffer = sellers.get(product) ?? refuse('This cannot be paid by online banking.');
+  return makeOffer(order as never, userId);
+}
 
 export function keepOrder(product: Product, order: object, userId: number): TemporaryOrder {
-  const makeOffer = sellers.get(product) ?? refuse('This cannot be paid by online banking.');
-  const offer = makeOffer(order as never, userId);
-  const kept = { id: newId(), userId, product, offer, amount: roundToSen(offer.price()), isPaid: false };
-  temporaryOrders.set(kept.id, kept);
-  return kept;
+  const amount = roundToSen(offerOf({ product, order, userId }).price());
+  return temporaryOrders.add({ userId, product, order, amount, status: 'unpaid' });
 }
 
-export function keptOrder(id: number | string): TemporaryOrder {
-  return temporaryOrders.get(Number(id)) ?? refuse('This payment does not exist.');
-}
-
-/** Makes the order, but only once. If that is no longer possible, the money goes to the wallet. */
-export function takePayment(order: TemporaryOrder): void {
-  const { userId, offer, amount } = order;
-  if (order.isPaid) return;
-  order.isPaid = true;
+/** If the order is no longer possible, the money goes to the wallet. */
+function makeOrder(paid: TemporaryOrder): void {
+  const { userId, amount } = paid;
   try {
+    const offer = offerOf(paid);
     if (roundToSen(offer.price()) !== amount) refuse('The price has changed.');
-    announce(order, offer.make());
+    announce(paid, offer.make());
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     payIntoWallet(userId, amount, { messageForAdmin: `${error.message} Your payment is in your wallet.` });

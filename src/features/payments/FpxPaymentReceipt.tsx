@@ -1,8 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { queryClient } from '@/core/api/queryClient';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
-import { onBackPress } from '@/core/platform/back';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
@@ -10,44 +10,61 @@ import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { outcomeOf } from './bank/outcomeOf';
 import { ReceiptRows } from './bank/ReceiptRows';
 import { exitOf } from './bank/receipt';
 import { SecuredByFpx } from './bank/SecuredByFpx';
 import { StatusReveal } from './bank/StatusReveal';
+import { useBackPress } from './bank/useBackPress';
 import { useBankPurchase } from './bank/useBankPurchase';
+
+const titles = {
+  approved: { text: 'Payment Successful', color: colors.darkGreen },
+  pending: { text: 'Payment Pending', color: colors.textMain },
+  refused: { text: 'Payment Failed', color: colors.danger },
+};
+
+const NOT_DECIDED =
+  'Your bank has not confirmed it yet. If you approved it, your order will still be processed automatically.';
 
 /** Last step of a payment by online banking: its result. The backend makes the order itself. */
 export function FpxPaymentReceipt() {
   const { fpxResult, confirmParams, sellerOrderNo = '' } = useParams('FpxPaymentReceipt');
+  const { orderType } = confirmParams;
   const navigation = useAppNavigation();
-  const isPaid = fpxResult.transactionStatus === 'Successful';
-  const { isBought, isMissing } = useBankPurchase(sellerOrderNo, isPaid);
+  const outcome = outcomeOf(fpxResult);
+  const isPending = outcome === 'pending';
+  const isRefused = outcome === 'refused';
+  const { isBought, isMissing } = useBankPurchase(sellerOrderNo, isPending ? 'perhaps' : !isRefused);
 
-  const leave = () => navigation.reset(exitOf(isPaid ? confirmParams.orderType : 'none'));
-
-  const leaveByBack = useEffectEvent(() => {
-    leave();
-    return true;
-  });
-
-  useEffect(() => (isPaid ? onBackPress(() => leaveByBack()) : undefined), [isPaid]);
+  const leave = () => navigation.reset(exitOf(isRefused ? 'none' : orderType));
+  useBackPress(isRefused ? null : leave);
 
   // The backend makes the order, but no reply tells the app: reload everything.
   useEffect(() => {
-    if (isPaid || isBought) queryClient.invalidateQueries();
-  }, [isPaid, isBought]);
+    if (!isRefused || isBought) queryClient.invalidateQueries();
+  }, [isRefused, isBought]);
+
+  // An alert tells that the bank has confirmed it after all.
+  const isOutdated = useIsFocused() && isPending && isBought;
+  const leaveOutdated = useEffectEvent(leave);
+  useEffect(() => {
+    if (isOutdated) leaveOutdated();
+  }, [isOutdated]);
 
   return (
     <Container>
       <Header heading="Payment Receipt" />
       <ScreenScroll contentContainerStyle={styles.content}>
-        <StatusReveal isPaid={isPaid}>
-          <CustomText role="heading" style={[styles.status, !isPaid && { color: colors.danger }]}>
-            {isPaid ? 'Payment Successful' : 'Payment Failed'}
+        <StatusReveal outcome={outcome}>
+          <CustomText role="heading" style={[styles.status, { color: titles[outcome].color }]}>
+            {titles[outcome].text}
           </CustomText>
           <CustomText style={styles.amount}>{ringgit(fpxResult.amount)}</CustomText>
-          <CustomText style={styles.description}>{fpxResult.transactionStatusDescription}</CustomText>
-          {isMissing && (
+          <CustomText style={styles.description}>
+            {isPending ? NOT_DECIDED : fpxResult.transactionStatusDescription}
+          </CustomText>
+          {isMissing && !isPending && (
             <CustomText role="alert" style={styles.missing}>
               Your payment has arrived, but your order could not be confirmed. Please check your orders and
               your wallet.
@@ -58,8 +75,8 @@ export function FpxPaymentReceipt() {
         </StatusReveal>
       </ScreenScroll>
       <ScreenFooter
-        primaryLabel={isPaid ? 'View Orders' : 'Try Again'}
-        primaryColor={isPaid ? colors.primary : colors.danger}
+        primaryLabel={isRefused ? 'Try Again' : 'View Orders'}
+        primaryColor={isRefused ? colors.danger : colors.primary}
         onPrimaryPress={leave}
       />
     </Container>
@@ -69,7 +86,6 @@ export function FpxPaymentReceipt() {
 const styles = StyleSheet.create({
   content: { padding: 16, gap: 16 },
   status: {
-    color: colors.darkGreen,
     fontFamily: fonts.bold,
     fontSize: fontSizes['2xl'],
     textAlign: 'center',

@@ -5,14 +5,22 @@ import { colors } from '@/core/config/theme';
 import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 
+const badges = {
+  approved: { icon: 'check-bold', color: colors.success },
+  pending: { icon: 'clock-outline', color: colors.warning },
+  refused: { icon: 'close-thick', color: colors.danger },
+} as const;
+
+type Props = { outcome: keyof typeof badges; children: ReactNode };
+
 /** Lets the badge spring up first, then fades in its children. */
-export function StatusReveal({ isPaid, children }: { isPaid: boolean; children: ReactNode }) {
-  const color = isPaid ? colors.success : colors.danger;
+export function StatusReveal({ outcome, children }: Props) {
+  const { icon, color } = badges[outcome];
   return (
     <>
       <Animated.View style={[styles.halo, { backgroundColor: `${color}26` }, springUp]}>
         <View style={[styles.badge, { backgroundColor: color }]}>
-          <Icon name={isPaid ? 'check-bold' : 'close-thick'} size={36} color={colors.white} />
+          <Icon name={icon} size={36} color={colors.white} />
         </View>
       </Animated.View>
       <Animated.View style={fadeIn}>{children}</Animated.View>
