@@ -180,12 +180,15 @@ test('a rejected visit can be booked again, even if its answer got lost', async 
   expect(await bookingsOf(page, user, 'pending')).toHaveLength(1);
 });
 
-test('a visit can be paid at a bank', async ({ page, sandbox }) => {
+test('a visit can be paid at a bank, also when it declined the first payment', async ({ page, sandbox }) => {
   await openCheckout(page, sandbox, 'Online Banking (FPX)');
-  await press(page, 'Checkout');
-  await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
-  await press(page, 'Pay with Sunrise Bank');
-  await page.frameLocator('iframe').getByRole('button', { name: 'Approve', exact: true }).tap();
+  for (const answer of ['Decline', 'Approve']) {
+    await press(page, 'Checkout');
+    await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+    await press(page, 'Pay with Sunrise Bank');
+    await page.frameLocator('iframe').getByRole('button', { name: answer, exact: true }).tap();
+    if (answer === 'Decline') await press(page, 'Try Again');
+  }
   await press(page, 'View Orders');
   await expect(bookingsTab(page)).toBeVisible();
   await expect(page.getByText('Rajan Plumbing')).toBeVisible();

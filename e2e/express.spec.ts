@@ -363,15 +363,25 @@ for (const [method, typeName] of [
   });
 }
 
-test('a parcel paid at a bank is among the orders', async ({ page, sandbox }) => {
+test('a parcel whose payment was declined can be paid at once, and is then among the orders', async ({
+  page,
+  sandbox,
+}) => {
   const { open } = await openCheckout(page, sandbox);
   await open();
   await press(page, 'Change');
   await press(page, /^Online Banking/);
-  await placeButton(page).tap();
-  await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
-  await press(page, 'Pay with Sunrise Bank');
-  await page.frameLocator('iframe').getByRole('button', { name: 'Approve', exact: true }).tap();
+  const payAtBank = async (answer: string) => {
+    await placeButton(page).tap();
+    await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+    await press(page, 'Pay with Sunrise Bank');
+    await page.frameLocator('iframe').getByRole('button', { name: answer, exact: true }).tap();
+  };
+  await payAtBank('Decline');
+  await press(page, 'Try Again');
+  await expect(page.getByRole('button', { name: 'DROP - POINT: Bangsar Village' })).toBeVisible();
+  await open();
+  await payAtBank('Approve');
   await press(page, 'View Orders');
   await expect(upcoming(page)).toBeVisible();
   await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();

@@ -15,6 +15,7 @@ import { ReceiptRows } from './bank/ReceiptRows';
 import { exitOf } from './bank/receipt';
 import { SecuredByFpx } from './bank/SecuredByFpx';
 import { StatusReveal } from './bank/StatusReveal';
+import type { FpxOrderType } from './bank/types';
 import { useBackPress } from './bank/useBackPress';
 import { useBankPurchase } from './bank/useBankPurchase';
 
@@ -27,6 +28,9 @@ const titles = {
 const NOT_DECIDED =
   'Your bank has not confirmed it yet. If you approved it, your order will still be processed automatically.';
 
+/** What the customer has filled in for these is still there, on the pages below. */
+const KEPT_BELOW: FpxOrderType[] = ['express', 'service'];
+
 /** Last step of a payment by online banking: its result. The backend makes the order itself. */
 export function FpxPaymentReceipt() {
   const { fpxResult, confirmParams, sellerOrderNo = '' } = useParams('FpxPaymentReceipt');
@@ -37,8 +41,13 @@ export function FpxPaymentReceipt() {
   const isRefused = outcome === 'refused';
   const { isBought, isMissing } = useBankPurchase(sellerOrderNo, isPending ? 'perhaps' : !isRefused);
 
-  const leave = () => navigation.reset(exitOf(isRefused ? 'none' : orderType));
+  const leave = () => navigation.reset(exitOf(orderType));
   useBackPress(isRefused ? null : leave);
+
+  function tryAgain() {
+    if (KEPT_BELOW.includes(orderType)) navigation.goBack();
+    else navigation.reset(exitOf('none'));
+  }
 
   // The backend makes the order, but no reply tells the app: reload everything.
   useEffect(() => {
@@ -77,7 +86,7 @@ export function FpxPaymentReceipt() {
       <ScreenFooter
         primaryLabel={isRefused ? 'Try Again' : 'View Orders'}
         primaryColor={isRefused ? colors.danger : colors.primary}
-        onPrimaryPress={leave}
+        onPrimaryPress={isRefused ? tryAgain : leave}
       />
     </Container>
   );
