@@ -103,7 +103,7 @@ const moments: Moment[] = [
       await arrived(sandbox, user, '/fpx/initiate');
       const [{ body }] = await sandbox.requests(user.id, '/fpx/initiate');
       const { sellerOrderNo } = body as { sellerOrderNo: string };
-      expect((await page.request.post(`/fpx/approve/${sellerOrderNo}`)).ok()).toBe(true);
+      expect((await page.request.post(`/fpx/${sellerOrderNo}/paid`)).ok()).toBe(true);
     },
     next: 'read that it was made',
   },

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { queryClient } from '@/core/api/queryClient';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
@@ -18,6 +19,7 @@ import { StatusReveal } from './bank/StatusReveal';
 import type { FpxOrderType } from './bank/types';
 import { useBackPress } from './bank/useBackPress';
 import { useBankPurchase } from './bank/useBankPurchase';
+import { placeOfReceipt } from './purchaseKinds';
 
 const titles = {
   approved: { text: 'Payment Successful', color: colors.darkGreen },
@@ -35,6 +37,7 @@ const KEPT_BELOW: FpxOrderType[] = ['express', 'service'];
 export function FpxPaymentReceipt() {
   const { fpxResult, confirmParams, sellerOrderNo = '' } = useParams('FpxPaymentReceipt');
   const { orderType } = confirmParams;
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const outcome = outcomeOf(fpxResult);
   const isPending = outcome === 'pending';
@@ -75,8 +78,7 @@ export function FpxPaymentReceipt() {
           </CustomText>
           {isMissing && !isPending && (
             <CustomText role="alert" style={styles.missing}>
-              Your payment has arrived, but your order could not be confirmed. Please check your orders and
-              your wallet.
+              {t(`payments.missing.${placeOfReceipt(orderType)}`)}
             </CustomText>
           )}
           <ReceiptRows result={fpxResult} />

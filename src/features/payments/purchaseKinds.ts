@@ -155,6 +155,10 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
 export const rulesOf = <Purchase extends AnyPurchase>(kind: PurchaseKind) =>
   rules[kind] as Rules<unknown> as Rules<Purchase>;
 
+/** Where the customer finds what they have paid at a bank. */
+export const placeOfReceipt = (receipt: FpxOrderType) =>
+  Object.values(rules).find((ofKind) => ofKind.receipt === receipt)?.place ?? 'orders';
+
 /** What the customer is about to pay for. */
 export type Offer = { kind: PurchaseKind; isSelfPickup?: boolean };
 
