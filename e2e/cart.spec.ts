@@ -30,7 +30,7 @@ const checkout = (page: Page) => page.getByRole('button', { name: /CHECKOUT$/ })
 const total = (page: Page, amount: string) =>
   page.getByRole('button', { name: `RM ${amount} - CHECKOUT`, exact: true });
 const more = (page: Page) => page.getByRole('button', { name: 'More' });
-const less = (page: Page) => page.getByRole('button', { name: 'Less' });
+const removeDish = (page: Page) => page.getByRole('button', { name: 'Remove', exact: true });
 const confirmButton = (page: Page) => page.getByRole('button', { name: /^Confirm Payment/ });
 const bodies = async (sandbox: Sandbox, user: User, path: string) =>
   (await sandbox.requests(user.id, path)).map(({ body }) => body);
@@ -93,10 +93,10 @@ test('removing the only line removes the cart, once, even when the answer gets l
   const { user, orderId } = await openBasket(page, sandbox, [NASI_LEMAK]);
   const path = `/orders/delete/${orderId}`;
   await sandbox.next({ path, userId: user.id, status: 500 });
-  await less(page).tap();
+  await removeDish(page).tap();
   await expectToast(page, 'Failed to remove order.');
   await sandbox.next({ path, userId: user.id, delayMs: 500, lose: true });
-  await doubleTap(less(page));
+  await doubleTap(removeDish(page));
   await expectToast(page, 'Order has been removed from your cart.');
   await expect(homeTab(page)).toBeVisible();
   expect(await sandbox.requests(user.id, path)).toHaveLength(2);
@@ -105,7 +105,7 @@ test('removing the only line removes the cart, once, even when the answer gets l
 test('a cart that another phone has removed closes', async ({ page, sandbox }) => {
   const { user, orderId } = await openBasket(page, sandbox, [NASI_LEMAK]);
   await ask(page.request, user, '/orders/clearCartByCustomerId', { userId: user.id });
-  await less(page).tap();
+  await removeDish(page).tap();
   await expectToast(page, 'Failed to remove order.');
   await expect(homeTab(page)).toBeVisible();
   expect(await sandbox.requests(user.id, `/orders/delete/${orderId}`)).toHaveLength(1);

@@ -49,8 +49,8 @@ test('fast taps are stored and priced once, and the button waits for that price'
 
 test('taps for a dish that has just gone do not remove the next one', async ({ page, sandbox }) => {
   await openConfirmation(page, sandbox);
-  await button(page, 'Less').first().tap();
-  await button(page, 'Less').first().tap();
+  await button(page, 'Remove').first().tap();
+  await button(page, 'Remove').first().tap();
   await button(page, 'More').first().tap();
   await expect(page.getByLabel('Quantity 2')).toBeVisible();
   await expect(footer(page)).toContainText('RM 25.30');
@@ -130,9 +130,9 @@ test('changes that could not be stored are sent with the next one, or when leavi
 
 test('an earlier order is priced anew and stays as it was', async ({ page, sandbox }) => {
   const { bodies } = await openConfirmation(page, sandbox, { status: 'cancelled' });
-  await button(page, 'Less').first().tap();
+  await button(page, 'Remove').first().tap();
   await expect(footer(page)).toContainText('RM 14.40');
-  await button(page, 'Less').tap();
+  await button(page, 'Remove').tap();
   await expect(page.getByText('At least one item is required for reorder.')).toBeVisible();
   expect(await bodies(PRICE)).toEqual([
     expect.objectContaining({ orderId: null }),
@@ -153,14 +153,14 @@ test('an earlier order leaves out a dish whose option has left the menu, and kee
   await openScreen(page, 'ConfirmOrder', { id, reOrder: true });
   await expect(page.getByText(/^Nasi Goreng Kampung is no longer available/)).toBeVisible();
   await page.getByRole('switch').tap();
-  await button(page, 'Less').first().tap();
-  await expect(button(page, 'Less')).toHaveCount(1);
+  await button(page, 'Remove').first().tap();
+  await expect(button(page, 'Remove')).toHaveCount(1);
 
   const path = `/orders/getOrderByOrderId/${id}`;
   await sandbox.next({ path, userId: user.id, status: 500, times: 3 });
   await reconnect(page);
   await expect.poll(async () => (await sandbox.requests(user.id, path)).length).toBe(4);
-  await expect(button(page, 'Less')).toHaveCount(1);
+  await expect(button(page, 'Remove')).toHaveCount(1);
   await expect(page.getByRole('switch')).toBeChecked();
 });
 

@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
-import { announce } from '@/core/platform/announce';
 import { CustomText } from './CustomText';
+import { Spoken } from './Spoken';
 
 type Props = {
   label?: string;
@@ -13,16 +13,13 @@ type Props = {
 
 /** A part of a form: its label, what the user fills in, and what is wrong with it. */
 export function FormField({ label, error, children }: Props) {
-  useEffect(() => {
-    if (error) announce(error);
-  }, [error]);
   return (
     <View>
       {label ? <CustomText style={styles.label}>{label}</CustomText> : null}
       {children}
-      <View aria-live="polite" style={styles.below}>
+      <Spoken text={error || ''} style={styles.below}>
         {!!error && <CustomText style={styles.error}>{error}</CustomText>}
-      </View>
+      </Spoken>
     </View>
   );
 }

@@ -2,18 +2,22 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { ringgit } from '@/core/utils/money';
 import { CustomText } from './CustomText';
+import { Spoken } from './Spoken';
 
 type Props = { label: string; note: string; total: number };
 
 /** What the customer pays, below the single charges. */
 export function TotalRow({ label, note, total }: Props) {
+  const sum = ringgit(total);
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
         <CustomText style={styles.label}>{label}</CustomText>
         <CustomText style={styles.note}>{note}</CustomText>
       </View>
-      <CustomText style={styles.total}>{ringgit(total)}</CustomText>
+      <Spoken text={sum}>
+        <CustomText style={styles.total}>{sum}</CustomText>
+      </Spoken>
     </View>
   );
 }

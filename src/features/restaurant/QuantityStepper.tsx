@@ -6,6 +6,7 @@ import { showShortMessage } from '@/core/platform/systemMessages';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
+import { Spoken } from '@/core/ui/Spoken';
 import { showError } from '@/core/utils/showError';
 import { isMoreInStock, MAX_QUANTITY, type Stock } from './menuChoices';
 
@@ -26,21 +27,21 @@ export function QuantityStepper({ quantity, least = 1, item, disabled, isSmall, 
     onChange(to);
   }
 
+  const spokenQuantity = `Quantity ${quantity}`;
   return (
     <View style={styles.row}>
       <StepButton
-        label="Less"
+        label={quantity > 1 || least > 0 ? 'Less' : 'Remove'}
         icon="minus"
         isSmall={isSmall}
         disabled={disabled || quantity <= least}
         onPress={() => step(quantity - 1)}
       />
-      <CustomText
-        aria-label={`Quantity ${quantity}`}
-        style={[styles.quantity, isSmall && styles.smallQuantity]}
-      >
-        {quantity}
-      </CustomText>
+      <Spoken text={spokenQuantity}>
+        <CustomText aria-label={spokenQuantity} style={[styles.quantity, isSmall && styles.smallQuantity]}>
+          {quantity}
+        </CustomText>
+      </Spoken>
       <StepButton
         label="More"
         icon="plus"

@@ -111,6 +111,8 @@ export function BottomSheetManager() {
       role="dialog"
       aria-modal
       tabIndex={-1}
+      // Otherwise phones would have no such view to bring screen readers to.
+      collapsable={false}
       style={[styles.frame, !isOpen && styles.closing]}
     >
       <BottomSheet

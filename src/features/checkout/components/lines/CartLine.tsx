@@ -59,6 +59,8 @@ export const CartLine = memo(function CartLine({ line, room, onPress, onChange, 
         </Press>
         <View style={styles.stepper}>
           <QuantityStepper
+            // The list reuses its rows. The number of another dish is not a change that would be said.
+            key={line.id}
             isSmall
             least={0}
             quantity={quantity}

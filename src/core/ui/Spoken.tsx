@@ -1,0 +1,52 @@
+import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { announce } from '@/core/platform/announce';
+import { CustomText } from './CustomText';
+import { IsInFront } from './screenLayout';
+
+type Props = {
+  text: string;
+  /** What shows the text. Without it, the text can only be heard. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A text that screen readers say as soon as it changes, wherever on the page they are. */
+export function Spoken({ text, children, style }: Props) {
+  const isSeen = children !== undefined;
+  const isInFront = useContext(IsInFront);
+  const [latest, setLatest] = useState({ text, hasChanged: false });
+  if (text !== latest.text) setLatest({ text, hasChanged: true });
+
+  const say = useEffectEvent(() => {
+    if (isInFront && text) announce(text);
+  });
+  useEffect(() => {
+    if (latest.hasChanged) say();
+  }, [latest]);
+
+  return (
+    <View
+      // Android would also say what is there from the start.
+      aria-live={latest.hasChanged ? 'polite' : 'off'}
+      // Android leaves out what can't be seen inside, but not the view's own label.
+      aria-label={isSeen ? undefined : text}
+      // Otherwise Android would have no such view.
+      collapsable={false}
+      style={isSeen ? style : styles.unseen}
+    >
+      {isSeen ? children : <CustomText>{text}</CustomText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  unseen: {
+    position: 'absolute',
+    width: 1,
+    height: 1,
+    opacity: 0,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+});
