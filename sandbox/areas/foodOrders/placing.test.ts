@@ -152,6 +152,7 @@ test.each<[string, Partial<FoodOrderPayload>, { restaurant?: object; dish?: obje
   ['for a time that nobody offered', { status: 'scheduled', scheduledTime: '2020-01-01T12:00:00.000Z' }],
   ['to pick up and pay there', PICKUP],
   ['in cash above the limit', { menuData: [usualLine(4202, 4)] }],
+  ['by an unknown payment method', { paymentTypeId: 4, paymentTypeName: 'new' }],
   ['from an empty wallet', WALLET, { user: { walletBalance: 17.39 } }],
   ['with a voucher for larger orders', { voucherCodeId: 3 }],
 ])('no order %s', async (_what, choices, { restaurant, dish, user } = {}) => {

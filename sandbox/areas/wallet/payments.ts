@@ -1,3 +1,4 @@
+import { refuse } from '../../core/refusals';
 import { type About, payFromWallet, payIntoWallet } from './ledger';
 
 /** Any order of a customer. */
@@ -23,6 +24,7 @@ export function isByWallet({ paymentTypeName }: Pick<Paid, 'paymentTypeName'>): 
 
 /** Other methods are paid before the order is made, or in cash. */
 export function payOrder(order: Paid, amount: number, about: About): void {
+  if (!METHOD_NAMES[order.paymentTypeName]) refuse('This payment method is not available.');
   if (isByWallet(order)) payFromWallet(order.userId, amount, about);
 }
 

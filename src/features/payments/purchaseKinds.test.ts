@@ -31,6 +31,7 @@ test.each<[Offer, Parameters<typeof methodsFor>[2], string]>([
   [{ kind: 'bill' }, MY, 'new gp_ap fpx wallet'],
   // In the order of their ids.
   [{ kind: 'topup' }, MY, 'fpx gp_ap new'],
+  [{ kind: 'topup' }, { ...MY, country: 'BN' }, 'gp_ap new'],
 ])('%j can be paid with %j by %s', (offer, phone, codes) => {
   const methods = ['new', 'gp_ap', 'COD', 'fpx', 'wallet'].map((code, i) => ({
     pId: 9 - i,

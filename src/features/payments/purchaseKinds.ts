@@ -2,6 +2,7 @@ import type { PaymentMethodOption } from '@/core/store/records';
 import { isBruneiCountry } from '@/core/utils/appCountry';
 import {
   bookingPayment,
+  isPaidWhenSent,
   orderPayment,
   type PaymentHandler,
   shoppingPayment,
@@ -54,6 +55,7 @@ type Circumstances = {
 
 const always = () => true;
 const hasNoPhonePay = ({ canPhonePay }: Circumstances) => !canPhonePay;
+/** Banks there do not take part in online banking. */
 const isInBrunei = ({ country }: Circumstances) => isBruneiCountry(country);
 const isPickedUp = ({ isSelfPickup = false }: Circumstances) => isSelfPickup;
 
@@ -117,7 +119,6 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     allowsDuplicates: true,
   },
   assistedShopping: {
-    // Banks in Brunei do not take part in online banking.
     excluded: { fpx: isInBrunei, gp_ap: hasNoPhonePay },
     payment: shoppingPayment,
     proof: paymentKey,
@@ -140,8 +141,7 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     isAmountText: true,
   },
   topup: {
-    // Neither cash nor the wallet itself can fill the wallet.
-    excluded: { COD: always, wallet: always },
+    excluded: { fpx: isInBrunei },
     payment: topupPayment,
     proof: keyIfAny,
     tempOrder: ({ body }) => ({ order_type: 'wallet', order_id: null, orderData: JSON.stringify(body) }),
@@ -170,5 +170,8 @@ export function methodsFor(
 ): PaymentMethodOption[] {
   const { excluded } = rules[kind];
   const offered = methods.filter(({ code }) => !excluded[code]?.({ ...phone, isSelfPickup }));
-  return kind === 'topup' ? offered.sort((one, other) => one.pId - other.pId) : offered;
+  if (kind !== 'topup') return offered;
+  // The others would fill the wallet from nothing.
+  const paidFirst = offered.filter(({ code }) => !isPaidWhenSent(orderPayment(code).method));
+  return paidFirst.sort((one, other) => one.pId - other.pId);
 }
