@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { AppState, NativeModules, View } from 'react-native';
 import { act, create } from 'react-test-renderer';
 import { noteTouch } from '@/core/platform/systemScreen';
@@ -43,8 +44,11 @@ test('Apple Pay is not opened without a card in the wallet', async () => {
 const isPaid = null;
 const hasFailed = { cancelled: false, message: expect.any(String) };
 
+const notOpened = expect.stringMatching(/^Apple Pay could not be opened/);
+
 test.each([
-  ['refuses to open Apple Pay', [], hasFailed],
+  ['refuses to open Apple Pay', [], notOpened],
+  ['refuses it while the customer looks at another app', ['inactive', 'background', 'active'], notOpened],
   ['opens Apple Pay after a touch', ['inactive', 'active'], isPaid],
 ])('an iPhone that %s', async (_what, appStates, expected) => {
   jest.useFakeTimers();
@@ -53,13 +57,24 @@ test.each([
   let answer = (_: object) => {};
   native.confirmPlatformPay.mockReturnValue(new Promise((resolve) => (answer = resolve)));
 
-  const payment = confirmPlatformPay('secret', applePay);
+  const payment = confirmPlatformPay('secret', applePay).catch(({ message }) => message);
   await jest.advanceTimersByTimeAsync(2000);
   noteTouch();
   for (const state of appStates) follow.mock.lastCall?.[1](state as 'active');
   await jest.advanceTimersByTimeAsync(10_000);
   answer({ paymentIntent: { status: 'Succeeded' } });
   expect(await payment).toEqual(expected);
+  jest.useRealTimers();
+});
+
+test('when Apple Pay has never opened, the package refuses each later try in these words', async () => {
+  const message = 'Apple Pay is already in progress';
+  const source = readFileSync('node_modules/@stripe/stripe-react-native/ios/StripeSdkImpl.swift', 'utf8');
+  expect(source.includes(`"${message}"`)).toBe(true);
+
+  jest.useFakeTimers();
+  native.confirmPlatformPay.mockResolvedValue({ error: { code: 'Failed', message } });
+  await expect(confirmPlatformPay('secret', applePay)).rejects.toThrow('Apple Pay could not be opened');
   jest.useRealTimers();
 });
 

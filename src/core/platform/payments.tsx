@@ -12,6 +12,7 @@ import {
 import { type ReactNode, useEffect } from 'react';
 import { platformVariant } from '@/core/config/platformVariant';
 import { onAppStateChange } from './appState';
+import { PaymentNotOpened } from './PaymentNotOpened';
 import { untilClosed, withSystemScreen } from './systemScreen';
 import type { CardSheet, PaymentFailure, PaymentsProviderProps, PlatformPayOptions } from './types';
 
@@ -61,6 +62,10 @@ const PAID = [
   PaymentIntent.Status.RequiresCapture,
 ];
 
+/** What `@stripe/stripe-react-native` answers on iOS to all later tries when Apple Pay has never opened. */
+const STILL_OPENING = 'Apple Pay is already in progress';
+
+/** Rejects with `PaymentNotOpened` when iOS refuses to open Apple Pay. */
 export async function confirmPlatformPay(
   clientSecret: string,
   options: PlatformPayOptions,
@@ -73,6 +78,11 @@ export async function confirmPlatformPay(
     const answer = confirmPlatformPayPayment(clientSecret, toSheet(options));
     return options.kind === 'apple' ? Promise.race([answer, untilRefused()]) : answer;
   });
+  if (error?.message === STILL_OPENING) {
+    throw new PaymentNotOpened(
+      'Apple Pay could not be opened. Please choose another method, or close the app and open it again.',
+    );
+  }
   if (error) return toFailure(error);
   const isPaid = PAID.some((status) => status === paymentIntent?.status);
   return isPaid ? null : { cancelled: false, message: 'The payment was not completed.' };
@@ -82,19 +92,20 @@ export async function confirmPlatformPay(
 const LONGEST_OPENING_MS = 10_000;
 
 /**
- * Some iPhones refuse to open Apple Pay, and never answer. While it is open, the app is not active and gets no touches.
- * So after a touch, an app that has been active all the time is still without it.
+ * Some iPhones refuse to open Apple Pay, and never answer. While it is open, the app is inactive and gets no touches. So
+ * after a touch, an app that has not been inactive is still without it. One in the background was inactive because the
+ * customer has left it.
  */
 async function untilRefused(): ReturnType<typeof confirmPlatformPayPayment> {
   let hasOpened = false;
-  const end = onAppStateChange(() => {
-    hasOpened = true;
+  const end = onAppStateChange((state) => {
+    if (state !== 'active') hasOpened = state === 'inactive';
   });
   await untilClosed();
   await new Promise((resolve) => setTimeout(resolve, LONGEST_OPENING_MS));
   end();
   if (hasOpened) return new Promise(() => {});
-  return { error: { code: PlatformPayError.Failed, message: 'Apple Pay did not open.' } };
+  return { error: { code: PlatformPayError.Failed, message: STILL_OPENING } };
 }
 
 /** Checkout of another provider, loaded only when needed. */

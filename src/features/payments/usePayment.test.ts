@@ -1,13 +1,19 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { createElement, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { apiEndpoints } from '@/core/api/endpoints';
 import { logException } from '@/core/api/logException';
+import { PaymentNotOpened } from '@/core/platform/PaymentNotOpened';
+import { confirmPlatformPay } from '@/core/platform/payments';
 import { setUser } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { currentToast } from '@/core/utils/showToast';
+import { createIntent } from './buying/paymentsApi';
 import { type Pay, usePayment } from './usePayment';
 
 jest.mock('@/core/api/logException');
+jest.mock('@/core/platform/payments');
+jest.mock('./buying/paymentsApi');
 
 const focus = { isInFront: true, return: () => {} };
 jest.mock('@/core/utils/routes', () => ({
@@ -64,6 +70,14 @@ test('an error before the payment is told and reported', async () => {
   });
   await toast(/^Not prepared$/);
   expect(logException).toHaveBeenCalledWith('x is undefined', expect.anything());
+});
+
+test('when the phone does not open its payment sheet, the customer hears what to do', async () => {
+  jest.mocked(createIntent).mockResolvedValue({ paymentIntent: 'secret', paymentIntentId: 'pi_1' });
+  jest.mocked(confirmPlatformPay).mockRejectedValue(new PaymentNotOpened('Please pay by cash.'));
+  jest.spyOn(apiEndpoints.order, 'checkIsPaymentVerified').mockResolvedValue({ isVerified: false });
+  await buy({}, async () => ({ method: 'gp_ap', purchase, confirmPrice: async () => 5 }));
+  await toast(/^Please pay by cash.$/);
 });
 
 test('an error after the purchase does not look like a failed one, and the customer goes on', async () => {

@@ -2,6 +2,7 @@ import { failureText } from '@/core/api/failureText';
 import { Refusal } from '@/core/api/Refusal';
 import { refreshWallet } from '@/core/api/refresh';
 import { translate } from '@/core/i18n/translate';
+import { PaymentNotOpened } from '@/core/platform/PaymentNotOpened';
 import { store } from '@/core/store/store';
 import { useOpenInsteadOf, useWhenInFront } from '@/core/utils/routes';
 import { type ErrorToastOptions, showError } from '@/core/utils/showError';
@@ -132,6 +133,7 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
 
   function tellFailure(failure: unknown, wording: Texts) {
     reportError(failure);
+    if (failure instanceof PaymentNotOpened) return tell(failure, failure.message, { visibleFor: 6000 });
     const isSplit = typeof wording === 'object';
     const text = isSplit ? wording[failure instanceof Refusal ? 'refused' : 'failed'] : wording;
     tell(failure, typeof text === 'function' ? text(failure) : text);
