@@ -162,6 +162,11 @@ for (const [name, receive] of Object.entries(otherMoney)) {
     const user = await sandbox.customer({ like: 7, rewardPoints: 10000 });
     await openTopup(page, user, 'RM 10.00');
     await payBy(page, 'Online Banking');
+    await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+    await press(page, 'Pay with Sunrise Bank');
+    await expect(page.frameLocator('iframe').getByText('RM 10.00')).toBeVisible();
+    await press(page, 'Back');
+    await press(page, 'Go Back');
     await press(page, 'Back');
     await receive(page);
     await expect(page.getByText('RM 10.00 has been added to your')).toBeVisible();

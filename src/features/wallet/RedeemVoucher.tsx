@@ -59,6 +59,7 @@ export function RedeemVoucher() {
     } catch (failure) {
       if (failure instanceof Refusal) return showError(failure.message || REFUSED, { visibleFor: 3000 });
       // The answer may be lost although the code was redeemed.
+      endTopupSearches(userId);
       refreshWallet(userId);
       showError(replyText(failure, NOT_KNOWN), { visibleFor: 6000 });
     }

@@ -2,6 +2,7 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { handleApiError } from '@/core/api/handleApiError';
 import { queryClient } from '@/core/api/queryClient';
+import { Refusal } from '@/core/api/Refusal';
 import { refreshRewards, refreshWallet } from '@/core/api/refresh';
 import { refreshFigures } from '@/core/api/refreshFigures';
 import { post } from '@/core/api/requests';
@@ -77,10 +78,10 @@ export function useConvertRewardsToWallet() {
     mutationFn: convertRewardsToWallet,
     onSuccess(reply, { user_id }) {
       store.dispatch(changeUser({ ...amountsIn(reply?.data ?? {}), id: user_id }));
-      endTopupSearches(user_id);
     },
     onError: (failure) => handleApiError(failure, 'Your points could not be converted. Please try again.'),
-    onSettled(_reply, _failure, { user_id }) {
+    onSettled(_reply, failure, { user_id }) {
+      if (!(failure instanceof Refusal)) endTopupSearches(user_id);
       refreshWallet(user_id);
       refreshRewards(user_id);
     },
