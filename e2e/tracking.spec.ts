@@ -104,7 +104,7 @@ test('an order is cancelled once, and only after confirming', async ({ page, san
   const { user, id } = await follow(page, sandbox, ...waiting);
   const cancel = page.getByRole('button', { name: 'Cancel Order' });
   await doubleTap(cancel);
-  await page.getByRole('button', { name: 'CANCEL', exact: true }).tap();
+  await page.getByRole('button', { name: 'NO', exact: true }).tap();
   expect(await sandbox.requests(user.id, 'CANCELLED_BY_USER')).toEqual([]);
   await cancel.tap();
   await doubleTap(page.getByRole('button', { name: 'CONFIRM' }));

@@ -24,6 +24,7 @@ export type AlertRequest = {
   title: string;
   message: string;
   confirmText?: string;
+  cancelText?: string;
   onConfirm?(): void;
   onCancel?(): void;
   onOk?(): void;

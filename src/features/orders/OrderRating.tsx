@@ -40,6 +40,7 @@ export function OrderRating() {
       title: t('orderRating.cancelRating.title'),
       message: t('orderRating.cancelRating.message'),
       confirmText: t('orderRating.cancelRating.confirm'),
+      cancelText: t('alert.doNotCancel'),
       onConfirm() {
         cancelRating({ orderId });
         leave();

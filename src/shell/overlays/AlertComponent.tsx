@@ -70,7 +70,7 @@ export function AlertComponent() {
           <View style={styles.buttons}>
             {alert.type === 'confirm' ? (
               <>
-                <AlertButton label={t('alert.cancel')} onPress={answer(alert.onCancel)} />
+                <AlertButton label={alert.cancelText ?? t('alert.cancel')} onPress={answer(alert.onCancel)} />
                 <View style={styles.divider} />
                 <AlertButton
                   label={alert.confirmText ?? t('alert.confirm')}

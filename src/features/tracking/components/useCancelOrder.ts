@@ -64,6 +64,7 @@ export function useCancelOrder(id: number, status: string | undefined) {
       type: 'confirm',
       title: t('trackOrder.cancel'),
       message: t('trackOrder.cancelConfirmation'),
+      cancelText: t('alert.doNotCancel'),
       topic: question,
       onConfirm: () => run(() => send(order).catch(reportFailure)),
     });

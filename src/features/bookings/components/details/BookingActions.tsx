@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Refusal } from '@/core/api/Refusal';
 import { colors } from '@/core/config/theme';
+import { useTranslate } from '@/core/i18n/useTranslate';
 import { ConfirmationDialog } from '@/core/ui/ConfirmationDialog';
 import { FooterBar, FooterButton } from '@/core/ui/FooterBar';
 import { useServicesNavigation } from '@/core/utils/routes';
@@ -40,6 +41,7 @@ export function BookingActions({ booking }: { booking: ServiceBooking }) {
 }
 
 function Cancellation({ booking }: { booking: ServiceBooking }) {
+  const t = useTranslate();
   const navigation = useServicesNavigation();
   const [isAsking, setIsAsking] = useState(false);
   const { mutateAsync: updateStatus } = useUpdateBookingStatus();
@@ -74,6 +76,7 @@ function Cancellation({ booking }: { booking: ServiceBooking }) {
         title="Cancel Booking"
         message="Are you sure you want to cancel this booking? This action cannot be undone."
         confirmText="Cancel Booking"
+        cancelText={t('alert.doNotCancel')}
         loading={isRunning}
         onDismiss={() => setIsAsking(false)}
         onConfirm={() => run(cancel)}

@@ -1,6 +1,7 @@
 import { failureText } from '@/core/api/failureText';
 import { queryClient } from '@/core/api/queryClient';
 import { refreshParcel, refreshParcelLists } from '@/core/api/refresh';
+import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
@@ -10,6 +11,7 @@ import { fetchParcelDetails, parcelDetailsQuery, updateParcelOrderStatus } from 
 
 /** Cancels a parcel, after a question. */
 export function useCancelParcel(parcelId: number) {
+  const t = useTranslate();
   const navigation = useAppNavigation();
   const userId = useUserId();
   const { isRunning, run } = useOneRun();
@@ -20,6 +22,7 @@ export function useCancelParcel(parcelId: number) {
       type: 'confirm',
       title: 'CANCEL ORDER',
       message: 'Are you sure you want to cancel this order?',
+      cancelText: t('alert.doNotCancel'),
       onConfirm: () => run(cancel),
     });
   }
