@@ -7,7 +7,7 @@ const chatSlice = createSlice({
   initialState: {
     /** The open chat: the id of its order or, in chats with providers, of the provider. */
     activeChatOrderId: null as number | null,
-    /** Texts that could not be sent, by the name of their chat, in the order they were written. */
+    /** Texts that were not sent, by the name of their chat, in the order they were written. */
     unsentTexts: {} as Record<string, UnsentText[] | undefined>,
   },
   reducers: {

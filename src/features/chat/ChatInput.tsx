@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { forgetUnsentTexts, keepUnsentText } from '@/core/store/chatSlice';
+import { isSignedIn, useUserId } from '@/core/store/currentUser';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { GrowingInput } from '@/core/ui/GrowingInput';
 import { Icon } from '@/core/ui/Icon';
@@ -18,10 +19,11 @@ type Props = {
 
 /**
  * The text field of a chat. A text that could not be sent comes back into it, before what was typed since, even if
- * the chat was left meanwhile.
+ * the chat was left meanwhile. So does what was typed when the chat closed.
  */
 export function ChatInput({ name, onSend, children }: Props) {
   const dispatch = useAppDispatch();
+  const userId = useUserId();
   const unsent = useAppSelector(({ chat }) => chat.unsentTexts[name]) ?? [];
   const [typed, setTyped] = useState('');
   const draft = [...unsent.map(({ text }) => text), ...(typed ? [typed] : [])].join('\n');
@@ -33,11 +35,21 @@ export function ChatInput({ name, onSend, children }: Props) {
     setTyped(value);
   }
 
+  function keep(unsentText: string, sentAt: number) {
+    // The next customer may write to the same provider.
+    if (isSignedIn(userId)) dispatch(keepUnsentText({ chat: name, text: unsentText, sentAt }));
+  }
+
+  const keepTyped = useEffectEvent(() => {
+    if (typed.trim()) keep(typed, Date.now());
+  });
+  useEffect(() => () => keepTyped(), []);
+
   async function send() {
     if (!onSend) return;
     const sentAt = Date.now();
     change('');
-    await onSend(text).catch(() => dispatch(keepUnsentText({ chat: name, text, sentAt })));
+    await onSend(text).catch(() => keep(text, sentAt));
   }
 
   return (
