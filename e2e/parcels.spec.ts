@@ -5,6 +5,7 @@ import {
   expect,
   expectToast,
   homeTab,
+  openAbove,
   openAs,
   openScreen,
   press,
@@ -94,6 +95,24 @@ test('tracking and chat follow a parcel that another courier takes over', async 
   await expect(page.getByText(`your order ${trackingNumber} has been cancelled`)).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('Delivery To')).toBeVisible();
+});
+
+test('a parcel that could not be delivered is no longer tracked, but its courier can be written to', async ({
+  page,
+  sandbox,
+}) => {
+  const { id, open } = await openParcel(page, sandbox, 'LiveTracking', 'out_for_delivery');
+  await open();
+  await press(page, /^3 NEW MESSAGES/);
+  await sandbox.change(`parcels/${id}`, { status: 'failed_delivery' });
+  await expect(page.getByText('Delivery To')).toBeAttached();
+  await press(page, 'Back');
+  await expect(page.getByText('Delivery To')).toBeVisible();
+
+  await openAbove(page, 'ExpressOrders');
+  await expect(page.getByText('Delivery Failed').last()).toBeVisible();
+  await press(page, 'Live Tracking');
+  await expectToast(page, "This parcel can't be tracked right now.");
 });
 
 test('a status that changed without a connection shows in the list', async ({ page, sandbox }) => {

@@ -13,6 +13,7 @@ import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { capitalizeWords } from '@/core/utils/words';
 import { useOrderEnd } from '@/features/chat/useOrderEnd';
+import { parcelEnds } from '@/features/orders/parcelEnds';
 import { cancelledAlert } from '@/features/tracking/cancelledAlert';
 import { PackageLine } from './components/PackageLine';
 import { ParcelLoader } from './components/ParcelLoader';
@@ -53,10 +54,11 @@ function Parcel({ parcel, trackingNumber }: { parcel: ParcelTracking; trackingNu
     navigation.dispatch({ ...details, target: navigation.getState().key });
   }
 
-  useOrderEnd({ orderId, parcelId, isParcel: true }, (status) => {
-    if (status === 'delivered') openDetailsInstead();
+  function close(status: string) {
+    if (status !== 'cancelled') openDetailsInstead();
     else alertEmitter.emit('showAlert', cancelledAlert(trackingNumber, null, openDetailsInstead));
-  });
+  }
+  useOrderEnd({ orderId, parcelId, isParcel: true }, close, parcelEnds);
 
   return (
     <ScreenScroll style={styles.page}>

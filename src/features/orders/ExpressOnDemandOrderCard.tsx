@@ -6,6 +6,7 @@ import { cardFrame } from '@/core/ui/cardFrame';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { ParcelSummary } from './components/parcel/ParcelSummary';
+import { parcelEnds } from './parcelEnds';
 import { rateCourier } from './rateCourier';
 import type { ParcelOrderSummary, ParcelStatus } from './types';
 
@@ -26,8 +27,9 @@ export function ExpressOnDemandOrderCard({ order }: { order: ParcelOrderSummary 
   const isDelivered = status === 'delivered';
 
   function track() {
-    if (TRACKABLE.includes(status)) navigation.navigate('LiveTracking', { id: trackingNumber });
-    else showError(NOT_YET, { visibleFor: 3000 });
+    if (TRACKABLE.includes(status)) return navigation.navigate('LiveTracking', { id: trackingNumber });
+    const reason = parcelEnds.includes(status) ? t('express.orderCard.toastUntrackable') : NOT_YET;
+    showError(reason, { visibleFor: 3000 });
   }
 
   return (

@@ -33,6 +33,10 @@ test.each([
     { type: 'parcel_status_update', status: 'parcel_delivered', orderId: 'TRK1', parcelId: '12' },
     { name: 'OnDemandParcelDetails', params: { id: 12 } },
   ],
+  [
+    { type: 'parcel_status_update', status: 'parcel_failed_delivery', orderId: 'TRK1', parcelId: '12' },
+    { name: 'OnDemandParcelDetails', params: { id: 12 } },
+  ],
   [{ type: 'booking_accepted', bookingId: '5' }, inServices('BookingDetails', { item: { id: 5 } })],
   [{ type: 'booking_accepted' }, null],
   [

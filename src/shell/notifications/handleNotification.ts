@@ -7,6 +7,7 @@ import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
 import { restaurantRoute } from '@/features/food/restaurantRoute';
+import { parcelEnds } from '@/features/orders/parcelEnds';
 import { navigate, type Target } from '../navigation/navigationRef';
 
 type Data = NonNullable<PushMessage['data']>;
@@ -115,8 +116,8 @@ function parcelScreen({ orderId, parcelId, status }: Data): Target | null {
   const id = integer(parcelId);
   // Its screen may be open already, and the connection for messages was down in the background.
   if (id) refreshParcel(id);
-  const ended = ['cancelled', 'delivered', 'parcel_cancelled', 'parcel_delivered'];
-  if (!ended.includes(status)) return { name: 'LiveTracking', params: { id: orderId } };
+  const hasEnded = parcelEnds.some((end) => status === end || status === `parcel_${end}`);
+  if (!hasEnded) return { name: 'LiveTracking', params: { id: orderId } };
   return id ? { name: 'OnDemandParcelDetails', params: { id } } : null;
 }
 
