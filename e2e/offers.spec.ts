@@ -78,15 +78,19 @@ test('an offer that promises something else meanwhile is read again before it is
   sandbox,
 }) => {
   const { user, id } = await openOffer(page, sandbox);
-  await sandbox.change(`providerMessages/${id}`, { offer: { title: 'A look at one tap' } });
+  await sandbox.change(`providerMessages/${id}`, { offer: { title: 'A look at one tap', price: 40 } });
   await press(page, 'Checkout');
   await expect(page.getByText('This offer has changed. Please read it again.')).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('A look at one tap')).toBeVisible();
   expect(await sandbox.requests(user.id, CREATE)).toEqual([]);
-  await checkOutOffer(page);
+  await page.getByText('Book Now').tap();
+  await press(page, 'Next');
+  await expect(page.getByText('RM 40.00').last()).toBeVisible();
   await press(page, 'Checkout');
   await expect(page.getByRole('heading', { name: 'My Bookings' })).toBeVisible();
+  const booked = (await sandbox.requests(user.id, CREATE)).map(({ body }) => body);
+  expect(booked).toMatchObject([{ orderPrice: 40, issueDetails: 'As we said.' }]);
 });
 
 test('an offer is booked once, and a toast says for when', async ({ page, sandbox }) => {

@@ -46,7 +46,7 @@ const emptyDraft: ServiceDraft = {
   dynamicFields: {},
 };
 
-/** By the key that "Book Now" makes for each. */
+/** By the key that "Book Now" gives to each. */
 type ServiceDrafts = Partial<Record<number, ServiceDraft>>;
 
 type Change<Fields> = PayloadAction<{ draft: number } & Fields>;

@@ -4,7 +4,7 @@ import type { OfferInChat } from './providerChatApi';
 import type { ServiceBooking } from './types';
 
 type DraftParams = {
-  /** The key of what is being filled in, made by "Book Now". */
+  /** The key of what is being filled in, given by "Book Now". */
   draft: number;
 };
 

@@ -1,4 +1,3 @@
-import { newKey } from '@/core/utils/newKey';
 import { useServicesNavigation } from '@/core/utils/routes';
 import { priceOfOffer, type ServiceChatMessage, stateOfOffer } from '@/features/chat/offers';
 
@@ -12,7 +11,8 @@ export function useBookOffer(providerId: number) {
     if (orderPrice === null) return;
     return () =>
       navigation.navigate('PreCheckout', {
-        draft: newKey(),
+        // The same when the offer has changed, so that the form stays filled in. Other drafts have positive keys.
+        draft: -Number(id),
         serviceId: Number(offerDetails.serviceId),
         providerId,
         title: offerDetails.title,
