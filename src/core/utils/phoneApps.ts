@@ -1,17 +1,24 @@
 import { platformVariant } from '@/core/config/platformVariant';
 import { canOpenLink, openLink } from '@/core/platform/links';
 import type { Point } from '@/core/platform/types';
+import { showError } from './showError';
 
 /** Opens the number in the phone's dialler, if there is one. */
 export async function openDialer(phoneNumber: string): Promise<void> {
-  await openWherePossible(`tel:${phoneNumber}`);
+  const url = `tel:${phoneNumber}`;
+  const canOpen = await canOpenLink(url).catch(() => false);
+  if (canOpen) await openLink(url).catch(() => {});
 }
 
-export const whatsAppChat = (phoneNumber: string) => `whatsapp://send?phone=${phoneNumber}`;
-
-/** Opens a chat in WhatsApp, if it is installed. */
+/** Opens a chat in WhatsApp, or tells the customer that there is none. */
 export async function openWhatsApp(phoneNumber: string): Promise<void> {
-  await openWherePossible(whatsAppChat(phoneNumber));
+  const chat = `whatsapp://send?phone=${phoneNumber}`;
+  try {
+    if (await canOpenLink(chat)) await openLink(chat);
+    else showError('WhatsApp is not installed on your device');
+  } catch {
+    showError('Failed to open WhatsApp');
+  }
 }
 
 /** Opens navigation from the user's position. */
@@ -36,9 +43,4 @@ export async function openPlaceInMaps(
       ? `maps:?q=${name}&ll=${latitude},${longitude}`
       : `geo:${latitude},${longitude}?q=${name}`;
   await openLink(url).catch(() => {});
-}
-
-async function openWherePossible(url: string): Promise<void> {
-  const canOpen = await canOpenLink(url).catch(() => false);
-  if (canOpen) await openLink(url).catch(() => {});
 }

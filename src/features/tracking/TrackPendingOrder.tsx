@@ -4,7 +4,6 @@ import Animated from 'react-native-reanimated';
 import { apiEndpoints } from '@/core/api/endpoints';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { canOpenLink, openLink } from '@/core/platform/links';
 import { useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Container } from '@/core/ui/Container';
@@ -14,7 +13,7 @@ import { Icon, type IconName } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { orderPaymentSuccessEmitter } from '@/core/utils/emitters';
-import { whatsAppChat } from '@/core/utils/phoneApps';
+import { openWhatsApp } from '@/core/utils/phoneApps';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
@@ -46,16 +45,7 @@ export function TrackPendingOrder() {
     showError(notYet, { title: 'Payment Status', visibleFor: 3000 });
   }
 
-  async function contactSupport() {
-    if (!contact) return;
-    const chat = whatsAppChat(contact);
-    try {
-      if (await canOpenLink(chat)) await openLink(chat);
-      else showError('WhatsApp is not installed on your device');
-    } catch {
-      showError('Failed to open WhatsApp');
-    }
-  }
+  const contactSupport = () => contact && openWhatsApp(contact);
 
   return (
     <Container includeTopSafeArea={false}>
