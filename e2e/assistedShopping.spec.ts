@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { changeUser } from '@/core/store/authSlice';
 import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
 import { expect, expectToast, holdReply, openAbove, openAs, openScreen, press, test } from './sandbox';
 
@@ -40,6 +41,14 @@ test('a request is checked, placed and not placed again when its answer gets los
   await page.getByText('WhatsApp').tap();
   await sandbox.next({ path: '/ruvotandle/create', userId: user.id, lose: true });
   const placed = () => sandbox.requests(user.id, '/ruvotandle/create');
+  await page.getByText('PLACE ORDER').tap();
+  await press(page, 'OPEN PROFILE');
+  await page.evaluate(
+    (action) => window.__sandbox.dispatch(action),
+    changeUser({ id: user.id, isPhoneVerified: 1 }),
+  );
+  await press(page, 'Back');
+  expect(await placed()).toEqual([]);
   await page.getByText('PLACE ORDER').tap();
   await expect.poll(async () => (await placed()).length).toBe(1);
   await expect(page.getByText('Order Placed Successfully!')).toHaveCount(0);
@@ -91,7 +100,7 @@ test('a request that was changed after its answer got lost opens as it is regist
   page,
   sandbox,
 }) => {
-  const user = await sandbox.customer();
+  const user = await sandbox.customer({ isPhoneVerified: 1 });
   await openAs(page, user);
   await openScreen(page, 'RuvoTandleHelpStoreCheckout');
   await page.evaluate(

@@ -91,6 +91,25 @@ test('what is shown, charged and priced is one sum, whatever failed before', asy
   await expect(page.getByText('Ruvo Tandle Orders')).toBeVisible();
 });
 
+test('who pays at the counter reads how much, and parcels of another city are not bundled', async ({
+  page,
+  sandbox,
+}) => {
+  const { idOf } = await openOrder(page, sandbox, 'payment_pending');
+  for (const status of ['arrived', 'inspection', 'payment_proceed', 'stored']) {
+    await sandbox.change(`shoppingOrders/${idOf(status)}`, { cityName: 'Miri' });
+  }
+  await page.getByText('Pay Now').tap();
+  await chooseMethod(page, 'Cash');
+  await addon(page, 'Bundle Item').tap();
+  await expect(page.getByRole('checkbox')).toHaveCount(1);
+  await page.getByRole('checkbox').tap();
+  await expect(total(page, 'RM 14.30')).toBeVisible();
+  await confirm(page);
+  await expect(page.getByText('Please pay RM 14.30 at the counter when you collect.')).toBeVisible();
+  await expect(page.getByText('Payment Confirmed!')).toBeHidden();
+});
+
 test('a fee that has changed is not charged unseen, and a picture is uploaded once', async ({
   page,
   sandbox,

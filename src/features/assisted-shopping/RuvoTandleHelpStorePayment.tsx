@@ -35,10 +35,11 @@ export function RuvoTandleHelpStorePayment() {
     addonPrices = {},
     serviceFee = 0,
     zavitoProtectionFee = 0,
+    cityName,
   } = useParams('RuvoTandleHelpStorePayment');
   const cityId = useAppSelector(({ helpStore }) => helpStore.selectedCityId ?? DEFAULT_CITY);
   const { records: ongoing } = useGetRuvoTandleOrdersQuery('on-going');
-  const others = ongoing.filter(({ id }) => id !== parcelId);
+  const others = ongoing.filter((order) => order.id !== parcelId && order.cityName === cityName);
   const possible = (choices: PaymentChoices) =>
     possibleChoices(
       choices,

@@ -15,7 +15,7 @@ import { type PaymentChoices, toggleBundled } from './paymentChoices';
 
 type Props = {
   prices: AddonPrices;
-  /** The customer's other orders, which can be bundled with this one. */
+  /** The customer's other orders that can be bundled with this one. */
   others: RuvoTandleParcel[];
   choices: PaymentChoices;
   onChange: (changed: Partial<PaymentChoices>) => void;

@@ -8,6 +8,7 @@ import { useUserId } from '@/core/store/currentUser';
 import { resetHelpStore } from '@/core/store/helpStoreSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
+import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { hideToast } from '@/core/utils/showToast';
@@ -17,6 +18,7 @@ import { usePayment } from '@/features/payments/usePayment';
 import { fetchRuvoTandleOrders } from '../../ordersApi';
 import { type PricedOrder, shoppingSale } from '../../paymentApi';
 import { isPaid, isPaymentPending } from '../../status';
+import type { RuvoTandleParcel } from '../../types';
 import { findGap, type PaymentChoices, sumOf, toPaymentUpdate } from './paymentChoices';
 
 const QR_NOT_KEPT = 'Failed to upload QR image';
@@ -31,6 +33,8 @@ type Options = {
   confirmPrice: () => Promise<PricedOrder | null>;
   refresh: () => void;
 };
+
+type Payment = Pick<RuvoTandleParcel, 'paymentTypeName' | 'totalPrice'>;
 
 /** Pays for an order with the chosen add-ons, and closes the page once the order can't be paid any more. */
 export function useOrderPayment({ choices, cityId, method, price, confirmPrice, refresh }: Options) {
@@ -49,21 +53,24 @@ export function useOrderPayment({ choices, cityId, method, price, confirmPrice, 
     // The payment has arrived after all.
     hideToast();
     noteAsSeen(userId, 'assistedShopping', { id: parcelId });
-    showCompletion(parcelId);
+    showCompletion(parcelId, price.order);
   });
   const isClosed = useIsFocused() && !isRunning && !isPaymentPending(price.order.status);
   useEffect(() => {
     if (isClosed) leaveClosedOrder();
   }, [isClosed]);
 
-  function showCompletion(orderId: number) {
+  function showCompletion(orderId: number, { paymentTypeName, totalPrice }: Payment) {
+    const isDue = paymentTypeName === 'cod';
     const completion = {
       name: 'OrderCompletion',
       params: {
         orderId,
         orderType: 'ruvotandle',
-        title: t('ruvoTandle.orderCompletion.titlePaymentSuccess'),
-        message: t('ruvoTandle.orderCompletion.messagePaymentSuccess'),
+        title: isDue ? undefined : t('ruvoTandle.orderCompletion.titlePaymentSuccess'),
+        message: isDue
+          ? t('ruvoTandle.orderCompletion.messagePayAtCounter', { amount: ringgit(totalPrice) })
+          : t('ruvoTandle.orderCompletion.messagePaymentSuccess'),
       },
     } as const;
     navigation.reset({ index: 1, routes: [{ name: 'Main' }, completion] });
@@ -84,7 +91,7 @@ export function useOrderPayment({ choices, cityId, method, price, confirmPrice, 
       purchaseTitle: t('ruvoTandle.checkout.error'),
     },
     tell: handleApiError,
-    leave: ({ orderId }, id = orderId) => showCompletion(id),
+    leave: ({ orderId, body }, id = orderId) => showCompletion(id, { ...body, totalPrice: sumOf(price) }),
     reload(after) {
       isUnanswered.current = after === 'unanswered';
       refresh();

@@ -8,6 +8,7 @@ import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { useOrderQuestions } from '@/features/checkout/useOrderQuestions';
 import { fetchRuvoTandleOrders } from '../../ordersApi';
 import { createRuvoTandleOrder } from '../../requestApi';
 import type { AssistedShoppingRoutes } from '../../routes';
@@ -34,8 +35,9 @@ export function usePlaceRequest() {
   const { showSnackbar } = useSnackbar();
   const { isRunning, run } = useOneRun();
   const whenInFront = useWhenInFront();
+  const { askToVerifyPhone } = useOrderQuestions();
 
-  function place(): void {
+  function place() {
     const request = store.getState().helpStore;
     const pictures = picturesOf(request);
     const draft = toCreateRequest(request, pictures);
@@ -43,6 +45,8 @@ export function usePlaceRequest() {
       showSnackbar({ children: 'Please complete all required fields', duration: 3000 });
       return;
     }
+    // The staff calls or writes to this number.
+    if (!store.getState().auth.user?.isPhoneVerified) return askToVerifyPhone();
     run(async () => {
       try {
         const placed = (await findPlaced(draft)) ?? (await create(draft, pictures));

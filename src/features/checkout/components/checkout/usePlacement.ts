@@ -15,11 +15,11 @@ import { isLater, toOrderPayload } from '../../foodBasket';
 import { checkRestaurantStatus, foodSale } from '../../placingApi';
 import type { FoodCostReply, FoodCostRequest, OrderRestaurant } from '../../types';
 import { useCheckout } from '../../useCheckout';
+import { useOrderQuestions } from '../../useOrderQuestions';
 import { isStillPossible } from './isStillPossible';
 import { closedText, findObstacle } from './orderObstacle';
 import { subjectOf } from './subjectOf';
 import { trackingOf } from './trackingOf';
-import { useOrderQuestions } from './useOrderQuestions';
 
 type Options = {
   /** What was priced, and so what is ordered. */

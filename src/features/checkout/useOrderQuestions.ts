@@ -3,7 +3,7 @@ import type { TimeSlot } from '@/core/store/records';
 import { useDialog } from '@/core/ui/DialogProvider';
 import { useAppNavigation } from '@/core/utils/routes';
 import { formatDate } from '@/core/utils/times';
-import { isLater } from '../../foodBasket';
+import { isLater } from './foodBasket';
 
 /** Questions to the customer before an order is placed. */
 export function useOrderQuestions() {
