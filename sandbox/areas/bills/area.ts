@@ -81,8 +81,8 @@ call<{ providerCode: string; accountNumber: string }>(
 );
 
 call<BillingPaymentRequest>('POST /payments/ota/my/topup/bill', 'customer', ({ user, body }) => {
-  const { id } = sell(user.id, body, 'bill', offerPurchase(body, user.id));
-  return done('Your payment has been accepted.', { id });
+  sell(user.id, body, 'bill', offerPurchase(body, user.id));
+  return done('Your payment has been accepted.');
 });
 
 sellAtBank('billing', offerPurchase);

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import type { BillingTransaction } from '@/features/bills/types';
 import { openTestClient } from '../../testClient';
+import { purchases } from './purchases';
 
 let client: Awaited<ReturnType<typeof openTestClient>>;
 beforeAll(async () => {
@@ -19,8 +20,8 @@ test('a purchase is paid once, and refunded when the provider turns it down', as
     );
   expect(await buy({ amount: 11.5 })).toMatchObject({ status: 'ERROR' });
   expect(await buy({ amount: 100.5 })).toMatchObject({ status: 'ERROR' });
-  const { data } = await buy({});
-  const { id } = data as { id: number };
+  expect(await buy({})).toMatchObject({ status: 'OK' });
+  const [{ id }] = purchases.all(userId);
 
   for (const [status, balance] of [
     ['FAILED', 9.5],

@@ -17,8 +17,8 @@ call<ServiceCostRequest>('POST /service/provider/bookings/calculatePrice', 'gues
 );
 
 call<ServiceBookingRequest>('POST /service/provider/bookings/create', 'customer', ({ user, body }) => {
-  const { id } = placeBooking(body, user.id);
-  return done('Your booking has been placed.', { id });
+  placeBooking(body, user.id);
+  return done('Your booking has been placed.');
 });
 
 call('GET /service/provider/bookings/getById/:id', 'customer', ({ user, params }) =>

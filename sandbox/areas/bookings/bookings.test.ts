@@ -37,21 +37,24 @@ async function newCustomer(fields: object = {}) {
     note: '',
     tip: 0,
   };
+  /** Newest first. */
+  async function list(bookingType: BookingGroup) {
+    const body = { user_id: userId, bookingType };
+    const { data } = await call('POST /service/provider/bookings/getAllByCustomerId/10/1', body);
+    return (data as PagedRecords<ServiceBooking>).records.map(({ id }) => id);
+  }
   return {
     userId,
     call,
+    list,
     async book(changes: Partial<ServiceBookingRequest> = {}) {
       const reply = await call('POST /service/provider/bookings/create', { ...request, ...changes });
-      return { ...reply, id: (reply.data as { id: number } | null)?.id ?? 0 };
+      const [id] = await list('pending');
+      return { ...reply, id };
     },
     cancel: (id: number) => call(`POST /service/provider/bookings/update/${id}`, { status: 'cancelled' }),
     details: async (id: number) =>
       (await call(`GET /service/provider/bookings/getById/${id}`)).data as ServiceBooking,
-    async list(bookingType: BookingGroup) {
-      const body = { user_id: userId, bookingType };
-      const { data } = await call('POST /service/provider/bookings/getAllByCustomerId/10/1', body);
-      return (data as PagedRecords<ServiceBooking>).records.map(({ id }) => id);
-    },
     async purse() {
       const { walletBalance, rewardPoints } = (await call(`GET /customer/${userId}`)).data as User;
       return { walletBalance, rewardPoints };

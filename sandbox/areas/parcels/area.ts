@@ -25,8 +25,8 @@ call<ParcelPriceRequest>('POST /parcel/calculatePrice', 'guest', ({ user, body }
 });
 
 call<ParcelOrderPayload>('POST /parcel/create', 'customer', ({ user, body }) => {
-  const { id } = placeParcel(body, user.id);
-  return done('Your parcel order has been placed.', { id });
+  placeParcel(body, user.id);
+  return done('Your parcel order has been placed.');
 });
 
 /** The newest first. */
