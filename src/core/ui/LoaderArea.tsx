@@ -1,13 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Loading } from './Loading';
 
 /** Covers its parent, with the loader in the middle. */
 export function LoaderArea({ children }: { children: ReactNode }) {
-  return (
-    <View role="progressbar" aria-label="Loading" style={styles.area}>
-      {children}
-    </View>
-  );
+  return <Loading style={styles.area}>{children}</Loading>;
 }
 
 const styles = StyleSheet.create({

@@ -8,6 +8,7 @@ import { ActivityLoaderAnimation } from './ActivityLoaderAnimation';
 import { BottomInset } from './BottomInset';
 import { commonStyles } from './commonStyles';
 import { ErrorState } from './ErrorState';
+import { Loading } from './Loading';
 import { Repeat } from './Repeat';
 import { retryPictures } from './useFailedPicture';
 
@@ -62,9 +63,9 @@ export function PagedList<Item>({
   const { records, isRefetching, isLoadMoreError, loadMore } = query;
   const renderLoader = (rows: number) =>
     skeleton ? (
-      <View role="progressbar" aria-label="Loading">
+      <Loading>
         <Repeat times={rows}>{skeleton}</Repeat>
-      </View>
+      </Loading>
     ) : (
       <ActivityLoaderAnimation />
     );

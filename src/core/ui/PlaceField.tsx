@@ -46,9 +46,15 @@ function PositionButton({ onLocate }: Pick<Props, 'onLocate'>) {
   const locate = () => getCurrentLocation(navigation).then(report, complain);
 
   return (
-    <Press aria-label="Use my location" hitSlop={12} disabled={isRunning} onPress={() => run(locate)}>
+    <Press
+      aria-label="Use my location"
+      aria-busy={isRunning}
+      hitSlop={12}
+      disabled={isRunning}
+      onPress={() => run(locate)}
+    >
       {isRunning ? (
-        <ActivityIndicator aria-label="Locating" size="small" color={colors.primary} />
+        <ActivityIndicator size="small" color={colors.primary} />
       ) : (
         <Icon name="crosshairs-gps" size={20} color={colors.primary} />
       )}

@@ -7,7 +7,7 @@ type Props = { rating: number; starSize?: number; color?: string };
 
 export function StarRating({ rating, starSize = 20, color }: Props) {
   return (
-    <View role="img" aria-label={`${rating} of 5 stars`} style={styles.row}>
+    <View accessible role="img" aria-label={`${rating} of 5 stars`} style={styles.row}>
       {starGlyphs(rating).map((glyph, index) => (
         <Icon
           // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place in the row

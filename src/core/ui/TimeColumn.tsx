@@ -57,7 +57,8 @@ export function TimeColumn({ label, options, chosen, onChoose }: Props) {
     <ScrollView
       ref={wheel}
       role="radiogroup"
-      aria-label={label}
+      // On phones, what scrolls knows no other name for it.
+      accessibilityLabel={label}
       showsVerticalScrollIndicator={false}
       snapToInterval={TIME_ROW_HEIGHT}
       decelerationRate="fast"

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { Loading } from '@/core/ui/Loading';
 import { Pulse } from '@/core/ui/Pulse';
 import { Skeleton } from '@/core/ui/Skeleton';
 
 /** A service's page while it loads. */
 export function ServiceDetailsSkeleton() {
   return (
-    <View role="progressbar" aria-label="Loading">
+    <Loading>
       <Pulse low={0.6} ms={1000}>
         <Skeleton style={styles.banner} />
         <View style={styles.lines}>
@@ -29,7 +30,7 @@ export function ServiceDetailsSkeleton() {
           <Skeleton style={styles.text} />
         </View>
       </Pulse>
-    </View>
+    </Loading>
   );
 }
 

@@ -72,9 +72,15 @@ export function RedeemVoucher() {
         showBackIcon
         onBackPress={close}
         RightComponent={
-          <Press disabled={!isValid || isRunning} hitSlop={12} onPress={() => run(redeem)}>
+          <Press
+            aria-label="Redeem"
+            aria-busy={isRunning}
+            disabled={!isValid || isRunning}
+            hitSlop={12}
+            onPress={() => run(redeem)}
+          >
             {isRunning ? (
-              <ActivityIndicator aria-label="Loading" size="small" color={colors.primary} />
+              <ActivityIndicator size="small" color={colors.primary} />
             ) : (
               <CustomText style={[styles.redeem, !isValid && styles.disabled]}>Redeem</CustomText>
             )}

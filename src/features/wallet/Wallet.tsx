@@ -11,6 +11,7 @@ import { EmptyState } from '@/core/ui/EmptyState';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { Header } from '@/core/ui/Header';
 import { Icon } from '@/core/ui/Icon';
+import { Loading } from '@/core/ui/Loading';
 import { Press } from '@/core/ui/Press';
 import { Repeat } from '@/core/ui/Repeat';
 import { isBruneiCountry } from '@/core/utils/appCountry';
@@ -39,11 +40,11 @@ export function Wallet() {
   function renderTransactions() {
     if (isLoading) {
       return (
-        <View role="progressbar" aria-label="Loading">
+        <Loading>
           <Repeat times={3}>
             <TransactionCardSkeleton />
           </Repeat>
-        </View>
+        </Loading>
       );
     }
     if (!amount) {

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { setLocation } from '@/core/store/authSlice';
 import { useAppDispatch } from '@/core/store/store';
@@ -6,6 +6,7 @@ import { getCurrentLocation } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { Loading } from '../Loading';
 import { HeaderButton } from './HeaderButton';
 
 /** Sets the delivery place to where the phone is, until the app closes. The saved address stays. */
@@ -26,9 +27,9 @@ export function LocateButton() {
 
   if (isRunning) {
     return (
-      <View style={styles.busy}>
-        <ActivityIndicator aria-label="Locating" size="small" color={colors.white} />
-      </View>
+      <Loading aria-label="Locating" style={styles.busy}>
+        <ActivityIndicator size="small" color={colors.white} />
+      </Loading>
     );
   }
   return (

@@ -4,6 +4,7 @@ import { colors } from '@/core/config/theme';
 import { MapView } from '@/core/platform/MapView';
 import { commonStyles } from '../commonStyles';
 import { Icon } from '../Icon';
+import { Loading } from '../Loading';
 import { Picture } from '../Picture';
 import { Press } from '../Press';
 import type { FindPosition, MapChoice } from './useMapChoice';
@@ -30,9 +31,9 @@ export function PinMap({ choice, findPosition }: Props) {
           </View>
         </>
       ) : (
-        <View style={commonStyles.loadingContainer}>
-          <ActivityIndicator aria-label="Loading" size="small" color={colors.primary} />
-        </View>
+        <Loading style={commonStyles.loadingContainer}>
+          <ActivityIndicator size="small" color={colors.primary} />
+        </Loading>
       )}
       <Press
         aria-label="Use my location"

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { ActivityIndicator, StyleSheet, type TextInput, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, type TextInput } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { CustomText } from '../CustomText';
 import { commonStyles } from '../commonStyles';
+import { Loading } from '../Loading';
 import { ScreenScroll } from '../ScreenScroll';
 import { SearchBar } from '../SearchBar';
 import { useFocusSoon } from '../useFocusSoon';
@@ -31,9 +32,9 @@ export function PlaceSearch({ search, texts, onCancel }: Props) {
         cancel={{ label: texts.cancel, onPress: onCancel }}
       />
       {search.isSearching ? (
-        <View style={commonStyles.loadingContainer}>
-          <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} />
-        </View>
+        <Loading style={commonStyles.loadingContainer}>
+          <ActivityIndicator size="large" color={colors.primary} />
+        </Loading>
       ) : (
         <ScreenScroll keyboardDismissMode="on-drag" contentContainerStyle={styles.list}>
           {search.places.map((place) => (

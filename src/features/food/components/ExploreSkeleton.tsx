@@ -1,12 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { borderRadius, colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { Loading } from '@/core/ui/Loading';
 import { Repeat } from '@/core/ui/Repeat';
 import { Skeleton } from '@/core/ui/Skeleton';
 
 /** Shown while the whole page is loading. */
 export function ExploreSkeleton() {
   return (
-    <View role="progressbar" aria-label="Loading" style={styles.page}>
+    <Loading style={styles.page}>
       <View>
         <Skeleton style={styles.banner} />
         <Blocks count={4} style={styles.dot} rowStyle={styles.dots} />
@@ -17,7 +18,7 @@ export function ExploreSkeleton() {
       <Blocks count={6} style={styles.type} />
       <Skeleton style={styles.title} />
       <Blocks count={3} style={styles.card} rowStyle={styles.column} />
-    </View>
+    </Loading>
   );
 }
 

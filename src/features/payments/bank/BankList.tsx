@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
+import { Loading } from '@/core/ui/Loading';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { BankRow } from './BankRow';
 import { BanksNotice } from './BanksNotice';
@@ -15,10 +16,10 @@ export function BankList({ searchText, chosenId, onChoose }: Props) {
 
   if (isLoading) {
     return (
-      <View role="progressbar" aria-label="Loading" style={styles.waiting}>
+      <Loading style={styles.waiting}>
         <ActivityIndicator size="large" color={colors.primary} />
         <CustomText style={styles.text}>Loading available banks...</CustomText>
-      </View>
+      </Loading>
     );
   }
   if (isError) {

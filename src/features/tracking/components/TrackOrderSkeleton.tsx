@@ -7,7 +7,14 @@ const CHARGES = [120, 92, 136, 104, 128];
 
 export function TrackOrderSkeleton() {
   return (
-    <ScrollView bounces={false} showsVerticalScrollIndicator={false} aria-label="Loading" style={styles.page}>
+    <ScrollView
+      accessible
+      role="progressbar"
+      accessibilityLabel="Loading"
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+    >
       <View style={styles.picture} />
       <View style={styles.panel}>
         <View style={styles.centred}>

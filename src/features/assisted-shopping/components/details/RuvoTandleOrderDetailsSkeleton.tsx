@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors } from '@/core/config/theme';
+import { Loading } from '@/core/ui/Loading';
 import { Repeat } from '@/core/ui/Repeat';
 import { Skeleton } from '@/core/ui/Skeleton';
 
 export function RuvoTandleOrderDetailsSkeleton() {
   return (
-    <View role="progressbar" aria-label="Loading">
+    <Loading>
       <View style={styles.steps}>
         <Repeat times={4}>
           <View style={styles.step}>
@@ -23,7 +24,7 @@ export function RuvoTandleOrderDetailsSkeleton() {
         <Rows count={2} />
         <Rows count={7} />
       </View>
-    </View>
+    </Loading>
   );
 }
 

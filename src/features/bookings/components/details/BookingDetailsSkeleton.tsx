@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Loading } from '@/core/ui/Loading';
 import { Pulse } from '@/core/ui/Pulse';
 import { Repeat } from '@/core/ui/Repeat';
 import { Skeleton } from '@/core/ui/Skeleton';
@@ -6,7 +7,7 @@ import { cardStyles } from './cardStyles';
 
 export function BookingDetailsSkeleton() {
   return (
-    <View role="progressbar" aria-label="Loading">
+    <Loading>
       <Pulse ms={800} style={styles.page}>
         <View style={[cardStyles.card, cardStyles.row]}>
           <Skeleton style={styles.picture} />
@@ -30,7 +31,7 @@ export function BookingDetailsSkeleton() {
           <Skeleton style={styles.charge} />
         </View>
       </Pulse>
-    </View>
+    </Loading>
   );
 }
 

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { borderRadius, colors } from '@/core/config/theme';
 import { ChoiceChips } from '@/core/ui/ChoiceChips';
+import { Loading } from '@/core/ui/Loading';
 import { Pulse } from '@/core/ui/Pulse';
 import { Skeleton } from '@/core/ui/Skeleton';
 import { useGetReportReasonsQuery } from '../../afterCareApi';
@@ -23,13 +24,13 @@ export function ReasonChips({ chosen, onChange }: Props) {
 
 function ReportReasonsSkeleton() {
   return (
-    <View role="progressbar" aria-label="Loading">
+    <Loading>
       <Pulse ms={800} style={styles.chips}>
         {[150, 120, 180, 100, 160].map((width) => (
           <Skeleton key={width} style={[styles.skeleton, { width }]} />
         ))}
       </Pulse>
-    </View>
+    </Loading>
   );
 }
 

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, normalizeHeight } from '@/core/config/theme';
 import { FooterBar } from '@/core/ui/FooterBar';
+import { Loading } from '@/core/ui/Loading';
 import { Skeleton } from '@/core/ui/Skeleton';
 
 export function MenuItemDetailsSkeleton() {
   return (
-    <View role="progressbar" aria-label="Loading" style={styles.page}>
+    <Loading style={styles.page}>
       <View style={styles.content}>
         <View style={styles.row}>
           <Skeleton style={styles.name} />
@@ -47,7 +48,7 @@ export function MenuItemDetailsSkeleton() {
         <Skeleton style={styles.step} />
         <Skeleton style={styles.add} />
       </FooterBar>
-    </View>
+    </Loading>
   );
 }
 

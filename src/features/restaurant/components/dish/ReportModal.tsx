@@ -39,7 +39,7 @@ function ReportForm({ onClose, onReport }: FormProps) {
       <CustomText style={styles.title}>{t('reportModal.sectionTitle')}</CustomText>
       <ScrollView
         role="radiogroup"
-        aria-label={t('reportModal.sectionTitle')}
+        accessibilityLabel={t('reportModal.sectionTitle')}
         style={styles.list}
         contentContainerStyle={styles.reasons}
       >

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, SCREEN_WIDTH } from '@/core/config/theme';
+import { Loading } from '@/core/ui/Loading';
 import { Skeleton } from '@/core/ui/Skeleton';
 
 export function RestaurantMenuSkeleton() {
   return (
-    <View role="progressbar" aria-label="Loading" style={styles.page}>
+    <Loading style={styles.page}>
       <View style={styles.tabs}>
         <Skeleton style={[styles.block, styles.search]} />
         {['first', 'second', 'third', 'fourth', 'fifth'].map((tab) => (
@@ -25,7 +26,7 @@ export function RestaurantMenuSkeleton() {
           <Skeleton key={dish} style={[styles.block, styles.dish]} />
         ))}
       </View>
-    </View>
+    </Loading>
   );
 }
 

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { borderRadius } from '@/core/config/theme';
+import { Loading } from '@/core/ui/Loading';
 import { Pulse } from '@/core/ui/Pulse';
 import { Skeleton } from '@/core/ui/Skeleton';
 
 export function ServiceStoreSkeleton() {
   return (
-    <View role="progressbar" aria-label="Loading">
+    <Loading>
       <Pulse low={0.6} ms={1000} style={styles.page}>
         <Skeleton style={styles.picture} />
         <Skeleton style={styles.name} />
@@ -25,7 +26,7 @@ export function ServiceStoreSkeleton() {
         <Skeleton style={styles.service} />
         <Skeleton style={styles.service} />
       </Pulse>
-    </View>
+    </Loading>
   );
 }
 
