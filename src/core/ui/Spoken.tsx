@@ -25,17 +25,19 @@ export function Spoken({ text, children, style }: Props) {
     if (latest.hasChanged) say();
   }, [latest]);
 
+  const unseen = latest.hasChanged ? text : '';
+
   return (
     <View
       // Android would also say what is there from the start.
       aria-live={latest.hasChanged ? 'polite' : 'off'}
       // Android leaves out what can't be seen inside, but not the view's own label.
-      aria-label={isSeen ? undefined : text}
+      aria-label={isSeen ? undefined : unseen}
       // Otherwise Android would have no such view.
       collapsable={false}
       style={isSeen ? style : styles.unseen}
     >
-      {isSeen ? children : <CustomText>{text}</CustomText>}
+      {isSeen ? children : <CustomText>{unseen}</CustomText>}
     </View>
   );
 }

@@ -10,6 +10,7 @@ import { PinMap } from '@/core/ui/mapPicker/PinMap';
 import { useMapChoice } from '@/core/ui/mapPicker/useMapChoice';
 import { useMapStart } from '@/core/ui/mapPicker/useMapStart';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
+import { Spoken } from '@/core/ui/Spoken';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
 import { useCloseScreen, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
@@ -45,9 +46,11 @@ export function SelectLocation() {
   return (
     <Container>
       <Header heading="Location" showBackIcon onBackPress={close} />
-      <CustomText numberOfLines={1} style={styles.address}>
-        {place?.address || '...'}
-      </CustomText>
+      <Spoken text={place?.address ?? ''}>
+        <CustomText numberOfLines={1} style={styles.address}>
+          {place?.address || '...'}
+        </CustomText>
+      </Spoken>
       <PinMap choice={choice} findPosition={findPosition} />
       <ScreenFooter primaryLabel="SEND LOCATION" loading={isRunning} onPrimaryPress={() => run(send)} />
     </Container>

@@ -11,6 +11,7 @@ import { Icon } from '../Icon';
 import { Press } from '../Press';
 import { ScreenScroll } from '../ScreenScroll';
 import { SimpleActivityLoaderAnimation } from '../SimpleActivityLoaderAnimation';
+import { Spoken } from '../Spoken';
 import { LocationSearchModel } from './LocationSearchModel';
 import { PinMap } from './PinMap';
 import { PlaceRow } from './PlaceRow';
@@ -34,6 +35,7 @@ export function MapPicker({ choice, findPosition }: Props) {
         <CustomText style={styles.placeholder}>{t('pickAddress.searchPlaceholder')}</CustomText>
       </Press>
       <PinMap choice={choice} findPosition={findPosition} />
+      <Spoken text={choice.address} />
       <Suggestions choice={choice} />
       <LocationSearchModel
         visible={isSearching}

@@ -51,6 +51,8 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
   const hasTriedStart = useRef(false);
   const [region, setRegion] = useState(start && regionAt(start));
   const [chosen, setChosen] = useState<MapPoint | null>(null);
+  /** Of the chosen place, once it is known. */
+  const [address, setAddress] = useState('');
   const [isLocating, setIsLocating] = useState(findStart !== undefined);
 
   const stopLocating = useCallback(() => {
@@ -59,6 +61,11 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     setIsLocating(false);
   }, []);
 
+  function report(place: SelectedLocation) {
+    setAddress(place.address);
+    onChoose(place);
+  }
+
   async function choose({ address: text, location }: SelectedLocation) {
     // An address that was not found is looked up again.
     const known = text === UNKNOWN_LOCATION ? '' : text;
@@ -66,12 +73,12 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     pinned.current = location;
     lastChosen.current = location;
     setChosen(location);
-    onChoose({ address: known, location });
+    report({ address: known, location });
     if (known) return;
     const isStillChosen = () =>
       lastChosen.current === location && (!getChosen || isSamePlace(getChosen(), location));
-    const address = await getAddressFromCoordinates(location.lat, location.lng, usesOpenMap, isStillChosen);
-    if (isStillChosen()) onChoose({ address, location });
+    const found = await getAddressFromCoordinates(location.lat, location.lng, usesOpenMap, isStillChosen);
+    if (isStillChosen()) report({ address: found, location });
   }
 
   function moveTo(place: SelectedLocation) {
@@ -121,6 +128,7 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     map,
     region,
     chosen,
+    address,
     isLocating,
     moveTo,
     locate,
