@@ -16,6 +16,8 @@ import {
 type Chat = { orderId: number; isParcel?: boolean; trackingNumber?: string; parcelId?: number };
 
 const input = (page: Page) => page.getByRole('textbox', { name: 'Type a message' });
+/** Not the copy that only screen readers find. */
+const message = (page: Page, text: string) => page.getByText(text, { exact: true });
 const messages = /^Hi! I am at the restaurant/;
 
 /** A customer like Ben, with a food order and a parcel on their way. */
@@ -55,7 +57,7 @@ test('customer and rider write to each other', async ({ page, sandbox }) => {
   await sandbox.next({ path: '/chats/update/allMessagesRead', userId: user.id, delayMs: 30_000, times: 4 });
   await button(page, 'View').tap();
 
-  await expect(page.getByText('Are you at home?')).toBeVisible();
+  await expect(message(page, 'Are you at home?')).toBeVisible();
   await sandbox.next({ path: '/chats/create', userId: user.id, delayMs: 300 });
   await send(page, '  Yes, come in  ');
   await expect(page.getByText('Sending...')).toBeVisible();
@@ -70,7 +72,7 @@ test('customer and rider write to each other', async ({ page, sandbox }) => {
   await send(page, 'Second floor');
   await expect(input(page)).toHaveValue('Second floor');
   await write(sandbox, user, food, 'On my way');
-  await expect(page.getByText('On my way')).toBeVisible();
+  await expect(message(page, 'On my way')).toBeVisible();
   await expect(button(page, 'View')).toBeHidden();
 
   await write(sandbox, user, parcel, 'I have your parcel');
@@ -78,7 +80,7 @@ test('customer and rider write to each other', async ({ page, sandbox }) => {
   await expect(page.getByText('Zavito Express')).toBeVisible();
   await send(page, 'Great');
   await write(sandbox, user, parcel, 'Nearly there');
-  await expect(page.getByText('Nearly there')).toBeVisible();
+  await expect(message(page, 'Nearly there')).toBeVisible();
   await expect(button(page, 'View')).toBeHidden();
   const sent = await sandbox.requests(user.id, '/chats/create');
   const common = { senderId: user.id, receiverType: 'rider', receiverId: expect.any(Number) };
@@ -143,7 +145,7 @@ test('photos and places are sent too', async ({ page, sandbox }) => {
   await button(page, 'Back').tap();
   await openScreen(page, 'OrderChat', food);
   await expect(page.getByText('Sending...')).toBeHidden();
-  await expect(page.getByRole('button', { name: /^Picture/ })).toHaveCount(2);
+  await expect(page.getByRole('button', { name: /: Picture/ })).toHaveCount(2);
 
   await button(page, 'Share location').tap();
   await expect(page.getByText('Jalan Damansara, 50566 Kuala Lumpur')).toBeVisible();
@@ -212,7 +214,7 @@ test('a chat comes to the front with its newest message, and closes with all abo
   await expect(button(page, 'SEND LOCATION')).toBeVisible();
   await write(sandbox, user, food, 'Which house is it?');
   await button(page, 'View').tap();
-  await expect(page.getByText('Which house is it?')).toBeInViewport();
+  await expect(message(page, 'Which house is it?')).toBeInViewport();
 
   await button(page, 'Share location').tap();
   await expect(button(page, 'SEND LOCATION')).toBeVisible();

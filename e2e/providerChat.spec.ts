@@ -60,7 +60,7 @@ test('photos and places are sent, and a text that could not be sent comes back',
   const chosen = page.waitForEvent('filechooser');
   await press(page, 'Gallery');
   await (await chosen).setFiles('sandbox/pictures/photos/leaking-tap.webp');
-  await expect(page.getByRole('button', { name: /^Picture/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /: Picture/ })).toBeVisible();
   await press(page, 'Share');
   await press(page, 'Location');
   await expect(page.getByText('Jalan Damansara, 50566 Kuala Lumpur')).toBeVisible();

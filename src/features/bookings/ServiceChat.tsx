@@ -37,6 +37,7 @@ export function ServiceChat() {
       <ChatHeader partner={partner} />
       <ChatList
         chat={chat}
+        partner="Provider"
         notice={NOTICE}
         renderOffer={(message) =>
           message.offerDetails && (

@@ -15,15 +15,20 @@ import { CustomText } from '@/core/ui/CustomText';
 import { commonStyles } from '@/core/ui/commonStyles';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { ImageViewerModel } from '@/core/ui/ImageViewerModel';
+import { Loading } from '@/core/ui/Loading';
 import { Press } from '@/core/ui/Press';
+import { Spoken } from '@/core/ui/Spoken';
 import { useSteady } from '@/core/utils/useSteady';
 import { ChatMessage } from './components/ChatMessage';
 import { InfoMessageCard } from './components/InfoMessageCard';
+import { spokenMessage } from './components/spokenMessage';
 import type { OrderChatMessage } from './types';
 import type { useChat } from './useChat';
 
 type Props<Message extends OrderChatMessage> = {
   chat: ReturnType<typeof useChat<Message>>;
+  /** Who the customer writes with, for screen readers. */
+  partner: string;
   /** Shown above the first message. */
   notice: string;
   /** Draws an offer. Without a result the message is shown as text. */
@@ -39,9 +44,9 @@ export function ChatList<Message extends OrderChatMessage>(props: Props<Message>
   return (
     <View style={styles.area}>
       {isLoading && (
-        <View style={commonStyles.loadingContainer}>
-          <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} />
-        </View>
+        <Loading style={commonStyles.loadingContainer}>
+          <ActivityIndicator size="large" color={colors.primary} />
+        </Loading>
       )}
       {isError && <ErrorState message="Failed to load messages" onRetry={refetch} />}
       {!isLoading && !isError && <Messages {...props} />}
@@ -49,11 +54,12 @@ export function ChatList<Message extends OrderChatMessage>(props: Props<Message>
   );
 }
 
-function Messages<Message extends OrderChatMessage>({ chat, notice, renderOffer }: Props<Message>) {
+function Messages<Message extends OrderChatMessage>({ chat, partner, notice, renderOffer }: Props<Message>) {
   const { messages, loadOlder } = chat;
   const ownId = useAppSelector(({ auth }) => auth.user?.id);
   const [picture, setPicture] = useState<string | null>(null);
   const list = useRef<FlashListRef<Message>>(null);
+  const received = messages.find(({ senderId }) => senderId !== ownId);
   const justWritten = messages[0]?.isOptimistic ? messages[0].id : null;
 
   // Keeps the newest message in view, whatever changes the list or its height, until the customer scrolls up.
@@ -90,7 +96,12 @@ function Messages<Message extends OrderChatMessage>({ chat, notice, renderOffer 
         renderItem={({ item }) => (
           <View style={styles.row}>
             {(item.type === 'offer' && renderOffer?.(item)) || (
-              <ChatMessage row={item} isSender={item.senderId === ownId} onOpenPicture={setPicture} />
+              <ChatMessage
+                row={item}
+                isSender={item.senderId === ownId}
+                partner={partner}
+                onOpenPicture={setPicture}
+              />
             )}
           </View>
         )}
@@ -109,6 +120,7 @@ function Messages<Message extends OrderChatMessage>({ chat, notice, renderOffer 
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       />
+      <Spoken text={received ? spokenMessage(received, partner) : ''} />
       <ImageViewerModel isVisible={picture !== null} imageUri={picture} onClose={() => setPicture(null)} />
     </>
   );
@@ -121,7 +133,11 @@ function OlderMessages({ isLoadingOlder, isOlderError, loadOlder }: OlderProps) 
   const t = useTranslate();
   return (
     <View style={styles.older}>
-      {isLoadingOlder && <ActivityIndicator aria-label="Loading" color={colors.primary} />}
+      {isLoadingOlder && (
+        <Loading>
+          <ActivityIndicator color={colors.primary} />
+        </Loading>
+      )}
       {isOlderError && (
         <Press hitSlop={8} onPress={loadOlder}>
           <CustomText style={commonStyles.retryText}>{t('common.tapToRetry')}</CustomText>

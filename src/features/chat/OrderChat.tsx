@@ -56,7 +56,7 @@ export function OrderChat() {
           riderProfileImage={info.riderProfileImage}
         />
       )}
-      <ChatList chat={chat} notice={NOTICE} />
+      <ChatList chat={chat} partner="Rider" notice={NOTICE} />
       <View style={styles.footer}>
         <ChatInput name={`${orderType}/${orderId}`} onSend={info?.riderId ? sendText : undefined} />
         <AttachmentButtons

@@ -8,14 +8,20 @@ import { textShadow } from '@/core/ui/textShadow';
 import { useFailedPicture } from '@/core/ui/useFailedPicture';
 import { bubble } from './bubble';
 
-type Props = { imageUrl: string; timestamp: string; isSender: boolean; onImagePress: () => void };
+type Props = {
+  label: string;
+  imageUrl: string;
+  timestamp: string;
+  isSender: boolean;
+  onImagePress: () => void;
+};
 
-export function ImageMessageCard({ imageUrl, timestamp, isSender, onImagePress }: Props) {
+export function ImageMessageCard({ label, imageUrl, timestamp, isSender, onImagePress }: Props) {
   const [failed, setFailed] = useFailedPicture();
   const isMissing = failed === imageUrl;
   return (
     <Press
-      aria-label={`Picture, ${timestamp}`}
+      aria-label={label}
       disabled={isMissing}
       onPress={onImagePress}
       style={[bubble.base, isSender ? bubble.own : bubble.other]}

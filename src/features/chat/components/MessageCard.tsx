@@ -6,6 +6,8 @@ import { showError } from '@/core/utils/showError';
 import { bubble } from './bubble';
 
 type Props = {
+  /** What screen readers say in place of the texts. */
+  label: string;
   message: string;
   timestamp: string;
   isSender: boolean;
@@ -13,14 +15,25 @@ type Props = {
   isLink?: boolean;
 };
 
-export function MessageCard({ message, timestamp, isSender, isLink = false }: Props) {
+export function MessageCard({ label, message, timestamp, isSender, isLink = false }: Props) {
   const color = isSender ? colors.white : colors.textMain;
   const openLink = () => openWebLink(message).catch(() => showError('Failed to open link.'));
 
   return (
-    <View style={[bubble.base, isSender ? bubble.own : bubble.other, styles.card]}>
+    <View
+      // Phones can't press a link inside what they read as one.
+      accessible={!isLink}
+      role="group"
+      aria-label={isLink ? undefined : label}
+      style={[bubble.base, isSender ? bubble.own : bubble.other, styles.card]}
+    >
       {isLink ? (
-        <CustomText role="link" onPress={openLink} style={[styles.text, styles.link, { color }]}>
+        <CustomText
+          role="link"
+          aria-label={label}
+          onPress={openLink}
+          style={[styles.text, styles.link, { color }]}
+        >
           {message}
         </CustomText>
       ) : (
