@@ -1,10 +1,12 @@
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { Loaded } from '@/core/ui/Loaded';
+import { Spoken } from '@/core/ui/Spoken';
 import { useParams } from '@/core/utils/routes';
 import { useGetOrderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import { isWithRider } from './components/isWithRider';
 import { MapTrackView } from './components/MapTrackView';
+import { riderNews } from './components/riderNews';
 import { StatusView } from './components/StatusView';
 import { TrackOrderHeader } from './components/TrackOrderHeader';
 import { TrackOrderSkeleton } from './components/TrackOrderSkeleton';
@@ -30,9 +32,12 @@ export function TrackOrder() {
         failed={t('trackOrder.failedMessage')}
         retryText={t('trackOrder.retry')}
       >
-        {(current) =>
-          isWithRider(current) ? <MapTrackView order={current} /> : <StatusView order={current} />
-        }
+        {(current) => (
+          <>
+            {isWithRider(current) ? <MapTrackView order={current} /> : <StatusView order={current} />}
+            <Spoken text={riderNews(current)} />
+          </>
+        )}
       </Loaded>
       <TrackOrderHeader order={order} {...cancellation} />
     </Container>

@@ -13,7 +13,13 @@ export function TrackOrderTimeline({ orderType, timeLogs }: Pick<FoodOrder, 'ord
     <View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.steps}>
         {timelineSteps({ orderType, timeLogs }).map(({ label, time, isCurrent }, index) => (
-          <View key={label} style={styles.step}>
+          <View
+            key={label}
+            accessible
+            role="group"
+            aria-label={`${label}, ${isCurrent ? 'now' : time || 'not yet'}`}
+            style={styles.step}
+          >
             {index > 0 && <View style={styles.line} />}
             {time ? (
               <View style={[styles.marker, styles.reached]}>
