@@ -53,17 +53,20 @@ export function AlertComponent() {
     setAlerts((open) => open.filter((other) => other !== alert));
   };
 
+  // Many have the app's name as their title.
+  const all = `${alert.title}. ${alert.message}`;
   return (
     <Overlay
       key={`${alert.key}/${drawing}`}
       onCovered={() => setDrawing(newKey())}
       visible
-      label={alert.title}
+      label={all}
       dim={alert.overlayColor ?? DIM}
     >
       <View style={styles.window}>
         <View style={styles.card}>
-          <CustomText role="heading" style={[styles.title, alert.titleStyle]}>
+          {/* On phones an overlay has no label, and its first text is read when it opens. */}
+          <CustomText role="heading" aria-label={all} style={[styles.title, alert.titleStyle]}>
             {alert.title}
           </CustomText>
           <LongText style={[styles.message, alert.messageStyle]}>{alert.message}</LongText>
