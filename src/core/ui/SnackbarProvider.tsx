@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { announce } from '@/core/platform/announce';
+import { useScreenReader } from '@/core/platform/useScreenReader';
 
 export type SnackbarState = {
   visible: boolean;
@@ -20,6 +21,9 @@ type Snackbar = {
   hideSnackbar: () => void;
 };
 
+/** Screen readers need time to get to the button. */
+const READER_MS = 20_000;
+
 const hidden: SnackbarState = { visible: false, children: '', duration: 4000 };
 
 function refuse(): never {
@@ -34,6 +38,7 @@ const SnackbarContext = createContext<Snackbar>({
 
 export function SnackbarProvider({ children }: { children: ReactNode }) {
   const [snackbarProps, setSnackbar] = useState(hidden);
+  const hasScreenReader = useScreenReader();
 
   const hideSnackbar = () => setSnackbar((current) => ({ ...current, visible: false }));
 
@@ -45,10 +50,11 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
 
   // `snackbarProps` is a new object each time, so every snackbar gets its full time.
   useEffect(() => {
-    if (!snackbarProps.visible) return;
-    const timer = setTimeout(() => snackbarProps.onDismiss?.(), snackbarProps.duration);
+    const { visible, duration, action, onDismiss } = snackbarProps;
+    if (!visible) return;
+    const timer = setTimeout(() => onDismiss?.(), action && hasScreenReader ? READER_MS : duration);
     return () => clearTimeout(timer);
-  }, [snackbarProps]);
+  }, [snackbarProps, hasScreenReader]);
 
   return <SnackbarContext value={{ snackbarProps, showSnackbar, hideSnackbar }}>{children}</SnackbarContext>;
 }
