@@ -59,7 +59,7 @@ async function addPhotos(page: Page, ...names: string[]) {
 async function openCheckout(page: Page, sandbox: Sandbox, method: string) {
   const booking = await openForm(page, sandbox);
   await press(page, 'Next');
-  await press(page, 'Change');
+  await press(page, 'Change: Payment Method');
   await page.getByText(method, { exact: true }).tap();
   await expect(page.getByText('Select Payment Method')).toBeHidden();
   await expect(button(page, 'Checkout')).toBeEnabled();
@@ -237,7 +237,7 @@ test('only the price on the screen is paid', async ({ page, sandbox }) => {
   await sandbox.next({ path: PRICE, userId: user.id, times: 2, body: { status: 'ERROR' } });
   await press(page, 'Next');
   await expectToast(page, 'Failed to calculate cost');
-  await press(page, 'Change');
+  await press(page, 'Change: Payment Method');
   await page.getByText('VuzezuZed', { exact: true }).tap();
   await expect(page.getByText('Select Payment Method')).toBeHidden();
   await expect(page.getByText('Failed to calculate cost')).toHaveCount(0);
@@ -257,7 +257,7 @@ test('photos are uploaded once and keep their order, and losing them is told', a
   await addPhotos(page, 'leaking-tap', 'receipt');
   await expect(page.getByText('3 remaining')).toBeVisible();
   await press(page, 'Next');
-  await press(page, 'Change');
+  await press(page, 'Change: Payment Method');
   await page.getByText('VuzezuZed', { exact: true }).tap();
   await press(page, 'Checkout');
   await expectToast(page, 'Insufficient wallet balance.');

@@ -39,7 +39,7 @@ test('carts are listed, opened, removed one by one and all at once', async ({ pa
   const user = await sandbox.customer({ like: 8 });
   await openAs(page, user);
   await openScreen(page, 'OrderCart');
-  const first = page.getByRole('button', { name: 'Warung Mak Timah', exact: true });
+  const first = page.getByRole('button', { name: /^Warung Mak Timah/ });
   await expect(first).toContainText('RM 21.80 (2 items)');
 
   await first.tap();

@@ -322,7 +322,7 @@ test('a parcel whose answer got lost is in the list, and found by the next press
 test('a cancelled parcel can be sent again, even if its answer got lost', async ({ page, sandbox }) => {
   const { user, open } = await openCheckout(page, sandbox);
   await open();
-  await press(page, 'Change');
+  await press(page, 'Change: Payment Method');
   await press(page, /^Credit or Debit Card/);
   await placeButton(page).tap();
   await press(page, 'Lose the reply');
@@ -344,7 +344,7 @@ for (const [method, typeName] of [
     // The address of the point is still being looked up.
     await choose(page, setSenderAddressDetails({ address: '' }));
     await open();
-    await press(page, 'Change');
+    await press(page, 'Change: Payment Method');
     await press(page, new RegExp(`^${method}`));
     await placeButton(page).tap();
     await press(page, /^(Close|Decline)$/);
@@ -369,7 +369,7 @@ test('a parcel whose payment was declined can be paid at once, and is then among
 }) => {
   const { open } = await openCheckout(page, sandbox);
   await open();
-  await press(page, 'Change');
+  await press(page, 'Change: Payment Method');
   await press(page, /^Online Banking/);
   const payAtBank = async (answer: string) => {
     await placeButton(page).tap();

@@ -47,7 +47,7 @@ test('the header collapses with the list, also after coming back from a product'
   await expect(searchButton).toHaveCSS('opacity', '1');
 
   // The invisible search field must not take the taps meant for the title row.
-  await page.getByRole('button', { name: 'Wishlist', exact: true }).tap();
+  await page.getByRole('button', { name: 'Wishlist, 1' }).tap();
   await expect(page.getByText('Clear', { exact: true })).toBeVisible();
   await page.getByText('Clear', { exact: true }).tap();
   await expect(page.getByText('No items in your wishlist')).toBeVisible();

@@ -25,7 +25,7 @@ async function checkOutOffer(page: Page, method = 'VuzezuZed') {
 }
 
 async function choose(page: Page, method: string) {
-  await press(page, 'Change');
+  await press(page, 'Change: Payment Method');
   await page.getByText(method, { exact: true }).tap();
   await expect(page.getByRole('heading', { name: 'Select Payment Method' })).toBeHidden();
 }

@@ -3,6 +3,9 @@ import { colors, fonts } from '@/core/config/theme';
 import { CustomText } from './CustomText';
 import { disc } from './disc';
 
+/** The label of a button with such a counter on its icon. */
+export const withCount = (label: string, count: number) => (count > 0 ? `${label}, ${count}` : label);
+
 /** A small counter on the corner of the icon before it. Hidden at 0. */
 export function CountBadge({ count }: { count: number }) {
   if (count <= 0) return null;

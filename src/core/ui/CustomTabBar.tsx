@@ -107,13 +107,7 @@ function TabItem({ title, icon, isFocused, onPress }: ItemProps) {
   }
 
   return (
-    <Press
-      pressedOpacity={1}
-      aria-label={title}
-      aria-selected={isFocused}
-      onPress={press}
-      style={styles.item}
-    >
+    <Press pressedOpacity={1} aria-selected={isFocused} onPress={press} style={styles.item}>
       <Animated.View style={scaled}>
         <View style={styles.icon}>{icon}</View>
       </Animated.View>

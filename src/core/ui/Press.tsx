@@ -8,11 +8,17 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
   children?: ReactNode;
 };
 
-/** The base of everything that can be pressed. Needs an `aria-label` when there is no text inside. */
-export function Press({ style, pressedOpacity = 0.8, ...props }: Props) {
+/**
+ * The base of everything that can be pressed. Needs an `aria-label` when there is no text inside. It is read in place of
+ * the texts.
+ */
+export function Press({ style, pressedOpacity = 0.8, role = 'button', ...props }: Props) {
+  // In browsers, buttons can't be selected.
+  const browserOnly = role === 'button' && { 'aria-pressed': props['aria-selected'] };
   return (
     <Pressable
-      role="button"
+      role={role}
+      {...browserOnly}
       {...props}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     />

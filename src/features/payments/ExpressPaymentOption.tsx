@@ -37,7 +37,7 @@ export function ExpressPaymentOption({ kind, payment, onChoose, usesDialog }: Pr
       <View style={styles.row}>
         <Icon name="credit-card-outline" size={22} color={colors.primary} />
         <CustomText style={styles.label}>Payment Method</CustomText>
-        <Press hitSlop={12} onPress={change}>
+        <Press aria-label="Change: Payment Method" hitSlop={12} onPress={change}>
           <CustomText style={styles.change}>Change</CustomText>
         </Press>
       </View>

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store/store';
 import { useAppNavigation } from '@/core/utils/routes';
-import { CountBadge } from '../CountBadge';
+import { CountBadge, withCount } from '../CountBadge';
 import { cartCount } from './cartCount';
 import { HeaderButton } from './HeaderButton';
 
@@ -8,7 +8,11 @@ export function CartButton() {
   const navigation = useAppNavigation();
   const count = useAppSelector(({ auth }) => cartCount(auth.user));
   return (
-    <HeaderButton label="Cart" icon="cart-outline" onPress={() => navigation.navigate('OrderCart')}>
+    <HeaderButton
+      label={withCount('Cart', count)}
+      icon="cart-outline"
+      onPress={() => navigation.navigate('OrderCart')}
+    >
       <CountBadge count={count} />
     </HeaderButton>
   );

@@ -7,7 +7,7 @@ import { Icon } from '../Icon';
 /** The current step already has its check mark. */
 export function StepIndicator({ currentStep }: { currentStep: number }) {
   return (
-    <View style={styles.pill}>
+    <View accessible role="group" aria-label={`Step ${currentStep} of 2`} style={styles.pill}>
       <Step number={1} currentStep={currentStep} />
       <View style={[styles.line, currentStep >= 2 && styles.reachedLine]} />
       <Step number={2} currentStep={currentStep} />
@@ -18,7 +18,7 @@ export function StepIndicator({ currentStep }: { currentStep: number }) {
 function Step({ number, currentStep }: { number: number; currentStep: number }) {
   const isReached = currentStep >= number;
   return (
-    <View aria-current={currentStep === number ? 'step' : undefined} style={styles.step}>
+    <View style={styles.step}>
       <View style={[styles.circle, isReached && styles.reachedCircle]}>
         <Icon
           name={isReached ? 'check-circle' : 'circle-outline'}

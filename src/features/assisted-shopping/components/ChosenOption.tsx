@@ -21,7 +21,12 @@ export function ChosenOption({ icon, label, action, children }: Props) {
         <View style={styles.head}>
           <CustomText style={styles.label}>{label}</CustomText>
           {action && (
-            <Press hitSlop={12} onPress={action.onPress} style={styles.action}>
+            <Press
+              aria-label={`${action.label}: ${label}`}
+              hitSlop={12}
+              onPress={action.onPress}
+              style={styles.action}
+            >
               {action.icon && <Icon name={action.icon} size={16} color={colors.primary} />}
               <CustomText style={styles.actionText}>{action.label}</CustomText>
             </Press>

@@ -11,7 +11,7 @@ import type { MarketplaceBanner } from '../types';
 export function BannerSlide({ banner }: { banner: MarketplaceBanner }) {
   const { tag, title, subtitle, gradient, icon } = banner;
   return (
-    <Press aria-label={title} style={styles.slide}>
+    <Press style={styles.slide}>
       <LinearGradient colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0.4 }} style={styles.ground}>
         <View style={[styles.circle, styles.large]} />
         <View style={[styles.circle, styles.small]} />

@@ -9,7 +9,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { platformVariant } from '@/core/config/platformVariant';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useAppSelector } from '@/core/store/store';
-import { CountBadge } from '@/core/ui/CountBadge';
+import { CountBadge, withCount } from '@/core/ui/CountBadge';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon, type IconName } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
@@ -105,7 +105,7 @@ type ButtonProps = { name: IconName; label: string; count?: number; onPress: () 
 
 function IconButton({ name, label, count = 0, onPress }: ButtonProps) {
   return (
-    <Press aria-label={label} onPress={onPress} style={styles.button}>
+    <Press aria-label={withCount(label, count)} onPress={onPress} style={styles.button}>
       <View>
         <Icon name={name} size={22} color={colors.textMain} />
         <CountBadge count={count} />

@@ -26,7 +26,7 @@ export function MarketplaceProductCard({ product, onPress }: Props) {
 
   return (
     <View style={styles.card}>
-      <Press aria-label={title} onPress={onPress}>
+      <Press onPress={onPress}>
         <View style={[styles.picture, { backgroundColor: `${iconBg}18` }]}>
           {imageUrl ? (
             <Picture source={imageUrl} style={StyleSheet.absoluteFill} />

@@ -5,11 +5,13 @@ import { Picture } from '@/core/ui/Picture';
 import type { MenuTag } from '../types';
 
 /** A tag that customers gave a dish, such as "tasty", and how often. */
-export function TagPill({ tag: { icon, count } }: { tag: MenuTag }) {
+export function TagPill({ tag: { icon, name, count } }: { tag: MenuTag }) {
   return (
     <View style={styles.pill}>
       <Picture source={icon} fit="contain" style={styles.icon} />
-      <CustomText style={styles.count}>{count}</CustomText>
+      <CustomText aria-label={`${name}, ${count}`} style={styles.count}>
+        {count}
+      </CustomText>
     </View>
   );
 }

@@ -42,7 +42,7 @@ export function CartCard({ cart }: { cart: SavedBasket }) {
 
   return (
     <View style={cardStyles.space}>
-      <Press aria-label={restaurantName} onPress={open} style={cardStyles.card}>
+      <Press onPress={open} style={cardStyles.card}>
         <View style={cardStyles.row}>
           <View style={cardStyles.texts}>
             <CustomText style={styles.name}>{restaurantName}</CustomText>

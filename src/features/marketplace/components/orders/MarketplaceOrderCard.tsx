@@ -21,7 +21,7 @@ export function MarketplaceOrderCard({ order, onPress, ...actions }: Props) {
   const more = others.length > 0 ? `  +${others.length} more item${others.length > 1 ? 's' : ''}` : '';
   return (
     <View style={styles.card}>
-      <Press aria-label={order.id} onPress={onPress} style={styles.content}>
+      <Press onPress={onPress} style={styles.content}>
         <OrderHeading order={order} />
         <View style={styles.divider} />
         <View style={styles.row}>

@@ -9,7 +9,7 @@ import type { MarketplaceSeller } from '../../types';
 /** The shop behind a product. Its page and its chat do not exist yet. */
 export function SellerBlock({ seller, color }: { seller: MarketplaceSeller; color: string }) {
   return (
-    <Press aria-label={seller.name} style={styles.row}>
+    <Press style={styles.row}>
       <View style={[styles.avatar, { backgroundColor: `${color}18` }]}>
         <Icon name="store-outline" size={24} color={color} />
       </View>

@@ -15,7 +15,12 @@ type Props = {
 export function MenuBlock({ title, hint, state, children }: Props) {
   const t = useTranslate();
   return (
-    <View role="group" aria-label={title} style={styles.block}>
+    <View
+      role="group"
+      // On Android it is read in place of the heading.
+      aria-label={[title, hint, state && t(`common.${state}`)].filter(Boolean).join(', ')}
+      style={styles.block}
+    >
       <View style={styles.heading}>
         <View style={styles.texts}>
           <CustomText role="heading" style={styles.title}>

@@ -22,7 +22,7 @@ export function TagChip({ tag }: { tag: MenuTag }) {
 
   return (
     <View style={styles.chip}>
-      <Press aria-label={`${tag.name}, ${tag.count}`} hitSlop={HIT_SLOP} onPress={() => setIsNamed(!isNamed)}>
+      <Press hitSlop={HIT_SLOP} onPress={() => setIsNamed(!isNamed)}>
         <TagPill tag={tag} />
       </Press>
       {isNamed && (

@@ -5,7 +5,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { startCheckout } from '@/core/store/checkoutSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { Button } from '@/core/ui/Button';
-import { CountBadge } from '@/core/ui/CountBadge';
+import { CountBadge, withCount } from '@/core/ui/CountBadge';
 import { FooterBar } from '@/core/ui/FooterBar';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
@@ -29,7 +29,7 @@ export function BasketFooter({ restaurantId, order: { id, itemsCount, totalPayab
   return (
     <FooterBar>
       <Press
-        aria-label="Basket"
+        aria-label={withCount('Basket', itemsCount)}
         onPress={() => navigation.navigate('MyCart', { restaurantId, orderId: id })}
         style={styles.basket}
       >
