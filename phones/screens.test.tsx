@@ -1,4 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
+import type { ViewProps } from 'react-native';
 import { act, create } from 'react-test-renderer';
 import { api, fpxApi } from '@/core/api/client';
 import { queryClient } from '@/core/api/queryClient';
@@ -26,7 +27,7 @@ import type { ServicesStackRoutes } from '@/shell/navigation/servicesRoutes';
 import { startSandbox } from '../sandbox/server';
 
 type AllRoutes = RootRoutes & AuthStackRoutes & ServicesStackRoutes;
-type Node = string | { type: string; children: Node[] | null };
+type Node = string | { type: string; props: ViewProps; children: Node[] | null };
 
 const bankPayment = {
   sellerOrderNo: '1',
@@ -177,8 +178,10 @@ async function draw(path: string[]): Promise<void> {
   const [name, ...inner] = path;
   const routes = [{ name, params: paramsOf(name, inner) }];
   await act(async () => navigationRef.resetRoot({ index: 0, routes }));
-  do await pause(100);
-  while (queryClient.isFetching() > 0);
+  do {
+    await pause(100);
+    expect(unheard(app.toJSON())).toEqual([]);
+  } while (queryClient.isFetching() > 0);
 
   expect(complaints).not.toHaveBeenCalled();
   expect(looseTexts(app.toJSON())).toEqual([]);
@@ -208,3 +211,34 @@ function looseTexts(node: Node | Node[] | null, parent = ''): string[] {
   if (typeof node === 'string') return parent === 'Text' ? [] : [node];
   return node ? looseTexts(node.children, node.type) : [];
 }
+
+/** Texts that a label replaces for screen readers, labels that iPhones skip, and buttons without a name. */
+function unheard(node: Node | Node[] | null): string[] {
+  if (Array.isArray(node)) return node.flatMap(unheard);
+  if (!node || typeof node === 'string' || isHidden(node)) return [];
+  const inside = unheard(node.children);
+  if (node.type !== 'View') return inside;
+  const { accessible } = node.props;
+  const label = labelOf(node);
+  const parts = (node.children ?? []).flatMap(partsIn);
+  if (!label) return accessible && parts.length === 0 ? ['nameless', ...inside] : inside;
+  if (!accessible && parts.length === 0) return [`skipped: ${label}`, ...inside];
+  const replaced = parts.filter((text) => !label.includes(text));
+  return [...replaced.map((text) => `"${label}" in place of "${text}"`), ...inside];
+}
+
+/** What is read with the view around it. Empty texts stand for what is read by itself. */
+function partsIn(node: Node): string[] {
+  if (typeof node === 'string') return [node];
+  if (isHidden(node)) return [];
+  if (node.props.accessible) return [''];
+  const label = labelOf(node);
+  if (label) return [label];
+  const parts = (node.children ?? []).flatMap(partsIn);
+  return node.type === 'Text' ? [parts.join('')] : parts;
+}
+
+type Drawn = Exclude<Node, string>;
+
+const labelOf = ({ props }: Drawn) => props['aria-label'] ?? props.accessibilityLabel;
+const isHidden = ({ props }: Drawn) => props['aria-hidden'] || props.accessibilityElementsHidden;

@@ -4,14 +4,16 @@ import { CustomText } from './CustomText';
 import { disc } from './disc';
 
 /** The label of a button with such a counter on its icon. */
-export const withCount = (label: string, count: number) => (count > 0 ? `${label}, ${count}` : label);
+export const withCount = (label: string, count: number) => (count > 0 ? `${label}, ${shown(count)}` : label);
+
+const shown = (count: number) => (count > 9 ? '9+' : String(count));
 
 /** A small counter on the corner of the icon before it. Hidden at 0. */
 export function CountBadge({ count }: { count: number }) {
   if (count <= 0) return null;
   return (
     <View style={styles.badge}>
-      <CustomText style={styles.text}>{count > 9 ? '9+' : count}</CustomText>
+      <CustomText style={styles.text}>{shown(count)}</CustomText>
     </View>
   );
 }

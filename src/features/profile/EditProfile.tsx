@@ -107,7 +107,9 @@ function ProfileForm({ user }: { user: User }) {
           value="************"
           rightChild={
             <>
-              <CustomText style={styles.change}>{t('editProfile.changePassword')}</CustomText>
+              <CustomText aria-hidden style={styles.change}>
+                {t('editProfile.changePassword')}
+              </CustomText>
               <Icon name="chevron-right" size={20} color={colors.primary} />
             </>
           }

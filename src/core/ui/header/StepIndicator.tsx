@@ -7,7 +7,7 @@ import { Icon } from '../Icon';
 /** The current step already has its check mark. */
 export function StepIndicator({ currentStep }: { currentStep: number }) {
   return (
-    <View accessible role="group" aria-label={`Step ${currentStep} of 2`} style={styles.pill}>
+    <View style={styles.pill}>
       <Step number={1} currentStep={currentStep} />
       <View style={[styles.line, currentStep >= 2 && styles.reachedLine]} />
       <Step number={2} currentStep={currentStep} />
@@ -17,8 +17,10 @@ export function StepIndicator({ currentStep }: { currentStep: number }) {
 
 function Step({ number, currentStep }: { number: number; currentStep: number }) {
   const isReached = currentStep >= number;
+  const isCurrent = currentStep === number;
+  const name = `Step ${number}`;
   return (
-    <View style={styles.step}>
+    <View accessible role="group" aria-label={isCurrent ? `${name}, now` : name} style={styles.step}>
       <View style={[styles.circle, isReached && styles.reachedCircle]}>
         <Icon
           name={isReached ? 'check-circle' : 'circle-outline'}
@@ -26,14 +28,8 @@ function Step({ number, currentStep }: { number: number; currentStep: number }) 
           color={isReached ? colors.primary : colors.white}
         />
       </View>
-      <CustomText
-        style={[
-          styles.label,
-          isReached && styles.reachedLabel,
-          currentStep === number && styles.currentLabel,
-        ]}
-      >
-        Step {number}
+      <CustomText style={[styles.label, isReached && styles.reachedLabel, isCurrent && styles.currentLabel]}>
+        {name}
       </CustomText>
     </View>
   );

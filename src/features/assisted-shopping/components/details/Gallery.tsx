@@ -17,11 +17,7 @@ export function Gallery({ images }: { images: GalleryImage[] }) {
   const { url, category } = images.find((image) => image.url === chosenUrl) ?? images[0];
   return (
     <View style={styles.gallery}>
-      <Press
-        aria-label={t('ruvoTandle.details.mediaTapToFullScreen')}
-        onPress={() => setIsFull(true)}
-        style={styles.preview}
-      >
+      <Press onPress={() => setIsFull(true)} style={styles.preview}>
         <Picture source={url} style={StyleSheet.absoluteFill} />
         <CustomText style={styles.category}>{t(category)}</CustomText>
         <View style={styles.hint}>
