@@ -2,9 +2,10 @@ import { fetch } from '@react-native-community/netinfo';
 import { getInitialNotification } from '@react-native-firebase/messaging';
 import { getLocales } from 'expo-localization';
 import { getItemAsync, setItem } from 'expo-secure-store';
-import { Linking, RefreshControl as NativeRefreshControl } from 'react-native';
+import { AccessibilityInfo, Linking, RefreshControl as NativeRefreshControl, type View } from 'react-native';
 import { act, create } from 'react-test-renderer';
 import { getLocaleIdentifier } from '@/core/platform/device';
+import { holdFocus } from '@/core/platform/holdFocus';
 import { RefreshControl } from '@/core/platform/RefreshControl';
 
 jest.mock('@/core/config/platformVariant', () => ({ platformVariant: 'android', systemVersion: 34 }));
@@ -84,5 +85,17 @@ test('on iOS, only a pull shows the spinner, until the list has been read', () =
   expect(control().refreshing).toBe(true);
   act(() => app.update(list(true)));
   expect([isShown(true), isShown(false)]).toEqual([true, false]);
+  jest.useRealTimers();
+});
+
+test('screen readers are called into a sheet once the phone shows it', () => {
+  jest.useFakeTimers();
+  const call = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
+  const sheet = {} as View;
+  holdFocus(sheet);
+  // The phone gets a new view only after this step.
+  expect(call).not.toHaveBeenCalled();
+  jest.runAllTimers();
+  expect(call).toHaveBeenCalledWith(sheet, 'windowStateChange');
   jest.useRealTimers();
 });
