@@ -43,6 +43,9 @@ test('credit for the own phone, paid from the wallet', async ({ page, sandbox })
   const user = await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
   const number = page.getByRole('textbox', { name: 'Prepaid Number' });
   await expect(number).toHaveValue('0123456785');
+  await number.tap();
+  await page.keyboard.type('0198765432');
+  await expect(number).toHaveValue('0198765432');
   await number.selectText();
   await page.keyboard.type('+65 8123 4567');
   await expect(page.getByText('Only numbers with +60 can be used here')).toBeVisible();

@@ -19,12 +19,12 @@ import { Notes } from './components/bill/Notes';
 import { useBillCheck } from './components/bill/useBillCheck';
 import { CustomerPhone } from './components/purchase/CustomerPhone';
 import { NextButton } from './components/purchase/NextButton';
+import { NumberInput } from './components/purchase/NumberInput';
 import {
   amountFault,
   isWrongNumber,
   proposedNumber,
   typedAmountFault,
-  typedNumber,
   typedNumberFault,
 } from './components/purchase/numberRules';
 import { ProviderRow } from './components/purchase/ProviderRow';
@@ -75,11 +75,11 @@ function BillPayment({ screen }: { screen: BillKind }) {
       <ScreenScroll contentContainerStyle={styles.content}>
         <ProviderRow picture={info.img_src} name={providerName} text={texts.subtitle} />
         <View style={styles.block}>
-          <CardInput
+          <NumberInput
             label={texts.account}
-            keyboardType="phone-pad"
-            value={account}
-            onChangeText={(text) => setAccount(typedNumber(text, account, info.validator))}
+            number={account}
+            onChange={setAccount}
+            validator={info.validator}
             corner={
               <CheckButton
                 isBusy={isChecking}

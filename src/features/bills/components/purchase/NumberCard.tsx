@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { CardInput } from '@/core/ui/CardInput';
 import { CustomText } from '@/core/ui/CustomText';
 import type { BillingProductInfo } from '../../types';
-import { DOMESTIC_CODE, typedNumber, typedNumberFault } from './numberRules';
+import { NumberInput } from './NumberInput';
+import { DOMESTIC_CODE, typedNumberFault } from './numberRules';
 
 type Props = {
   number: string;
@@ -20,13 +20,14 @@ export function NumberCard({ number, onChange, code, validator }: Props) {
   const fault = typedNumberFault(number, validator, code);
   return (
     <View style={styles.block}>
-      <CardInput
+      <NumberInput
         label={t('mobileTopup.form.prepaidNumber')}
         prefix={code && `+${code}`}
-        value={number}
-        onChangeText={(text) => onChange(typedNumber(text, number, validator, code))}
+        number={number}
+        onChange={onChange}
+        code={code}
+        validator={validator}
         placeholder={code === String(DOMESTIC_CODE) ? '01234567890' : undefined}
-        keyboardType="phone-pad"
       />
       <CustomText style={[styles.limits, fault !== null && styles.wrong]}>
         {fault ?? t('mobileTopup.form.lengthLimit', { min: validator.min_length, max: validator.max_length })}

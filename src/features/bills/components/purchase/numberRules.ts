@@ -17,6 +17,10 @@ export function typedNumber(text: string, before: string, { max_length }: Valida
   return stopTyping(toNumber(text, code), before, longest);
 }
 
+/** The digit that was typed into a text, wherever the cursor stood, if nothing else has changed. */
+export const typedDigit = (text: string, before: string): string | undefined =>
+  [...text].find((key, at) => /[\d+]/.test(key) && text.slice(0, at) + text.slice(at + 1) === before);
+
 /** What the field holds at first, if the backend proposes a number: the same as if it was typed. */
 export const proposedNumber = (number: string | null | undefined, code = '') => toNumber(number ?? '', code);
 
