@@ -2,9 +2,11 @@ import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import {
   ask,
+  button,
   expect,
   expectToast,
   holdReply,
+  middleOf,
   nextPicture,
   notKnown,
   openAbove,
@@ -145,6 +147,20 @@ test('what was changed while the balance was asked for is not reviewed', async (
   await page.getByText('TOPUP NOW').tap();
   await expect(page.getByText('REVIEW ORDER')).toBeVisible();
   await expect(page.getByText('RM30.00')).toHaveCount(2);
+});
+
+test('a second tap on "Confirm" chooses no payment method', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
+  await page.getByText('RM10.00').tap();
+  await page.getByText('TOPUP NOW').tap();
+  const [x, y] = await middleOf(button(page, 'Confirm'));
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.touchscreen.tap(x, y);
+  await page.clock.runFor(450);
+  await page.touchscreen.tap(x, y);
+  await page.clock.resume();
+  await button(page, /VuzezuZed/).tap({ trial: true });
 });
 
 test('a data package goes to the whole number', async ({ page, sandbox }) => {
