@@ -14,6 +14,7 @@ import {
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
 import { Linking } from 'react-native';
+import { storage } from './storage';
 import type { PushMessage } from './types';
 
 /** Null without the Google service files: such a build has no push messages. */
@@ -37,17 +38,31 @@ export async function askForPush(): Promise<boolean> {
   return messaging !== null && isAllowed(await requestPermission(messaging));
 }
 
-let lastDeletion: Promise<void> = Promise.resolve();
+/** Set until the device's token is deleted, which fails without a network. */
+const OUTDATED_KEY = 'hasOutdatedPushToken';
+
+/** Tried at each start and before each new token, so that nobody gets the messages of who used the phone before. */
+async function deleteOutdated(): Promise<void> {
+  if (await storage.getValue(OUTDATED_KEY)) await deleteNow();
+}
+
+async function deleteNow(): Promise<void> {
+  await deleteToken(getMessaging());
+  await storage.removeItem(OUTDATED_KEY);
+}
+
+let lastDeletion = deleteOutdated().catch(() => {});
 
 /** Waits for a deletion, which would take the new token along. */
 export async function getPushToken(): Promise<string> {
+  lastDeletion = lastDeletion.then(deleteOutdated).catch(() => {});
   await lastDeletion;
   return getToken(getMessaging());
 }
 
 /** Ends the messages to this device. The next token is a new one. */
 export async function deletePushToken(): Promise<void> {
-  const deletion = deleteToken(getMessaging());
+  const deletion = storage.keepValue(OUTDATED_KEY, true).then(deleteNow);
   lastDeletion = deletion.catch(() => {});
   return deletion;
 }
