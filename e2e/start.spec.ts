@@ -1,4 +1,4 @@
-import { expect, homeTab, openAs, openAsGuest, test } from './sandbox';
+import { expect, homeTab, openAs, openAsGuest, press, reconnect, test } from './sandbox';
 
 const UPDATE_CHECK = '/settings/app/showUpdatePage';
 
@@ -84,6 +84,23 @@ test.describe('the first screen', () => {
     await page.unroute(details);
     await context.setOffline(true);
     await context.setOffline(false);
+    await expect(homeTab(page)).toBeVisible();
+  });
+
+  test('is Home for who has signed in after a first start without a network', async ({ page, sandbox }) => {
+    const { email } = await sandbox.customer({ password: 'secret' });
+    await page.addInitScript(() => {
+      if (localStorage.length === 0) Object.defineProperty(navigator, 'onLine', { value: false });
+    });
+    await page.goto('/');
+    // The notice, and the first screen below it.
+    await expect(page.getByText('No Internet Connection')).toHaveCount(2);
+    await reconnect(page);
+    await page.getByRole('textbox', { name: 'Email' }).fill(email);
+    await page.getByRole('textbox', { name: 'Password' }).fill('secret');
+    await press(page, 'SIGN IN');
+    await expect(homeTab(page)).toBeVisible();
+    await page.reload();
     await expect(homeTab(page)).toBeVisible();
   });
 });

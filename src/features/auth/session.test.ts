@@ -19,8 +19,8 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['a sign-out', closeSession, ['purchases.7', 'rememberedCredentials']],
-  ['a deleted account', closeDeletedAccount, []],
+  ['a sign-out', closeSession, ['isFirstLaunch', 'purchases.7', 'rememberedCredentials']],
+  ['a deleted account', closeDeletedAccount, ['isFirstLaunch']],
 ])('%s leaves nobody signed in', async (_case, close, left) => {
   await openSession({ user, settings, token: 'token' });
   localStorage.setItem('purchases.7', '[{ "subject": "Gate code 4711" }]');

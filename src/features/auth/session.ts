@@ -58,6 +58,8 @@ export async function openSession(
 ): Promise<void> {
   await storage.keepValue('user', user);
   await storage.keepValue('token', token);
+  // After a first start without a network, the onboarding would come at the next one, and lead to the sign-in.
+  await storage.keepValue('isFirstLaunch', false);
   store.dispatch(setUser(user));
   store.dispatch(setSettings(settings));
   if (!isNewAccount) setDeliveryPlace(user.id === GUEST_ID ? GUEST_PLACE : user);
