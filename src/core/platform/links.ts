@@ -36,10 +36,12 @@ export async function openWebLink(url: string): Promise<void> {
 
 /** Rejects with 'User did not share' when the user closes the sheet. */
 export async function shareOut({ title, message, subject, file }: ShareContent): Promise<void> {
+  // On iOS some apps, such as WhatsApp, take only the text of the two.
+  const isFileAlone = file !== undefined && platformVariant === 'ios';
   await withSystemScreen(() =>
     Share.open({
       title,
-      message,
+      message: isFileAlone ? undefined : message,
       subject,
       url: file?.uri,
       type: file?.type,
