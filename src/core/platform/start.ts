@@ -1,6 +1,11 @@
+import { Image } from 'expo-image';
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 import type { ComponentType } from 'react';
+import { platformVariant } from '@/core/config/platformVariant';
+
+// Without a limit, iOS keeps every picture whole in memory. Android has its own, and lacks this function.
+if (platformVariant === 'ios') Image.configureCache({ maxMemoryCost: 100 * 1024 * 1024 });
 
 /** Call it before the first render. */
 export function holdSplash(): void {
