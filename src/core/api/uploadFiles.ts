@@ -1,4 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
+import { platformVariant } from '@/core/config/platformVariant';
 import { appendFile } from '@/core/platform/appendFile';
 import { isWebLink } from '@/core/platform/isWebLink';
 import type { LocalFile, UploadFile } from '@/core/platform/types';
@@ -27,10 +28,13 @@ export function uploadFiles(
   return sendForm(address, field, files);
 }
 
+/** On Android the time limit holds for the whole upload, on iOS only for a standstill. */
+const limits = platformVariant === 'android' ? { timeout: 5 * 60_000 } : undefined;
+
 async function sendForm<Body>(address: string, field: string, files: LocalFile[]): Promise<Body> {
   const form = new FormData();
   for (const file of files) await appendFile(form, field, describeFile(file));
-  const { data } = await api.post<Body>(address, form);
+  const { data } = await api.post<Body>(address, form, limits);
   return data;
 }
 
