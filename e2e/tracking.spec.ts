@@ -177,6 +177,37 @@ for (const isAskedInVain of [false, true]) {
   });
 }
 
+test('a cancellation that fails after a long sleep does not go out later', async ({ page, sandbox }) => {
+  let isAwake = true;
+  const sent: string[] = [];
+  await page.routeWebSocket(/socket\.io/, (socket) => {
+    if (!isAwake) {
+      socket.close();
+      return;
+    }
+    const server = socket.connectToServer();
+    socket.onMessage((message) => {
+      sent.push(String(message));
+      server.send(message);
+    });
+  });
+  await page.clock.install();
+  const { user } = await follow(page, sandbox, ...waiting);
+  await page.getByRole('button', { name: 'Cancel Order' }).tap();
+  const confirm = page.getByRole('button', { name: 'CONFIRM' });
+  await confirm.tap({ trial: true });
+  isAwake = false;
+  // The phone's timers stood still meanwhile, so the connection does not know yet that it is lost.
+  await page.clock.setSystemTime(Date.now() + 3_600_000);
+  await confirm.tap();
+  await page.clock.runFor(10_000);
+  await expect(page.getByText('Failed to cancel the order.')).toBeVisible();
+  isAwake = true;
+  await page.clock.fastForward(10_000);
+  await expect.poll(async () => (await sandbox.requests(user.id, 'init')).length).toBe(2);
+  expect(sent.filter((message) => message.includes('CANCELLED_BY_USER'))).toEqual([]);
+});
+
 test('a status that changed while the connection was lost still shows', async ({ page, sandbox }) => {
   const { user, change } = await follow(page, sandbox, { status: 'accepted' });
   await expect(page.getByRole('heading', { name: 'Your order is being prepared...' })).toBeVisible();

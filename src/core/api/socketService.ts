@@ -81,8 +81,15 @@ class SocketService {
     this.socket?.off(event, listener);
   }
 
-  emitCancelOrder(cancellation: OrderCancellation, onAcknowledged: () => void): void {
-    this.openSocket()?.emit(CHANNEL, cancellation, onAcknowledged);
+  /**
+   * After a long sleep of the phone, the socket still takes itself for connected and queues the message. Once the time
+   * is over, it forgets it.
+   */
+  emitCancelOrder(cancellation: OrderCancellation, ms: number, onAcknowledged: () => void): void {
+    const answer = (failure: Error | null) => {
+      if (!failure) onAcknowledged();
+    };
+    this.openSocket()?.timeout(ms).emit(CHANNEL, cancellation, answer);
   }
 
   emitRestTrafficLog(click: RestaurantClickLog, onAcknowledged: () => void): void {

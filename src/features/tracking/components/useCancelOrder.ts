@@ -84,6 +84,7 @@ export function useCancelOrder(id: number, status: string | undefined) {
           restaurant_id: restaurant,
           cancelReason: 'cancelled by user',
         },
+        ANSWER_MS,
         () => resolve(finish()),
       );
       setTimeout(resolve, ANSWER_MS);
@@ -95,7 +96,7 @@ export function useCancelOrder(id: number, status: string | undefined) {
     throw new Error('Not cancelled');
   }
 
-  /** Called for the answer, which may come late, and for the order's status. Takes effect only once. */
+  /** Called for the answer and for the order's status. Takes effect only once. */
   function finish() {
     if (isDone()) return;
     request.current = 'done';
