@@ -115,6 +115,33 @@ test.each<[string, Answer]>([
   },
 );
 
+test.each<[string, 'getValue' | 'keepValue', string[]]>([
+  ['the token is read', 'getValue', ['/x']],
+  ['a new token is stored', 'keepValue', ['/x', RENEWAL]],
+])('who signs out while %s hears nothing either', async (_when, access, paths) => {
+  store.dispatch(setUser({ id: 7, email: 'aina@example.com', name: 'Aina' }));
+  backend({ '/x': [refused, fine], [RENEWAL]: [renewed] });
+  jest.spyOn(storage, access).mockImplementationOnce(async () => {
+    store.dispatch(clearUser());
+    return null as never;
+  });
+  const heard = jest.fn();
+  api.post('/x', {}).then(heard, heard);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(heard).not.toHaveBeenCalled();
+  expect(sent.map(({ path }) => path)).toEqual(paths);
+});
+
+test('requests that are refused together get one new token, also one whose answer takes longer', async () => {
+  const slowly = async (path?: string) => {
+    if (path === '/slow') await new Promise((resolve) => setTimeout(resolve, 50));
+  };
+  backend({ '/x': [refused, refused, fine], '/slow': [refused, fine], [RENEWAL]: [renewed] }, slowly);
+  await Promise.all(['/x', '/x', '/slow'].map((path) => api.get(path)));
+  expect(sent.filter(({ path }) => path === RENEWAL)).toHaveLength(1);
+  expect(sent.filter(({ token }) => token === 'Bearer new')).toHaveLength(3);
+});
+
 const no = { status: 'ERROR', message: 'Closed.', data: null };
 const yes = { status: 'OK', data: { id: 1 } };
 

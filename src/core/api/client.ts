@@ -92,15 +92,22 @@ function withoutRefusal(response: AxiosResponse<ApiResponse | null>): AxiosRespo
 let sessions = 0;
 onUserChange(() => {
   sessions += 1;
+  renewal = undefined;
 });
+
+const never = new Promise<never>(() => {});
+const hasLeft = ({ session }: AxiosRequestConfig) => session !== undefined && session !== sessions;
 
 /**
  * Once a user has signed out, no answer to them arrives any more. So whatever they had begun ends there: it neither
  * speaks to the next user nor goes on in their name.
  */
 function forgetWhoLeft(client: AxiosInstance): void {
-  const never = new Promise<never>(() => {});
-  const hasLeft = ({ session }: InternalAxiosRequestConfig) => session !== undefined && session !== sessions;
+  // Of those that change requests, the last one added runs first, before anything is read from the storage.
+  client.interceptors.request.use((config) => {
+    config.session ??= store.getState().auth.user ? sessions : undefined;
+    return config;
+  });
   client.interceptors.response.use(
     (response) => (hasLeft(response.config) ? never : response),
     (error: AxiosError) => (error.config && hasLeft(error.config) ? never : Promise.reject(error)),
@@ -108,7 +115,6 @@ function forgetWhoLeft(client: AxiosInstance): void {
 }
 
 async function addToken(config: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
-  config.session = store.getState().auth.user ? sessions : undefined;
   const token = config.token ?? (await readStored<string>('token'));
   if (token) config.headers.set('Authorization', `Bearer ${token}`);
   if (config.data instanceof FormData) config.headers.setContentType(formContentType);
@@ -157,8 +163,21 @@ async function repeatWithNewToken(
 ): Promise<AxiosResponse | undefined> {
   const isRefused = response?.status === 401 || response?.status === 403;
   if (!config || !isRefused || config.retried || config.token) return undefined;
-  const token = await renewToken();
+  const token = await tokenInsteadOf(config.headers.get('Authorization'));
+  if (hasLeft(config)) return never;
   return token ? client.request({ ...config, retried: true, token }) : undefined;
+}
+
+let renewal: Promise<string | undefined> | undefined;
+
+/** Requests that are refused together need only one new token. */
+async function tokenInsteadOf(refused: unknown): Promise<string | undefined> {
+  const token = await readStored<string>('token');
+  if (token && refused !== `Bearer ${token}`) return token;
+  renewal ??= renewToken().finally(() => {
+    renewal = undefined;
+  });
+  return renewal;
 }
 
 /** A new token for the stored user, or nothing when another user has signed in meanwhile. */
