@@ -31,13 +31,12 @@ export const bareNumber = (text: string) =>
 export function nationalDigits(text: string, dialCode: string): string {
   const number = bareNumber(text);
   const digits = withoutStart(number, dialCode);
-  const country = countries.find((known) => known.dialCode === dialCode);
-  // Elsewhere numbers may begin with the digits of their country's code.
-  if (!country) return digits;
+  // In India, numbers of ten digits may begin with 91 themselves.
+  if (dialCode === '+91' && digits.length <= 10) return digits;
   const rest = withoutStart(digits, dialCode.slice(1));
   const national = isComplete(rest, dialCode) ? rest : digits;
   // The 0 before Malaysian numbers is only for calls at home.
-  return country.code === 'MY' ? national.replace(/^0(?=.)/, '') : national;
+  return dialCode === '+60' ? national.replace(/^0(?=.)/, '') : national;
 }
 
 const withoutStart = (text: string, start: string) =>

@@ -30,6 +30,10 @@ test.each([
   ['+6', '6', '+6', null],
   ['+65 8123 4567', '6', '+6581234567', 'Only numbers with +60 can be used here'],
   ['+65 8123 4567', '65', '81234567', null],
+  ['65 8123 4567', '65', '81234567', null],
+  ['6512 3456', '65', '65123456', null],
+  ['91 98765 43210', '91', '9876543210', null],
+  ['91234 56789', '91', '9123456789', null],
   ['+673 712-3456', '673', '7123456', null],
   ['673 712-3456', '673', '7123456', null],
   ['+60 12-345 6789', '65', '+60123456789', 'Only numbers with +65 can be used here'],
@@ -64,6 +68,11 @@ test.each([
   ['+6', '6', true],
 ])('"%s" after the code "%s" is wrong: %s', (number, code, isWrong) => {
   expect(isWrongNumber(number, limits, code)).toBe(isWrong);
+});
+
+test('a number for Brunei is wrong while a digit is missing, also when the limits take it', () => {
+  const wide = { ...limits, min_length: 8, max_length: 13 };
+  expect(['712345', '7123456'].map((number) => isWrongNumber(number, wide, '673'))).toEqual([true, false]);
 });
 
 test('both limits of the amount can be paid', () => {

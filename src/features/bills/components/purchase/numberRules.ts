@@ -1,5 +1,5 @@
 import { formatCurrency, readAmount } from '@/core/utils/money';
-import { bareNumber, compact, nationalDigits } from '@/core/utils/phoneNumber';
+import { bareNumber, compact, isComplete, nationalDigits } from '@/core/utils/phoneNumber';
 import { stopTyping } from '@/core/utils/stopTyping';
 import type { BillingProductInfo } from '../../types';
 
@@ -39,10 +39,16 @@ export function typedNumberFault(number: string, { max_length }: Validator, code
   return max_length && code.length + number.length > max_length ? 'This number is too long' : null;
 }
 
-/** The calling code counts too. */
+/** The calling code counts too. Abroad the limits are the same for all countries, so they let short numbers through. */
 export function isWrongNumber(number: string, validator: Validator, code = ''): boolean {
   const isTooShort = number === '' || code.length + number.length < validator.min_length;
-  return isTooShort || number.includes('+') || typedNumberFault(number, validator, code) !== null;
+  const isAbroad = code !== '' && code !== String(DOMESTIC_CODE);
+  return (
+    isTooShort ||
+    number.includes('+') ||
+    (isAbroad && !isComplete(number, `+${code}`)) ||
+    typedNumberFault(number, validator, code) !== null
+  );
 }
 
 export function amountFault(
