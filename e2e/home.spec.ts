@@ -1,4 +1,4 @@
-import { expect, openAs, openAsGuest, remember, test } from './sandbox';
+import { expect, homeTab, openAs, openAsGuest, remember, test } from './sandbox';
 
 const WALLET = '/payments/wallet/getWalletAmount';
 
@@ -107,4 +107,15 @@ test('Brunei has a Home of its own, also after a start without a network', async
   await expect(page.getByText('Food Delivery')).toBeHidden();
   await page.getByRole('button', { name: 'RUVO TANDLE' }).tap();
   await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+});
+
+test('in Brunei, orders have a tab only while one is under way', async ({ context, sandbox }) => {
+  for (const hasOrder of [false, true]) {
+    const page = await context.newPage();
+    const user = await sandbox.customer(hasOrder ? { like: 8 } : {});
+    await remember(page, { isFirstLaunch: false, appCountryCode: 'BN', token: user['auth-token'], user });
+    await page.goto('/');
+    await expect(homeTab(page)).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Orders' })).toBeVisible({ visible: hasOrder });
+  }
 });

@@ -71,13 +71,16 @@ const tabs: Tab[] = [
 export function BottomTabNavigator() {
   const t = useTranslate();
   const isGuest = useIsGuest();
-  const isBrunei = useAppSelector(({ auth }) => isBruneiCountry(auth.appCountryCode));
+  // No food is sold in Brunei, but who comes there may still have an order under way.
+  const hidesOrders = useAppSelector(
+    ({ auth }) => isBruneiCountry(auth.appCountryCode) && !auth.user?.onGoingOrdersCount,
+  );
 
   return (
     <Tabs.Navigator
       tabBarPosition="bottom"
       tabBar={(props) => (
-        <CustomTabBar {...props} isGuest={isGuest} hiddenRoutes={isBrunei ? ['Orders'] : []} />
+        <CustomTabBar {...props} isGuest={isGuest} hiddenRoutes={hidesOrders ? ['Orders'] : []} />
       )}
       screenLayout={screenLayout}
       // Animated, a press on a far tab would run through all pages between.
