@@ -66,6 +66,18 @@ test('the history shows two weeks and can be narrowed to what went out', async (
   ]);
 });
 
+test('transactions that stay open overnight show the new day too', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await page.clock.install({ time: '2027-03-05T12:00:00Z' });
+  await openAs(page, user);
+  await openScreen(page, 'Transactions');
+  const searches = async () =>
+    (await sandbox.requests(user.id, LOGS)).map(({ body }) => Object.values(body).slice(1, 3));
+  await expect.poll(searches).toEqual([['2027-02-20', '2027-03-06']]);
+  await page.clock.fastForward('24:00:00');
+  await expect.poll(searches).toContainEqual(['2027-02-21', '2027-03-07']);
+});
+
 for (const [what, title, facts] of [
   [
     'a dish that had run out',

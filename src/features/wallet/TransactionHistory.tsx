@@ -11,6 +11,7 @@ import { PagedList } from '@/core/ui/PagedList';
 import { WALLET_ID } from '@/core/utils/paymentMethods';
 import { useAppNavigation } from '@/core/utils/routes';
 import { formatDate } from '@/core/utils/times';
+import { useToday } from '@/core/utils/useToday';
 import { TransactionCard } from './components/transactions/TransactionCard';
 import { TransactionCardSkeleton } from './components/transactions/TransactionCardSkeleton';
 import { type TransactionType, useGetTransactionLogsQuery } from './transactionsApi';
@@ -21,7 +22,9 @@ export function TransactionHistory() {
   const navigation = useAppNavigation();
   const userId = useUserId();
   const [type, setType] = useState<TransactionType>('all');
-  const [period, setPeriod] = useState(lastTwoWeeks);
+  const today = useToday();
+  const [chosenPeriod, setPeriod] = useState<Period | null>(null);
+  const period = chosenPeriod ?? twoWeeksBefore(today);
   const query = useGetTransactionLogsQuery({
     user_id: userId,
     start_date: formatDate(period.start, 'yyyy-MM-dd'),
@@ -60,10 +63,10 @@ export function TransactionHistory() {
   );
 }
 
-function lastTwoWeeks(): Period {
-  const start = new Date();
+function twoWeeksBefore(today: number): Period {
+  const start = new Date(today);
   start.setDate(start.getDate() - 14);
-  return { start, end: new Date() };
+  return { start, end: new Date(today) };
 }
 
 const styles = StyleSheet.create({ list: { paddingTop: 4 } });
