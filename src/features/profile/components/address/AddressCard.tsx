@@ -60,7 +60,7 @@ export function AddressCard({ address, deliveryAddress = false, onPress, onEdit 
             <Picture source={userIcon} fit="contain" tintColor={colors.muted} style={styles.person} />
             <CustomText style={styles.contactText}>{contactName}</CustomText>
             <View style={styles.divider} />
-            <CustomText style={styles.contactText}>{contactPhone}</CustomText>
+            <CustomText style={[styles.contactText, styles.phone]}>{contactPhone}</CustomText>
           </View>
           {!!noteToRider && (
             <CustomText style={styles.contactText}>
@@ -106,5 +106,7 @@ const styles = StyleSheet.create({
   person: { width: 14, height: 14 },
   divider: { width: 1, height: 12, backgroundColor: colors.border },
   contactText: { flexShrink: 1, color: colors.muted, fontSize: fontSizes.sm },
+  /** A long name takes more lines instead. */
+  phone: { flexShrink: 0 },
   note: { color: colors.textMain, fontFamily: fonts.semiBold, fontSize: fontSizes.sm },
 });
