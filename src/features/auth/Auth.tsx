@@ -6,7 +6,6 @@ import { Button } from '@/core/ui/Button';
 import { Checkbox } from '@/core/ui/Checkbox';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
-import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { login } from './api';
 import { useAuthNavigation } from './authStackRoutes';
@@ -14,6 +13,7 @@ import { AccountPage } from './components/AccountPage';
 import { CredentialFields, type EnteredCredentials } from './components/CredentialFields';
 import { loginFault } from './components/formFaults';
 import { signIn, signInAsGuest } from './components/signIn';
+import { tellFault } from './components/tellFault';
 import { readRememberedSignIn } from './rememberedSignIn';
 
 /** The login screen by e-mail and password, and the first of the sign-in stack. */
@@ -36,8 +36,7 @@ export function Auth() {
 
   function handleLogin() {
     const entered = { ...credentials, email: credentials.email.trim() };
-    const fault = loginFault(entered);
-    if (fault) return showError(fault);
+    if (tellFault(loginFault(entered))) return;
     Keyboard.dismiss();
     const request = () => login(entered.email, entered.password);
     run(() => signIn('emailLogin', request, navigation, { ...entered, remember }));

@@ -11,6 +11,7 @@ import { login, resetPassword } from './api';
 import { useAuthNavigation, useAuthParams } from './authStackRoutes';
 import { newPasswordFault } from './components/formFaults';
 import { StepScreen } from './components/StepScreen';
+import { tellFault } from './components/tellFault';
 import { forgetPasswordAfter } from './rememberedSignIn';
 
 /** Last step of a password reset. The code from the step before works only once. */
@@ -40,9 +41,7 @@ export function ResetPassword() {
   }
 
   function handleResetPassword() {
-    const fault = newPasswordFault(password, confirmPassword);
-    if (fault) showError(fault);
-    else run(sendPassword);
+    if (!tellFault(newPasswordFault(password, confirmPassword))) run(sendPassword);
   }
 
   return (

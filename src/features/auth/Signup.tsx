@@ -6,7 +6,6 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { Button } from '@/core/ui/Button';
 import { Checkbox } from '@/core/ui/Checkbox';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
-import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { login, registerUser } from './api';
 import { useAuthNavigation } from './authStackRoutes';
@@ -14,6 +13,7 @@ import { AccountPage } from './components/AccountPage';
 import { CredentialFields } from './components/CredentialFields';
 import { signupFault } from './components/formFaults';
 import { signIn } from './components/signIn';
+import { tellFault } from './components/tellFault';
 
 export function Signup() {
   const t = useTranslate();
@@ -41,8 +41,7 @@ export function Signup() {
   function handleSignup() {
     const { email, password } = credentials;
     const account = { email: email.trim(), name: name.trim(), password };
-    const fault = signupFault(account);
-    if (fault) return showError(fault);
+    if (tellFault(signupFault(account))) return;
     Keyboard.dismiss();
     run(() => signIn('emailSignup', () => register(account), navigation, { ...account, remember }));
   }
