@@ -55,7 +55,7 @@ export function useWhenInFront() {
  */
 export function useOpenInsteadOf() {
   const navigation = useAppNavigation();
-  const ownOrder = orderOf(useRoute());
+  const ownSubject = subjectOf(useRoute());
   return <Name extends keyof AllRoutes>(
     closed: readonly (keyof AllRoutes)[],
     name: Name,
@@ -63,19 +63,36 @@ export function useOpenInsteadOf() {
   ) => {
     let root = navigation;
     for (let parent = root.getParent(); parent; parent = root.getParent()) root = parent as typeof root;
-    const isOther = (order: unknown) => order !== undefined && ownOrder !== undefined && order !== ownOrder;
+    const isOther = (subject?: string) => subject && ownSubject && subject !== ownSubject;
     const isClosed = (route: RouteLike) =>
-      closed.some((name) => name === route.name) && !isOther(orderOf(route));
+      closed.some((name) => name === route.name) && !isOther(subjectOf(route));
     root.dispatch(openingInsteadOf(isClosed, name, params));
   };
 }
 
 type RouteLike = { name: string; params?: object };
 
-/** The id of the order that a screen is about, if any. */
-function orderOf({ params = {} }: RouteLike): unknown {
-  const { id, orderId = id } = params as { id?: unknown; orderId?: unknown };
-  return orderId;
+type Id = number | string | null;
+
+/** The names under which pages are handed the id of their record. */
+type Subject = {
+  id?: Id;
+  item?: { id: Id };
+  orderId?: Id;
+  order?: { orderId?: Id };
+  receiverId?: Id;
+  providerId?: Id;
+  draft?: number;
+};
+
+/**
+ * The id of the record that a page is about, if any. Another record gets a page of its own, also on top of one of its
+ * kind. A form with a draft is about no record yet.
+ */
+export function subjectOf({ params }: { params?: object }): string | undefined {
+  const { draft, id, item, orderId, order, receiverId, providerId }: Subject = params ?? {};
+  if (draft !== undefined) return undefined;
+  return (id ?? item?.id ?? orderId ?? order?.orderId ?? receiverId ?? providerId)?.toString();
 }
 
 /** For `dispatch`: opens a screen and removes others from the same stack. */

@@ -5,6 +5,7 @@ import { useAppFonts } from '@/core/platform/fonts';
 import { hideSplash } from '@/core/platform/start';
 import { initializeLanguage } from '@/core/store/initializeLanguage';
 import { pageStack } from '@/core/ui/pageStack';
+import { subjectOf } from '@/core/utils/routes';
 import { UnfinishedPurchases } from '../payments/UnfinishedPurchases';
 import { SocketInitializer } from '../realtime/SocketInitializer';
 import { decideFirstRoute, type FirstRoute } from '../start/decideFirstRoute';
@@ -48,7 +49,7 @@ export function AppStack() {
           <Stack.Screen
             key={name}
             name={name}
-            getId={screenId}
+            getId={subjectOf}
             component={rootScreens[name]}
             options={{ gestureEnabled: !withoutSwipeBack.includes(name) }}
           />
@@ -57,11 +58,4 @@ export function AppStack() {
       <UnfinishedPurchases />
     </>
   );
-}
-
-/** Each order, dish or restaurant gets a screen of its own, also on top of another one. */
-function screenId({ params }: { params?: object }): string | undefined {
-  const { id, orderId }: { id?: unknown; orderId?: unknown } = params ?? {};
-  const subject = id ?? orderId;
-  return subject === undefined ? undefined : String(subject);
 }
