@@ -48,8 +48,9 @@ export const cacheKeys = {
     ['einvoiceRecords', userId, ...search] as const,
   /** Without an order it reaches every chat. */
   chatInfo: (...order: [] | [orderId: number, type: 'food' | 'parcel']) => ['chatInfo', ...order] as const,
-  /** Without a type, it matches both. */
-  chat: (orderId: number, ...type: [] | ['food' | 'parcel']) => ['chat', orderId, ...type] as const,
+  /** Without a type it matches both, without an order every chat with a rider. */
+  chat: (...order: [] | [orderId: number] | [orderId: number, type: 'food' | 'parcel']) =>
+    ['chat', ...order] as const,
   route: (from?: Point, to?: Point) => ['route', from, to] as const,
   // Wallet and rewards
   price: (request: object) => ['price', request] as const,
@@ -67,7 +68,8 @@ export const cacheKeys = {
   /** Without a status it reaches both lists. */
   expressOrders: (userId: number, ...status: [] | ['on-going' | 'history']) =>
     ['expressOrders', userId, ...status] as const,
-  parcelDetails: (parcelId: number) => ['parcelDetails', parcelId] as const,
+  /** Without an id it reaches all parcels. */
+  parcelDetails: (...parcelId: [] | [number]) => ['parcelDetails', ...parcelId] as const,
   parcelStatus: (parcelId: number) => ['parcelDetails', parcelId, 'status'] as const,
   /** Without a number it reaches every parcel. */
   parcelTrackingDetails: (...trackingNumber: [] | [string]) =>
@@ -86,7 +88,8 @@ export const cacheKeys = {
   providerDetails: (providerId: number) => ['providerDetails', providerId] as const,
   providerCertifications: (providerId: number) => ['providerCertifications', providerId] as const,
   // Service bookings
-  serviceChat: (userId: number, providerId: number) => ['serviceChat', userId, providerId] as const,
+  /** Without ids it reaches every chat with a provider. */
+  serviceChat: (...ids: [] | [userId: number, providerId: number]) => ['serviceChat', ...ids] as const,
   serviceConversations: ['serviceConversations'] as const,
   unreadConversationsCount: ['unreadConversationsCount'] as const,
   allBookingDetails: ['bookingDetails'] as const,
@@ -106,7 +109,8 @@ export const cacheKeys = {
   warehousesByCity: (cityId: number | null) => ['warehousesByCity', cityId] as const,
   parcelWeightPrices: ['parcelWeightPrices'] as const,
   ruvoTandleOrders: (...status: [] | ['on-going' | 'history']) => ['ruvoTandleOrders', ...status] as const,
-  ruvoTandleOrderDetails: (orderId: number) => ['ruvoTandleOrderDetails', orderId] as const,
+  /** Without an id it reaches all orders. */
+  ruvoTandleOrderDetails: (...orderId: [] | [number]) => ['ruvoTandleOrderDetails', ...orderId] as const,
   // Bills and top-ups
   billingCountries: ['countries'] as const,
   billingProviders: (type: string, subType: string) => ['providers', type, subType] as const,

@@ -7,7 +7,10 @@ type Failure = { [Field in keyof RequestFailure | 'status']?: unknown };
 const LOST_CONNECTION = /Network Error|[Nn]etwork request failed|TIMEOUT|ECONNREFUSED|ENOTFOUND|ECONNRESET/;
 const LOST_CONNECTION_CODES = ['ERR_NETWORK', 'ERR_INTERNET_DISCONNECTED', 'ECONNABORTED'];
 
-/** Whether the server could not be reached or did not answer in time. */
+/**
+ * Whether the server could not be reached or did not answer in time. It also goes by the text, because only failures of
+ * the HTTP client have a code: errors of the phone, and replies of a backend that has itself waited in vain, have none.
+ */
 export function isNetworkError(failure: unknown): boolean {
   if (typeof failure !== 'object' || failure === null || failure instanceof Refusal) return false;
   const { status, message, code, request, response }: Failure = failure;

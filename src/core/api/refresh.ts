@@ -12,23 +12,20 @@ export function refreshLoading(queryKey: QueryKey): void {
 }
 
 /** Records in which the customer waits for news. */
-const followed: unknown[] = [
-  'orderDetails',
-  'parcelDetails',
-  'parcelTrackingDetails',
-  'bookingDetails',
-  'ruvoTandleOrderDetails',
-  'chat',
-  'chatInfo',
-  'serviceChat',
-] satisfies (keyof typeof cacheKeys)[];
+const followed: QueryKey[] = [
+  cacheKeys.orderDetails(),
+  cacheKeys.parcelDetails(),
+  cacheKeys.parcelTrackingDetails(),
+  cacheKeys.allBookingDetails,
+  cacheKeys.ruvoTandleOrderDetails(),
+  cacheKeys.chat(),
+  cacheKeys.chatInfo(),
+  cacheKeys.serviceChat(),
+];
 
 /** Reloads the orders and chats on screen. Others load when they are opened. */
 export function refreshFollowed(): void {
-  queryClient.invalidateQueries({
-    type: 'active',
-    predicate: ({ queryKey }) => followed.includes(queryKey[0]),
-  });
+  for (const queryKey of followed) queryClient.invalidateQueries({ queryKey, type: 'active' });
 }
 
 /** Everything of the customer that messages keep up to date. Call it when some may have been lost. */
