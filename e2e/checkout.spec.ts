@@ -429,3 +429,39 @@ test('an order whose payment is not confirmed yet is followed once it is', async
   await sandbox.emit(user.id, { ...paid, orderId, razorPayOrderId: 'pi_own' });
   await expect(page.getByText('Tracking your order')).toBeVisible();
 });
+
+test('an order whose answer got lost can be placed again with new choices', async ({ page, sandbox }) => {
+  const { id, bodies } = await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });
+  await footer(page).tap();
+  await press(page, 'Lose the reply');
+  await press(page, 'Close sheet');
+  await expect(tracking(page)).toBeVisible();
+  await sandbox.change(`orders/${id}`, { status: 'delivered' });
+  await expect(page.getByRole('heading', { name: 'Rate Courier' })).toBeVisible();
+  await press(page, 'Close');
+  await page.getByText('YES', { exact: true }).tap();
+
+  await press(page, 'Back');
+  await page.getByRole('tab', { name: 'History' }).tap();
+  await page.getByText('Warung Mak Timah').first().tap();
+  await press(page, 'RE ORDER');
+  await expect(confirmation(page)).toContainText('RM 28.30');
+  await press(page, 'More');
+  await expect(confirmation(page)).toContainText('RM 39.20');
+  await page.getByRole('button', { name: /Add Voucher/ }).tap();
+  await page.getByRole('button', { name: /^10% off your meal/ }).tap();
+  await expect(page.getByText('Voucher discounts')).toBeVisible();
+  await confirmation(page).tap();
+  await deliverTo(page, 'Gym');
+  await payBy(page, 'Credit or Debit Card');
+  await footer(page).tap();
+  await press(page, 'Close');
+  await expect(page.getByText(/is confirmed/)).toBeHidden();
+  await press(page, 'Back');
+  await expect(confirmation(page)).toContainText('RM 35.63');
+  await confirmation(page).tap();
+  await footer(page).tap();
+  await press(page, 'Pay');
+  await expect(tracking(page)).toBeVisible();
+  expect(await bodies(ADD)).toMatchObject([{}, { orderId: null, voucherCodeId: 1 }]);
+});

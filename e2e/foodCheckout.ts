@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { setCheckoutDetails } from '@/core/store/checkoutSlice';
+import { identityOf, setCheckoutDetails } from '@/core/store/checkoutSlice';
 import type { User } from '@/core/store/records';
 import type { SavedAddress } from '@/features/profile/types';
 import { ask, openAs, openScreen, type Sandbox } from './sandbox';
@@ -62,7 +62,7 @@ export async function goToCheckout(page: Page, id: number, user: User, options: 
   await choose?.(user);
   // Most tests are about something else than choosing these.
   const choices = {
-    orderId: id,
+    order: identityOf(id, Boolean(status)),
     paymentMethod: METHODS[method],
     userAddress: address ? await findAddress(page, user, address) : null,
   };

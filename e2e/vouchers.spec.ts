@@ -1,7 +1,8 @@
+import { identityOf } from '@/core/store/checkoutSlice';
 import { DISHES, footer, goToCheckout, tracking } from './foodCheckout';
 import { expect, homeTab, openAs, openScreen, test } from './sandbox';
 
-const CHECKOUT = { openFromCheckout: 1, restaurantId: 42, totalPayable: 25.5 };
+const CHECKOUT = { openFromCheckout: identityOf(1), restaurantId: 42, totalPayable: 25.5 };
 const TOO_LITTLE = 'This voucher requires a minimum order of RM 30.00. Add RM 4.50 more to use it.';
 
 test.describe('for a checkout of RM 25.50', () => {

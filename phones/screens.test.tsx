@@ -4,7 +4,7 @@ import { act, create } from 'react-test-renderer';
 import { api, fpxApi } from '@/core/api/client';
 import { queryClient } from '@/core/api/queryClient';
 import { storage } from '@/core/platform/storage';
-import { setCheckoutDetails, startCheckout } from '@/core/store/checkoutSlice';
+import { identityOf, setCheckoutDetails, startCheckout } from '@/core/store/checkoutSlice';
 import { store } from '@/core/store/store';
 import { WALLET_ID } from '@/core/utils/paymentMethods';
 import { fetchRuvoTandleOrders } from '@/features/assisted-shopping/ordersApi';
@@ -119,8 +119,9 @@ beforeAll(async () => {
       // its own, only an order placed once more stays open.
       const id = cart.id + 1;
       params.FoodCheckout = { id, reOrder: true, restaurantInfo, orderDetails };
-      store.dispatch(startCheckout(id));
-      store.dispatch(setCheckoutDetails({ orderId: id, confirmedDishes: textOfLines(menuItems) }));
+      const again = identityOf(id, true);
+      store.dispatch(startCheckout(again));
+      store.dispatch(setCheckoutDetails({ order: again, confirmedDishes: textOfLines(menuItems) }));
     }
   }
   const ongoing = { orderStatus: 'active_with_parcel', startDate: null, endDate: null } as const;

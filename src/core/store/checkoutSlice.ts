@@ -40,23 +40,29 @@ export const NOTHING_CHOSEN: Checkout = {
   placedAs: null,
 };
 
-/**
- * The food orders in progress, by the id of the cart, or of the earlier order that is placed again. Several can be
- * open at once. One that has been placed is no longer here.
- */
+/** Names a cart, or an earlier order that is placed again: a cart keeps its id when it is placed. */
+export type OrderIdentity = [reOrder: boolean, id: number];
+export const identityOf = (id: number, reOrder = false): OrderIdentity => [reOrder, id];
+
+type Checkouts = Record<string, Checkout | undefined>;
+
+/** Undefined before `startCheckout`, and once the cart has been placed. */
+export const checkoutOf = (order: OrderIdentity, checkouts: Checkouts) => checkouts[String(order)];
+
+/** The food orders in progress. Several can be open at once. */
 const checkoutSlice = createSlice({
   name: 'checkout',
-  initialState: {} as Record<number, Checkout | undefined>,
+  initialState: {} as Checkouts,
   reducers: {
-    startCheckout(state, { payload: orderId }: PayloadAction<number>) {
-      state[orderId] = NOTHING_CHOSEN;
+    startCheckout(state, { payload: order }: PayloadAction<OrderIdentity>) {
+      state[String(order)] = NOTHING_CHOSEN;
     },
-    clearCheckout(state, { payload: orderId }: PayloadAction<number>) {
-      delete state[orderId];
+    clearCheckout(state, { payload: order }: PayloadAction<OrderIdentity>) {
+      delete state[String(order)];
     },
-    setCheckoutDetails(state, { payload }: PayloadAction<{ orderId: number } & Partial<Checkout>>) {
-      const { orderId, ...details } = payload;
-      const checkout = state[orderId];
+    setCheckoutDetails(state, { payload }: PayloadAction<{ order: OrderIdentity } & Partial<Checkout>>) {
+      const { order, ...details } = payload;
+      const checkout = checkoutOf(order, state);
       if (checkout) Object.assign(checkout, details);
     },
     /** A deleted address must not stay chosen. */

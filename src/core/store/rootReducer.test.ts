@@ -1,6 +1,12 @@
 import * as auth from './authSlice';
 import { setCategories } from './categoriesSlice';
-import { setCheckoutDetails, startCheckout } from './checkoutSlice';
+import {
+  checkoutOf,
+  identityOf,
+  type OrderIdentity,
+  setCheckoutDetails,
+  startCheckout,
+} from './checkoutSlice';
 import { hydrateFromServer, setFavourite } from './favouritesSlice';
 import { setLastLocation } from './lastLocationSlice';
 import type { User } from './records';
@@ -70,7 +76,7 @@ test('what one user marked, drafted and visited does not reach the next', () => 
   const hers = [
     auth.setUser(aina),
     setFavourite({ restaurantId: 42, fvrtId: 1 }),
-    startCheckout(42),
+    startCheckout(identityOf(42)),
     setLastLocation(place),
     setCategories([{ id: 1, name: 'Malay', icon: '' }]),
   ];
@@ -86,9 +92,11 @@ test('what one user marked, drafted and visited does not reach the next', () => 
 });
 
 test('a choice reaches only its own order, and none that has been placed', () => {
-  const choose = (orderId: number) => setCheckoutDetails({ orderId, paymentMethod: 'wallet' });
-  const { checkout } = run(startCheckout(1), startCheckout(2), choose(1), choose(3));
-  expect([1, 2, 3].map((id) => checkout[id]?.paymentMethod)).toEqual(['wallet', null, undefined]);
+  const [cart, again, placed] = [identityOf(1), identityOf(1, true), identityOf(2)];
+  const payFor = (order: OrderIdentity) => setCheckoutDetails({ order, paymentMethod: 'wallet' });
+  const { checkout } = run(startCheckout(cart), startCheckout(again), payFor(cart), payFor(placed));
+  const methods = [cart, again, placed].map((order) => checkoutOf(order, checkout)?.paymentMethod);
+  expect(methods).toEqual(['wallet', null, undefined]);
 });
 
 test.each([

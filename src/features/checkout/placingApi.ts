@@ -1,15 +1,14 @@
-import { cacheKeys } from '@/core/api/cacheKeys';
 import { needData } from '@/core/api/needData';
 import { queryClient } from '@/core/api/queryClient';
 import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
-import { clearCheckout } from '@/core/store/checkoutSlice';
+import { clearCheckout, identityOf } from '@/core/store/checkoutSlice';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
 import { RatingService } from '@/core/utils/RatingService';
 import type { Sale } from '@/features/payments/Sale';
 import { orderPlaced } from '@/features/restaurant/localOrderApi';
-import { fetchOrderDetails } from './orderDetailsApi';
+import { fetchOrderDetails, orderDetailsQuery } from './orderDetailsApi';
 import type { FoodOrderPayload } from './types';
 
 export type RestaurantOpenStatus = {
@@ -64,6 +63,13 @@ async function hasOrderEnded(orderId: number): Promise<boolean> {
   return order?.status === 'delivered' || order?.status === 'cancelled';
 }
 
+/** The tracking must not show the old cart. An earlier order stays, since it may be open to be placed again. */
+function forgetCart(orderId: number): void {
+  const { queryKey } = orderDetailsQuery(orderId);
+  const isPlaced = (queryClient.getQueryData(queryKey)?.status ?? 'local') !== 'local';
+  if (!isPlaced) queryClient.resetQueries({ queryKey });
+}
+
 export const foodSale: Sale<FoodPurchase, 'food'> = {
   kind: 'food',
   /** Places a cart or, with `orderId` null, a new order. A cart keeps its id. */
@@ -74,9 +80,8 @@ export const foodSale: Sale<FoodPurchase, 'food'> = {
     ),
   search: { list: findOrders, isSame: hasSameDishes, hasEnded: hasOrderEnded },
   onBought({ body: { orderId, restaurantId } }, newId) {
-    if (orderId) store.dispatch(clearCheckout(orderId));
-    // The tracking must not show the old cart.
-    queryClient.resetQueries({ queryKey: cacheKeys.orderDetails(orderId ?? newId ?? 0) });
+    if (orderId) store.dispatch(clearCheckout(identityOf(orderId)));
+    forgetCart(orderId ?? newId ?? 0);
     orderPlaced(restaurantId, { wasCart: orderId !== null });
     RatingService.trackPositiveAction();
   },

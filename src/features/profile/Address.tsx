@@ -55,7 +55,7 @@ export function Address() {
     if (!navigation.isFocused()) return;
     if (openFromCheckout) {
       const userAddress = { addressId: id, address, contactName, contactPhone, lat, lng, noteToRider };
-      dispatch(setCheckoutDetails({ orderId: openFromCheckout, userAddress }));
+      dispatch(setCheckoutDetails({ order: openFromCheckout, userAddress }));
     } else {
       updateAddress.mutate({ addressId: id, isSelected: true, userId });
       dispatch(setLocation({ lat, lng, tempLocation: address }));

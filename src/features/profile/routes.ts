@@ -1,3 +1,4 @@
+import type { OrderIdentity } from '@/core/store/checkoutSlice';
 import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
 import type { SavedAddress } from './types';
@@ -12,7 +13,7 @@ export type ProfileRoutes = {
     | {
         openFromProfile?: boolean;
         /** The order that the address is for, if a checkout has opened the list. */
-        openFromCheckout?: number;
+        openFromCheckout?: OrderIdentity;
         showCurrentLocationOption?: boolean;
       }
     | undefined;

@@ -29,7 +29,7 @@ export function Discounts() {
 
   function apply(voucher: AppliedVoucher) {
     if (openFromCheckout) {
-      dispatch(setCheckoutDetails({ orderId: openFromCheckout, voucher: toAppliedVoucher(voucher) }));
+      dispatch(setCheckoutDetails({ order: openFromCheckout, voucher: toAppliedVoucher(voucher) }));
     }
     // It may still tell why another voucher was refused.
     hideToast();

@@ -1,3 +1,4 @@
+import type { OrderIdentity } from '@/core/store/checkoutSlice';
 import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
 import type { MenuTag } from './types';
@@ -26,7 +27,7 @@ export type RestaurantRoutes = {
   Discounts:
     | {
         /** The order that the voucher is for, if a checkout has opened the list. */
-        openFromCheckout?: number;
+        openFromCheckout?: OrderIdentity;
         restaurantId?: number | null;
         totalPayable?: number | null;
       }

@@ -106,7 +106,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
     'ORDER_PAYMENT_SUCCESS',
     { payment_order_type: 'order', restaurant_id: 42, orderId: '90' },
     [
-      'checkout/clearCheckout 90',
+      'checkout/clearCheckout [false,90]',
       'auth/incrementOnGoingOrdersCount',
       'refresh localOrderExist 42',
       ...refreshLists,

@@ -16,7 +16,7 @@ import {
   decrementOnGoingOrdersCount,
   incrementOnGoingOrdersCount,
 } from '@/core/store/authSlice';
-import { clearCheckout } from '@/core/store/checkoutSlice';
+import { clearCheckout, identityOf } from '@/core/store/checkoutSlice';
 import { alertEmitter, orderPaymentSuccessEmitter, riderLocationEmitter } from '@/core/utils/emitters';
 import { ringgit } from '@/core/utils/money';
 import { normalizeWords } from '@/core/utils/words';
@@ -110,7 +110,7 @@ export const orderEvents = {
       const { ownId, dispatch } = context;
       const { payment_order_type, restaurant_id, orderId } = message;
       if (payment_order_type === 'order') {
-        dispatch(clearCheckout(orderId));
+        dispatch(clearCheckout(identityOf(orderId)));
         dispatch(incrementOnGoingOrdersCount());
         if (restaurant_id) refreshCartSummary(restaurant_id);
         refreshOrderLists(ownId);

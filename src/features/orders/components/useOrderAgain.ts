@@ -1,4 +1,4 @@
-import { startCheckout } from '@/core/store/checkoutSlice';
+import { identityOf, startCheckout } from '@/core/store/checkoutSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { useAppNavigation } from '@/core/utils/routes';
 
@@ -7,7 +7,7 @@ export function useOrderAgain() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   return (id: number) => {
-    dispatch(startCheckout(id));
+    dispatch(startCheckout(identityOf(id, true)));
     navigation.navigate('ConfirmOrder', { id, reOrder: true });
   };
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { handleApiError } from '@/core/api/handleApiError';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { startCheckout } from '@/core/store/checkoutSlice';
+import { identityOf, startCheckout } from '@/core/store/checkoutSlice';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppDispatch } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
@@ -75,7 +75,7 @@ export function Basket({ stored, reload }: Props) {
       const [isStored] = await Promise.all([flush(), new Promise((go) => setTimeout(go, CHECKOUT_MS))]);
       if (!isStored) return;
       const id = order?.id ?? orderId;
-      dispatch(startCheckout(id));
+      dispatch(startCheckout(identityOf(id)));
       navigation.replace('ConfirmOrder', { id });
     });
 

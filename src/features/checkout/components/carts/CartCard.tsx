@@ -3,7 +3,7 @@ import deleteIcon from '@/assets/visuals/delete.png';
 import menuPlaceholder from '@/assets/visuals/menuPlaceholder.png';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { startCheckout } from '@/core/store/checkoutSlice';
+import { identityOf, startCheckout } from '@/core/store/checkoutSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { CustomText } from '@/core/ui/CustomText';
@@ -27,7 +27,7 @@ export function CartCard({ cart }: { cart: SavedBasket }) {
   const deleteOrder = useDeleteOrder();
 
   function open() {
-    dispatch(startCheckout(id));
+    dispatch(startCheckout(identityOf(id)));
     navigation.navigate('ConfirmOrder', { id, isOpen });
   }
 

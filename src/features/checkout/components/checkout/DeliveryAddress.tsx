@@ -5,19 +5,20 @@ import type { DeliveryAddress as Address } from '@/core/store/checkoutSlice';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
-import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useAppNavigation } from '@/core/utils/routes';
 import { capitalizeWords } from '@/core/utils/words';
+import { useCheckout } from '../../useCheckout';
 import { CheckoutCard } from './CheckoutCard';
 
 /** The delivery address. A press lets the customer choose another. */
 export function DeliveryAddress({ address }: { address: Address | null }) {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const { id } = useParams('FoodCheckout');
+  const { identity } = useCheckout();
   const choose = () =>
     navigation.navigate('Address', {
       openFromProfile: false,
-      openFromCheckout: id,
+      openFromCheckout: identity,
       showCurrentLocationOption: false,
     });
 

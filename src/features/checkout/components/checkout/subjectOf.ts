@@ -1,5 +1,5 @@
 import { translate } from '@/core/i18n/translate';
-import type { Checkout } from '@/core/store/checkoutSlice';
+import { type Checkout, identityOf } from '@/core/store/checkoutSlice';
 import { formatDate } from '@/core/utils/times';
 import { textOfLines } from '@/features/restaurant/cartLines';
 import type { OrderMenuLine } from '@/features/restaurant/types';
@@ -14,9 +14,6 @@ type Order = {
   request: FoodCostRequest;
   checkout: Checkout;
 };
-
-/** A cart and an earlier order that is placed again may have the same id. */
-export const identityOf = (id: number, reOrder: boolean) => [reOrder, id];
 
 /** What is ordered, for the payment. A cart can be ordered only once, an earlier order again and again. */
 export function subjectOf({ id, reOrder, restaurant, lines, request, checkout }: Order) {

@@ -9,7 +9,6 @@ import { noteAsSeen } from '@/features/payments/noteAsSeen';
 import { textOfLines } from '@/features/restaurant/cartLines';
 import type { FoodOrder } from '../../types';
 import { useCheckout } from '../../useCheckout';
-import { identityOf } from './subjectOf';
 import { trackingOf } from './trackingOf';
 
 /**
@@ -23,7 +22,7 @@ export function useBackToConfirmation(
   const navigation = useAppNavigation();
   const userId = useUserId();
   const { id, reOrder = false, orderDetails } = useParams('FoodCheckout');
-  const { confirmedDishes } = useCheckout();
+  const { confirmedDishes, identity } = useCheckout();
   const isPlaced = !reOrder && (order?.status ?? 'local') !== 'local';
   const isDeleted = !reOrder && error instanceof Refusal;
   const isChanged = confirmedDishes !== textOfLines(orderDetails.menuItems);
@@ -33,7 +32,7 @@ export function useBackToConfirmation(
     if (!isPlaced) return navigation.goBack();
     // When only the answer got lost, it says that the order has failed.
     hideToast();
-    noteAsSeen(userId, 'food', { id: identityOf(id, reOrder) });
+    noteAsSeen(userId, 'food', { id: identity });
     navigation.reset(trackingOf(id));
   });
   useEffect(() => {

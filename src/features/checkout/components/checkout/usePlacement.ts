@@ -4,7 +4,7 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { refreshCarts } from '@/core/api/refresh';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { setCheckoutDetails } from '@/core/store/checkoutSlice';
+import { identityOf, setCheckoutDetails } from '@/core/store/checkoutSlice';
 import { store, useAppSelector } from '@/core/store/store';
 import { isPaidWhenSent, orderPayment } from '@/core/utils/paymentMethods';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
@@ -139,5 +139,6 @@ export function usePlacement({ request, confirmPrice, refresh, restaurant, measu
 /** Where an earlier order is about to be placed again, its new order opens as soon as the customer comes back. */
 function leadToOrder(earlierId: number | null, newId: number | undefined): void {
   if (!earlierId || !newId) return;
-  store.dispatch(setCheckoutDetails({ orderId: earlierId, confirmedDishes: null, placedAs: newId }));
+  const order = identityOf(earlierId, true);
+  store.dispatch(setCheckoutDetails({ order, confirmedDishes: null, placedAs: newId }));
 }

@@ -41,13 +41,13 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   const dispatch = useAppDispatch();
   const { id, reOrder = false } = useParams('ConfirmOrder');
   const userId = useUserId();
-  const { isUnderWay, voucher, usePoints, choose, ...checkout } = useCheckout();
+  const { identity, isUnderWay, voucher, usePoints, choose, ...checkout } = useCheckout();
   const restaurant = order.restaurantInfo;
   const cart = { orderId: id, restaurantId: restaurant.id, userId };
 
   // For links that lead here directly.
   const begin = useEffectEvent(() => {
-    if (!isUnderWay) dispatch(startCheckout(id));
+    if (!isUnderWay) dispatch(startCheckout(identity));
   });
   useEffect(() => begin(), []);
   const isPickupOnly = usePickupOnly(restaurant);
@@ -99,7 +99,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
     // A dish that was just added counts, although its price is still on the way.
     const total = beforeDiscounts(price) + (isKnown ? 0 : sum - price.totalMenuItem);
     navigation.navigate('Discounts', {
-      openFromCheckout: id,
+      openFromCheckout: identity,
       restaurantId: restaurant.id,
       totalPayable: roundToSen(total),
     });

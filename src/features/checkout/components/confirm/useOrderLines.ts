@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { checkoutOf, identityOf } from '@/core/store/checkoutSlice';
 import { store } from '@/core/store/store';
 import { useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
@@ -25,7 +26,7 @@ export function useOrderLines(stored: OrderMenuLine[], { cart, reOrder }: Option
   const { lines, change, release, isPausing } = useLineChanges(stored.filter(canBeOrdered), {
     send: async (line) => {
       // Once it is placed, the order belongs to the kitchen.
-      const isPlaced = !store.getState().checkout[cart.orderId];
+      const isPlaced = !checkoutOf(identityOf(cart.orderId), store.getState().checkout);
       if (reOrder || isPlaced) return;
       await sendLine(cart, line);
       noteLine(cart.orderId, line);

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import basket from '@/assets/visuals/basket.png';
 import { borderRadius, colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { startCheckout } from '@/core/store/checkoutSlice';
+import { identityOf, startCheckout } from '@/core/store/checkoutSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { Button } from '@/core/ui/Button';
 import { CountBadge, withCount } from '@/core/ui/CountBadge';
@@ -22,7 +22,7 @@ export function BasketFooter({ restaurantId, order: { id, itemsCount, totalPayab
   const dispatch = useAppDispatch();
 
   function checkOut() {
-    dispatch(startCheckout(id));
+    dispatch(startCheckout(identityOf(id)));
     navigation.navigate('ConfirmOrder', { id });
   }
 
