@@ -245,6 +245,49 @@ test('each open checkout keeps its own choices', async ({ page, sandbox }) => {
   await expect(page.getByRole('button', { name: 'Payment Method VuzezuZed' })).toBeVisible();
 });
 
+test('what was chosen for a cart stays when a dish is added, whichever way leads back', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ like: 7 });
+  await sandbox.fillCart(user, 42, DISHES);
+  await openAs(page, user);
+  await openScreen(page, 'Restaurant', { id: 42 });
+  await press(page, /CHECKOUT$/);
+  await chooseTime(page, '11:30 AM');
+  await page.getByRole('radio', { name: 'Choose self pick-up' }).tap();
+  await page.getByRole('switch').tap();
+  await page.getByRole('button', { name: /Add Voucher/ }).tap();
+  await page.getByRole('button', { name: /^10% off your meal/ }).tap();
+
+  async function expectAllChoices(total: string) {
+    await expect(confirmation(page)).toContainText(total);
+    await expect(page.getByRole('radio', { name: 'Choose self pick-up' })).toBeChecked();
+    await expect(page.getByText(/ at 11:30 AM$/)).toBeVisible();
+    await expect(page.getByRole('switch')).toBeChecked();
+    await expect(page.getByText('Voucher discounts')).toBeVisible();
+  }
+  await expectAllChoices('RM 22.07');
+  await press(page, 'Back');
+  await page
+    .getByRole('button', { name: /^Nasi Goreng Kampung/ })
+    .first()
+    .tap();
+  await page.getByRole('radio', { name: 'Mild' }).tap();
+  await press(page, 'ADD TO CART');
+  await press(page, /CHECKOUT$/);
+  await expectAllChoices('RM 31.88');
+
+  await press(page, 'Back');
+  await press(page, 'Basket');
+  await press(page, /CHECKOUT$/);
+  await expectAllChoices('RM 31.88');
+  await press(page, 'Back');
+  await openAbove(page, 'OrderCart');
+  await press(page, 'Warung Mak Timah');
+  await expectAllChoices('RM 31.88');
+});
+
 test('a cart that changes elsewhere leads its checkout back to the confirmation, or closes it', async ({
   page,
   sandbox,

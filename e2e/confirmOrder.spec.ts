@@ -172,11 +172,21 @@ test('a dish that has got dearer shows its new price with the next change', asyn
   await expect(footer(page)).toContainText('RM 57.40');
 });
 
-test('a restaurant that delivers nothing is priced as a pickup from the start', async ({ page, sandbox }) => {
-  const { bodies } = await openConfirmation(page, sandbox, { restaurant: { rudStatusRestaurantClose: 1 } });
+test('a restaurant that delivers nothing is priced as a pickup, and as a delivery once it delivers again', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, id, bodies } = await openConfirmation(page, sandbox, {
+    restaurant: { rudStatusRestaurantClose: 1 },
+  });
   await expect(page.getByText('Delivery Unavailable')).toBeVisible();
   await expect(footer(page)).toContainText('RM 24.80');
   expect(await bodies(PRICE)).toEqual([expect.objectContaining({ orderType: 'pickup' })]);
+  await button(page, 'Back').tap();
+  await sandbox.change('restaurants/42', { userId: user.id, rudStatusRestaurantClose: 0 });
+  await openScreen(page, 'ConfirmOrder', { id });
+  await expect(page.getByText('Home Delivery')).toBeVisible();
+  await expect(footer(page)).toContainText('RM 28.30');
 });
 
 test('a closed restaurant is ordered from for later, whether it delivers or not', async ({

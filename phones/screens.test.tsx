@@ -114,7 +114,7 @@ beforeAll(async () => {
     const order = await fetchOrderDetails(cart.id);
     if (order) {
       const { restaurantInfo, menuData: menuItems = [] } = order;
-      const orderDetails = { ...toFoodPrice(order), usePoints: false, menuItems };
+      const orderDetails = { ...toFoodPrice(order), menuItems };
       // Another id than the cart's, whose confirmation is drawn too and would close this screen. Without a cart of
       // its own, only an order placed once more stays open.
       const id = cart.id + 1;

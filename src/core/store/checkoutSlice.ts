@@ -17,6 +17,8 @@ export type Checkout = {
   /** Code of the chosen payment method. */
   paymentMethod: string | null;
   isSelfPickup: boolean;
+  /** Whether the pickup only stands in for a delivery, until the restaurant delivers again. */
+  replacesDelivery: boolean;
   /** `dateLabel` of the chosen day. */
   scheduledDate: string | null;
   scheduledTime: TimeSlot | null;
@@ -32,6 +34,7 @@ export const NOTHING_CHOSEN: Checkout = {
   voucher: null,
   paymentMethod: null,
   isSelfPickup: false,
+  replacesDelivery: false,
   scheduledDate: null,
   scheduledTime: null,
   userAddress: null,
@@ -65,6 +68,13 @@ const checkoutSlice = createSlice({
       const checkout = checkoutOf(order, state);
       if (checkout) Object.assign(checkout, details);
     },
+    /** An address that the customer has corrected stays chosen. */
+    correctUserAddress(state, { payload }: PayloadAction<Omit<DeliveryAddress, 'lat' | 'lng'>>) {
+      for (const checkout of Object.values(state)) {
+        const address = checkout?.userAddress;
+        if (address?.addressId === payload.addressId) Object.assign(address, payload);
+      }
+    },
     /** A deleted address must not stay chosen. */
     clearUserAddress(state, { payload: addressId }: PayloadAction<number>) {
       for (const checkout of Object.values(state)) {
@@ -75,4 +85,5 @@ const checkoutSlice = createSlice({
 });
 
 export const checkoutReducer = checkoutSlice.reducer;
-export const { startCheckout, clearCheckout, setCheckoutDetails, clearUserAddress } = checkoutSlice.actions;
+export const { startCheckout, clearCheckout, setCheckoutDetails, correctUserAddress, clearUserAddress } =
+  checkoutSlice.actions;

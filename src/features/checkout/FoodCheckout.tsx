@@ -36,7 +36,7 @@ export function FoodCheckout() {
   const order = useQuery({ ...orderDetailsQuery(id), refetchOnMount: false });
   const restaurant = order.data?.restaurantInfo ?? restaurantInfo;
   const checkout = useCheckout();
-  const { isSelfPickup, userAddress, scheduledTime, voucher } = checkout;
+  const { isSelfPickup, userAddress, scheduledTime, voucher, usePoints } = checkout;
   const [riderTip, setRiderTip] = useState(0);
 
   const { route, isMeasuring, measureAgain } = useDeliveryRoute(
@@ -49,7 +49,7 @@ export function FoodCheckout() {
     userId: useUserId(),
     lines: orderDetails.menuItems,
     voucherId: voucher?.id ?? null,
-    usePoints: orderDetails.usePoints,
+    usePoints,
     isSelfPickup,
     route,
     riderTip,

@@ -16,7 +16,7 @@ export type CheckoutRoutes = {
     reOrder?: boolean;
     restaurantInfo: OrderRestaurant;
     /** What was confirmed in the first step, with its price. */
-    orderDetails: FoodCostReply & { usePoints: boolean; menuItems: OrderMenuLine[] };
+    orderDetails: FoodCostReply & { menuItems: OrderMenuLine[] };
   };
   OrderCart: undefined;
 };

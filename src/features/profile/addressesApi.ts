@@ -7,7 +7,7 @@ import { del, post } from '@/core/api/requests';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { PagedRecords } from '@/core/api/types';
 import { type CachedList, pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
-import { clearUserAddress } from '@/core/store/checkoutSlice';
+import { clearUserAddress, correctUserAddress } from '@/core/store/checkoutSlice';
 import { useUserId } from '@/core/store/currentUser';
 import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
@@ -91,7 +91,13 @@ type AddressUpdate = { addressId: number } & (
 export function useUpdateAddress() {
   return useMutation({
     mutationFn: (update: AddressUpdate) => post(path`/address/updateAddress/${update.addressId}`, update),
-    onSuccess: refreshAddresses,
+    onSuccess(_, update) {
+      if ('address' in update) {
+        const { addressId, address, contactName, contactPhone, noteToRider } = update;
+        store.dispatch(correctUserAddress({ addressId, address, contactName, contactPhone, noteToRider }));
+      }
+      return refreshAddresses();
+    },
     onError: (failure) => handleFailure('updating', failure),
   });
 }

@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { handleApiError } from '@/core/api/handleApiError';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { identityOf, startCheckout } from '@/core/store/checkoutSlice';
 import { useUserId } from '@/core/store/currentUser';
-import { useAppDispatch } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
@@ -35,7 +33,6 @@ type Props = { stored: OrderMenuLine[]; reload: () => Promise<unknown> };
 export function Basket({ stored, reload }: Props) {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const userId = useUserId();
   const { orderId, restaurantId } = useParams('MyCart');
   const cart = { orderId, restaurantId, userId };
@@ -73,10 +70,7 @@ export function Basket({ stored, reload }: Props) {
   const checkOut = () =>
     run(async () => {
       const [isStored] = await Promise.all([flush(), new Promise((go) => setTimeout(go, CHECKOUT_MS))]);
-      if (!isStored) return;
-      const id = order?.id ?? orderId;
-      dispatch(startCheckout(identityOf(id)));
-      navigation.replace('ConfirmOrder', { id });
+      if (isStored) navigation.replace('ConfirmOrder', { id: order?.id ?? orderId });
     });
 
   return (

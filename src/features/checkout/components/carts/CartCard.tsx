@@ -3,8 +3,6 @@ import deleteIcon from '@/assets/visuals/delete.png';
 import menuPlaceholder from '@/assets/visuals/menuPlaceholder.png';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { identityOf, startCheckout } from '@/core/store/checkoutSlice';
-import { useAppDispatch } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
@@ -23,13 +21,9 @@ export function CartCard({ cart }: { cart: SavedBasket }) {
   const { id, restaurantId, restaurantName, address, isOpen, menuItems } = cart;
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const deleteOrder = useDeleteOrder();
 
-  function open() {
-    dispatch(startCheckout(identityOf(id)));
-    navigation.navigate('ConfirmOrder', { id, isOpen });
-  }
+  const open = () => navigation.navigate('ConfirmOrder', { id, isOpen });
 
   const askToRemove = () =>
     alertEmitter.emit('showAlert', {

@@ -45,7 +45,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   const restaurant = order.restaurantInfo;
   const cart = { orderId: id, restaurantId: restaurant.id, userId };
 
-  // For links that lead here directly.
+  // What was chosen for a cart before stays.
   const begin = useEffectEvent(() => {
     if (!isUnderWay) dispatch(startCheckout(identity));
   });
@@ -111,7 +111,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
     const confirmed = isKnown ? price : await confirmPrice();
     if (!confirmed) return;
     confirmDishes();
-    const orderDetails = { ...confirmed, usePoints, menuItems: lines };
+    const orderDetails = { ...confirmed, menuItems: lines };
     navigation.navigate('FoodCheckout', { id, reOrder, restaurantInfo: restaurant, orderDetails });
   }
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { showError } from '@/core/utils/showError';
 import type { OrderRestaurant } from '../../types';
@@ -12,15 +12,13 @@ import { useTakeBack } from '../../useTakeBack';
 export function usePickupOnly(restaurant: OrderRestaurant): boolean {
   const t = useTranslate();
   const takeBack = useTakeBack();
-  const { isSelfPickup, choose } = useCheckout();
+  const { isSelfPickup, replacesDelivery, choose } = useCheckout();
   const isPickupOnly = restaurant.rudStatusRestaurantClose === 1 && restaurant.isOpen === 1;
-  const replacesDelivery = useRef(false);
 
   const follow = useEffectEvent(() => {
     const isOwnChoice = isPickupOnly && isSelfPickup;
-    if (isPickupOnly === replacesDelivery.current || isOwnChoice) return;
-    replacesDelivery.current = isPickupOnly;
-    choose({ isSelfPickup: isPickupOnly });
+    if (isPickupOnly === replacesDelivery || isOwnChoice) return;
+    choose({ isSelfPickup: isPickupOnly, replacesDelivery: isPickupOnly });
     const text = t('restaurantStatus.selfPickup.message');
     takeBack(() => {
       if (isPickupOnly) showError(text, { title: t('restaurantStatus.selfPickup.title'), visibleFor: 5000 });

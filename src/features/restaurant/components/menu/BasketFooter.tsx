@@ -2,8 +2,6 @@ import { StyleSheet } from 'react-native';
 import basket from '@/assets/visuals/basket.png';
 import { borderRadius, colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { identityOf, startCheckout } from '@/core/store/checkoutSlice';
-import { useAppDispatch } from '@/core/store/store';
 import { Button } from '@/core/ui/Button';
 import { CountBadge, withCount } from '@/core/ui/CountBadge';
 import { FooterBar } from '@/core/ui/FooterBar';
@@ -19,12 +17,6 @@ type Props = { restaurantId: number; order: LocalOrderSummary };
 export function BasketFooter({ restaurantId, order: { id, itemsCount, totalPayable } }: Props) {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
-
-  function checkOut() {
-    dispatch(startCheckout(identityOf(id)));
-    navigation.navigate('ConfirmOrder', { id });
-  }
 
   return (
     <FooterBar>
@@ -38,7 +30,7 @@ export function BasketFooter({ restaurantId, order: { id, itemsCount, totalPayab
       </Press>
       <Button
         label={`${ringgit(totalPayable)} - ${t('restaurant.checkout')}`}
-        onPress={checkOut}
+        onPress={() => navigation.navigate('ConfirmOrder', { id })}
         buttonStyle={styles.button}
       />
     </FooterBar>
