@@ -316,6 +316,7 @@ test('a cart that changes elsewhere leads its checkout back to the confirmation,
   await payBy(page, 'VuzezuZed');
   await deliverTo(page, 'Gym');
   await footer(page).tap();
+  await expectToast(page, 'Your cart has changed. Please check it.');
   await expect(confirmation(page)).toContainText('RM 50.10');
   await confirmation(page).tap();
 

@@ -4,12 +4,15 @@ import { useEffect, useEffectEvent } from 'react';
 import { Refusal } from '@/core/api/Refusal';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { showError } from '@/core/utils/showError';
 import { hideToast } from '@/core/utils/showToast';
 import { noteAsSeen } from '@/features/payments/noteAsSeen';
 import { textOfLines } from '@/features/restaurant/cartLines';
 import type { FoodOrder } from '../../types';
 import { useCheckout } from '../../useCheckout';
 import { trackingOf } from './trackingOf';
+
+const CHANGED = 'Your cart has changed. Please check it.';
 
 /**
  * Closes the payment page as soon as it is in front, when its dishes have changed since or the cart was deleted: the
@@ -25,11 +28,17 @@ export function useBackToConfirmation(
   const { confirmedDishes, identity } = useCheckout();
   const isPlaced = !reOrder && (order?.status ?? 'local') !== 'local';
   const isDeleted = !reOrder && error instanceof Refusal;
-  const isChanged = confirmedDishes !== textOfLines(orderDetails.menuItems);
+  const dishes = textOfLines(orderDetails.menuItems);
+  const isChanged = confirmedDishes !== dishes;
   const isOutdated = useIsFocused() && !isPaying && (isPlaced || isDeleted || isChanged);
 
   const leave = useEffectEvent(() => {
-    if (!isPlaced) return navigation.goBack();
+    if (!isPlaced) {
+      const holdsOthers = !reOrder && order && textOfLines(order.menuData) !== dishes;
+      // If the confirmation knows more, its message takes the place of this one.
+      if (holdsOthers) showError(CHANGED, { title: 'Zavito', visibleFor: 5000 });
+      return navigation.goBack();
+    }
     // When only the answer got lost, it says that the order has failed.
     hideToast();
     noteAsSeen(userId, 'food', { id: identity });
