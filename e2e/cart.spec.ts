@@ -76,6 +76,28 @@ test('every changed line is stored once, and the checkout waits for it', async (
   ]);
 });
 
+test('lines of one dish are told apart by their wishes, from the cart to the order', async ({
+  page,
+  sandbox,
+}) => {
+  const [mild, safe] = [page.getByText('kurang pedas'), page.getByText('nut allergy')];
+  const dishes = ['kurang pedas', 'nut allergy'].map((wish) => ({ ...NASI_GORENG, wish }));
+  const { orderId } = await openBasket(page, sandbox, dishes);
+  await expect(mild).toBeVisible();
+  await checkout(page).tap();
+  await expect(confirmButton(page)).toBeEnabled();
+  await removeDish(page).first().tap();
+  await expect(mild).toBeHidden();
+  await expect(safe).toBeVisible();
+  await expect(confirmButton(page)).toContainText('RM 14.40');
+
+  await sandbox.change(`orders/${orderId}`, { status: 'cancelled' });
+  await page.reload();
+  await openScreen(page, 'OrderDetails', { id: orderId });
+  await expect(safe).toBeVisible();
+  await expect(page.getByText('Note', { exact: true })).toBeHidden();
+});
+
 test('a change that fails is taken back, and keeps the customer from going on', async ({ page, sandbox }) => {
   const { user } = await openBasket(page, sandbox);
   await sandbox.next({ path: UPDATE, userId: user.id, status: 500 });

@@ -27,7 +27,7 @@ type ReceivedRequest = {
   body: never;
   at: number;
 };
-type CartDish = { menuId: number; options: number[]; quantity?: number };
+type CartDish = { menuId: number; options: number[]; quantity?: number; wish?: string };
 type OrderRow = { id: number; status: string; parcelId?: number; trackingNumber?: string };
 type NewCustomer = Partial<User> & { password?: string; like?: number };
 
@@ -65,11 +65,11 @@ export class Sandbox {
 
   /** Puts dishes into the customer's cart, with the required options, and returns the cart's id. */
   async fillCart(user: User, restaurantId: number, dishes: CartDish[]): Promise<number> {
-    const menuData = dishes.map(({ menuId, options, quantity = 1 }) => ({
+    const menuData = dishes.map(({ menuId, options, quantity = 1, wish = '' }) => ({
       menuId,
       quantity,
       cancelResolutionId: 1,
-      instructionText: '',
+      instructionText: wish,
       menuOptionDetailIdz: options,
       addonsIdz: [],
     }));

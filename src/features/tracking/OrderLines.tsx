@@ -24,6 +24,7 @@ export function OrderLines({ lines, areRemoved = false }: Props) {
           {line.menuName}
         </CustomText>
         {!!line.optionsName && <CustomText style={styles.detail}>{line.optionsName}</CustomText>}
+        {!!line.instructionText && <CustomText style={styles.detail}>{line.instructionText}</CustomText>}
         {!areRemoved && !!line.addons?.length && (
           <View>
             <CustomText style={styles.addonsTitle}>{t('foodOrderDetails.addOns')}</CustomText>

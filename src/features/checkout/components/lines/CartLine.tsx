@@ -28,7 +28,7 @@ type Props = {
  */
 export const CartLine = memo(function CartLine({ line, room, onPress, onChange, canSwipe = true }: Props) {
   const t = useTranslate();
-  const { menuName, menuImageURL, optionsName, addons, quantity, commissionedPrice } = line;
+  const { menuName, menuImageURL, optionsName, addons, instructionText, quantity, commissionedPrice } = line;
   return (
     <SwipeRow
       itemId={line.id}
@@ -43,6 +43,7 @@ export const CartLine = memo(function CartLine({ line, room, onPress, onChange, 
               {menuName}
             </CustomText>
             {!!optionsName && <CustomText style={styles.choice}>{optionsName}</CustomText>}
+            {!!instructionText && <CustomText style={styles.choice}>{instructionText}</CustomText>}
             {!!addons?.length && (
               <>
                 <CustomText style={styles.addons}>{t('confirmOrder.menuItems.addons')}</CustomText>

@@ -17,7 +17,7 @@ export function OrderInformation({ order, onInvoice }: Props) {
       <ValueRow label={t('foodOrderDetails.orderTime')} value={formatDate(dateAdded, 'hh:mm a')} />
       {cutleryPrice > 0 && <ValueRow label={t('foodOrderDetails.cutlery')} value="Cutlery Provided" />}
       {onInvoice && <InvoiceRow onPress={onInvoice} />}
-      <ValueRow label={t('foodOrderDetails.note')} value={note || t('foodOrderDetails.none')} />
+      {!!note && <ValueRow label={t('foodOrderDetails.note')} value={note} />}
     </OrderSection>
   );
 }
