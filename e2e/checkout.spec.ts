@@ -6,12 +6,14 @@ import {
   expect,
   expectToast,
   holdReply,
+  homeTab,
   notKnown,
   openAbove,
   openAs,
   openScreen,
   payLate,
   press,
+  reconnect,
   type Sandbox,
   test,
 } from './sandbox';
@@ -326,6 +328,29 @@ test('a cart that changes elsewhere leads its checkout back to the confirmation,
   await expect(page.getByText('famished')).toBeVisible();
   await press(page, 'Back');
   await expect(page.getByText('Order & Delivery')).toBeVisible();
+});
+
+test('a payment page closes after a change that its confirmation has missed', async ({ page, sandbox }) => {
+  const { user, id } = await openCheckout(page, sandbox);
+  const addElsewhere = () => sandbox.fillCart(user, 42, [DISHES[1]]);
+  const path = `/orders/getOrderByOrderId/${id}`;
+  await sandbox.next({ path, userId: user.id, status: 500, times: 3 });
+  await reconnect(page);
+  await expect(page.getByText('Failed to load order details')).toHaveCount(1);
+  await addElsewhere();
+  await reconnect(page);
+  await expect(confirmation(page)).toContainText('RM 39.20');
+  await confirmation(page).tap();
+  await expect(footer(page)).toHaveText('PLACE ORDER  •  RM 39.20');
+
+  // The confirmation opens anew, and is gone from below the payment page.
+  await openAbove(page, 'Restaurant', { id: 42 });
+  await press(page, /CHECKOUT$/);
+  await expect(confirmation(page)).toBeEnabled();
+  await press(page, 'Back');
+  await addElsewhere();
+  await press(page, 'Back');
+  await expect(homeTab(page)).toBeVisible();
 });
 
 test('a payment that was refunded leads back to what no longer fits, and not on before it does', async ({

@@ -21,7 +21,7 @@ export function ConfirmOrderV2() {
   const query = useGetOrderDetailsQuery(id);
   useReloadOfChanges(id);
   const isCartPlaced = !reOrder && !query.isError && query.data && query.data.status !== 'local';
-  const { placedAs } = useCheckout();
+  const { placedAs, choose } = useCheckout();
   const placedId = isCartPlaced ? id : placedAs;
   const isDeleted = !reOrder && Boolean(query.data) && query.error instanceof Refusal;
   const isOver = useIsFocused() && (Boolean(placedId) || isDeleted);
@@ -32,6 +32,12 @@ export function ConfirmOrderV2() {
   useEffect(() => {
     if (isOver) leave();
   }, [isOver]);
+
+  // A payment page further down has lost its confirmation: that closes when it is opened anew.
+  const closePayment = useEffectEvent(() => choose({ confirmedDishes: null }));
+  useEffect(() => {
+    closePayment();
+  }, []);
 
   return (
     <Container>
