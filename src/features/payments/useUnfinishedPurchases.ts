@@ -90,7 +90,8 @@ async function findNews(userId: number, loadSales: () => Promise<Sales>): Promis
   });
   const found = (await Promise.all(looks)).flat();
   const next = firstStep(found.sort((one, other) => one.kept.startedAt - other.kept.startedAt));
-  if (next?.step === 'forget' && isSignedIn(userId)) {
+  if (!isSignedIn(userId)) return undefined;
+  if (next?.step === 'forget') {
     await settleSilently(next.sending, next);
     refreshFigures(userId);
     return findNews(userId, loadSales);
