@@ -281,12 +281,12 @@ test('what was chosen for a cart stays when a dish is added, whichever way leads
   await expectAllChoices('RM 31.88');
 
   await press(page, 'Back');
-  await press(page, 'Basket');
+  await press(page, /^Basket/);
   await press(page, /CHECKOUT$/);
   await expectAllChoices('RM 31.88');
   await press(page, 'Back');
   await openAbove(page, 'OrderCart');
-  await press(page, 'Warung Mak Timah');
+  await press(page, /^Warung Mak Timah/);
   await expectAllChoices('RM 31.88');
 });
 
