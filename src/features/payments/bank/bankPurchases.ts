@@ -26,6 +26,7 @@ export function noteAtBank<Purchase extends AnyPurchase>(
 ): void {
   const { user, sale } = press;
   const { id } = kept;
+  let banks = 0;
 
   const change = (proof: { isPending?: boolean }) =>
     keptPurchases.change(user.id, (all) =>
@@ -37,11 +38,15 @@ export function noteAtBank<Purchase extends AnyPurchase>(
     );
 
   bankPurchases.set(bankSelection.sellerOrderNo, {
-    send: () => change({}),
-    note: (outcome) =>
-      outcome === 'refused'
-        ? keptPurchases.forget(user.id, kept)
-        : change({ isPending: outcome === 'pending' }),
+    send() {
+      banks += 1;
+      return change({});
+    },
+    async note(outcome) {
+      if (outcome !== 'refused') return change({ isPending: outcome === 'pending' });
+      // A bank that the customer has left before may still approve it.
+      if (banks <= 1) await keptPurchases.forget(user.id, kept);
+    },
     async settle(hasReceipt) {
       const open = await keptPurchases.of<Purchase>(user.id, sale.kind);
       const found = (await lookAt(sale, open)).find((one) => one.kept.id === id);

@@ -407,6 +407,12 @@ test('a payment at a bank may arrive as soon as the customer goes there, until t
   await first?.note('refused');
   expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
 
+  const left = await goToBank();
+  for (const _bank of ['left without an answer', 'refusing']) await left?.send();
+  await left?.note('refused');
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: ['order again?'] });
+  await keptPurchases.change(press.user.id, () => []);
+
   const second = await goToBank();
   await second?.send();
   await second?.note('approved');
