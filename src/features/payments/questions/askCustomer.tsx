@@ -19,11 +19,14 @@ type Question<Answer extends string> = {
 
 /** At least. The letters grow with the screen. */
 const LETTERS_PER_LINE = 48;
+const WIDE_LETTERS = /[\u3000-\uffff]/g;
 
 /** Asks something about a payment in the bottom sheet. Resolves with null when the customer just closes it. */
 export function askCustomer<Answer extends string>(question: Question<Answer>): Promise<Answer | null> {
   const blocks = Object.keys(question.answers).length + (question.note ? 1 : 0);
-  const textHeight = Math.ceil(question.text.length / LETTERS_PER_LINE) * styles.text.lineHeight;
+  // Chinese ones take the room of two.
+  const letters = question.text.replace(WIDE_LETTERS, '  ').length;
+  const textHeight = Math.ceil(letters / LETTERS_PER_LINE) * styles.text.lineHeight;
   const height = Math.ceil(((195 + textHeight + 60 * blocks) / SCREEN_HEIGHT) * 100);
   return new Promise((resolve) => {
     function answer(chosen: Answer) {
