@@ -319,6 +319,24 @@ test('a parcel whose answer got lost is in the list, and found by the next press
   expect(await sandbox.orders(user, 'active_with_parcel')).toHaveLength(1);
 });
 
+test('who sends another parcel reads first which one may still arrive', async ({ page, sandbox }) => {
+  const { user, open, bodies } = await openCheckout(page, sandbox);
+  await open();
+  await total(page, 'RM 7.71');
+  const asked = (await bodies(PRICE)).length;
+  await sandbox.next({ path: CREATE, userId: user.id, status: 504 });
+  await placeButton(page).tap();
+  await expectToast(page, notKnown);
+  await choose(page, setReceiverAddressDetails({ name: 'Siti' }));
+  await placeButton(page).tap();
+  await expect(page.getByText(/^Your last try may still arrive: your parcel to Haji Bakar/)).toBeVisible();
+  // Another request for the price could fail, and cover what nobody has read yet.
+  expect(await bodies(PRICE)).toHaveLength(asked + 1);
+  await press(page, 'CONTINUE');
+  await expect(upcoming(page)).toBeVisible();
+  expect(await bodies(CREATE)).toMatchObject([{ recipientName: 'Haji Bakar' }, { recipientName: 'Siti' }]);
+});
+
 test('a cancelled parcel can be sent again, even if its answer got lost', async ({ page, sandbox }) => {
   const { user, open } = await openCheckout(page, sandbox);
   await open();

@@ -271,6 +271,31 @@ test('while Home finishes a purchase, other checkouts wait but can be left', asy
   await expect(page.getByText(confirmed)).toBeVisible();
 });
 
+test('who signs out while Home finishes a purchase hears of it after signing in again', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ password: 'secret' });
+  await openAs(page, user);
+  await pressTopup(page);
+  await byCard(page).tap();
+  await payUnseen(page, sandbox);
+  await page.reload();
+  const letThrough = await holdReply(page, CREDIT);
+  await press(page, 'FINISH IT');
+  await arrived(sandbox, user, CREDIT);
+  await openAbove(page, 'Main', { screen: 'Profile' });
+  await press(page, 'Logout');
+  await press(page, 'CONFIRM');
+  await page.getByRole('textbox', { name: 'Email' }).fill(user.email);
+  await page.getByRole('textbox', { name: 'Password' }).fill('secret');
+  await press(page, 'SIGN IN');
+  await expect(page.getByText(confirmed)).toBeVisible();
+  letThrough();
+  await press(page, 'OK');
+  await expect(page.getByText(confirmed)).toBeHidden();
+});
+
 test('the next user on this phone is not asked about the payments of the one before', async ({
   page,
   sandbox,
@@ -335,6 +360,38 @@ test('an earlier order placed again is found after a restart, and can be ordered
   await footer(page).tap();
   await expect(tracking(page)).toBeVisible();
   expect(await bodies(ADD)).toHaveLength(before + 2);
+});
+
+test('an order that was cancelled before Home could confirm it is not called confirmed', async ({
+  page,
+  sandbox,
+}) => {
+  const method = 'Credit or Debit Card';
+  const { user } = await openCheckout(page, sandbox, { method, status: 'cancelled' });
+  await footer(page).tap();
+  await press(page, 'Lose the reply');
+  await expect(page.getByRole('button', { name: 'FINISH IT' })).toBeVisible();
+  const [{ id }] = await sandbox.orders(user, 'active_with_parcel');
+  await sandbox.change(`orders/${id}`, { status: 'cancelled' });
+  await page.reload();
+  await expect(
+    page.getByText(/ was confirmed, and it has ended since. Your orders and your wallet show more.$/),
+  ).toBeVisible();
+});
+
+test('who closed the app before a refund was told hears of it from Home', async ({ page, sandbox }) => {
+  const method = 'Credit or Debit Card';
+  const { user, bodies } = await openCheckout(page, sandbox, { method, status: 'cancelled' });
+  const before = (await bodies(ADD)).length;
+  await footer(page).tap();
+  await expect(page.getByRole('dialog', { name: 'Card payment' })).toBeVisible();
+  await sandbox.change('restaurants/42', { userId: user.id, deliveryCharges: 9 });
+  await holdReply(page, ADD);
+  await press(page, 'Pay');
+  await expect.poll(async () => (await bodies(ADD)).length).toBe(before + 1);
+  await page.reload();
+  await press(page, 'FINISH IT');
+  await expect(page.getByText('The price has changed. Your payment has been refunded.')).toBeVisible();
 });
 
 test('a cart that was ordered elsewhere meanwhile: the refund, then the order', async ({ page, sandbox }) => {

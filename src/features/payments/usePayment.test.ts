@@ -7,7 +7,7 @@ import { PaymentNotOpened } from '@/core/platform/PaymentNotOpened';
 import { confirmPlatformPay } from '@/core/platform/payments';
 import { setUser } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
-import { currentToast } from '@/core/utils/showToast';
+import { currentToast, showToast } from '@/core/utils/showToast';
 import { createIntent } from './buying/paymentsApi';
 import { type Pay, usePayment } from './usePayment';
 
@@ -91,6 +91,13 @@ test('an error after the purchase does not look like a failed one, and the custo
   await waitFor(() => expect(leave).toHaveBeenCalled());
   await toast(/^Your purchase was made/);
   expect(logException).toHaveBeenCalledWith('y is undefined', expect.anything());
+});
+
+test('a purchase takes away what its last try has said', async () => {
+  showToast('error', 'Error', 'Nobody knows yet.');
+  await toast(/^Nobody knows yet.$/);
+  await buy({});
+  await waitFor(() => expect(currentToast.get()).toBeNull());
 });
 
 test('what follows a purchase waits until the customer is back at the checkout', async () => {
