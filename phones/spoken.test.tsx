@@ -1,6 +1,6 @@
 import { AccessibilityInfo } from 'react-native';
 import { act, create } from 'react-test-renderer';
-import { IsInFront } from '@/core/ui/screenLayout';
+import { IsInFront } from '@/core/platform/IsInFront';
 import { TotalRow } from '@/core/ui/TotalRow';
 
 test('a sum is said when it changes on the page in front, not when the page opens', async () => {

@@ -3,7 +3,9 @@ import {
   isValidElement,
   type ReactNode,
   type RefObject,
+  useContext,
   useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useRef,
   useState,
@@ -18,36 +20,83 @@ import NativeMapView, {
   Polyline,
 } from 'react-native-maps';
 import { platformVariant } from '@/core/config/platformVariant';
-import type { MapLineProps, MapMarkerProps, MapViewProps, Point } from './types';
+import { IsInFront } from './IsInFront';
+import type { MapLineProps, MapMarkerProps, MapViewProps, Point, Region } from './types';
+
+/** By then, the page that covers the map has faded in. */
+const COVERED_AFTER_MS = 1000;
 
 export function MapView(props: MapViewProps): ReactNode {
   const { ref, region, onReady, onMove, onSettled, showsUser, locked = false, rotates = false } = props;
   const map = useRef<NativeMapView>(null);
-  const [initialRegion] = useState(region);
   const shownRegion = useRef(region);
+  /** Where the map is, or is moving to. */
+  const view = useRef(region);
+  /** The app's last move, until the map rests. */
+  const move = useRef<() => void>(null);
+  const isInFront = useContext(IsInFront);
+  /** Null while there is no map. */
+  const [initialRegion, setInitialRegion] = useState<Region | null>(region);
   const children = useLatestLast(props.children);
 
+  function start(next: () => void) {
+    move.current = next;
+    next();
+  }
+
+  function moveTo(target: Region, ms: number) {
+    view.current = target;
+    start(() => map.current?.animateToRegion(target, ms));
+  }
+
+  const show = useEffectEvent(moveTo);
   useEffect(() => {
     if (shownRegion.current === region) return;
     shownRegion.current = region;
-    map.current?.animateToRegion(region, 0);
+    show(region, 0);
   }, [region]);
 
+  // Android builds another map whenever the page comes back, and keeps the old one. So a covered page has none.
+  useEffect(() => {
+    if (isInFront) {
+      setInitialRegion((current) => current ?? view.current);
+      return;
+    }
+    if (platformVariant === 'ios') return;
+    const timer = setTimeout(() => setInitialRegion(null), COVERED_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [isInFront]);
+
   useImperativeHandle(ref, () => ({
-    moveTo: (target, ms) => map.current?.animateToRegion(target, ms),
-    fitTo: (points, edgePadding) => {
-      if (points.length > 0) map.current?.fitToCoordinates(points, { edgePadding, animated: true });
+    moveTo,
+    fitTo(points, edgePadding) {
+      if (points.length === 0) return;
+      start(() => map.current?.fitToCoordinates(points, { edgePadding, animated: true }));
     },
   }));
+
+  if (!initialRegion) return null;
+
+  function handleReady() {
+    // Before, Android's map does not move.
+    move.current?.();
+    onReady?.();
+  }
+
+  function handleSettled(settled: Region) {
+    view.current = settled;
+    move.current = null;
+    onSettled?.(settled);
+  }
 
   return (
     <NativeMapView
       ref={map}
       style={styles.map}
       initialRegion={initialRegion}
-      onMapReady={onReady}
+      onMapReady={handleReady}
       onRegionChangeStart={onMove}
-      onRegionChangeComplete={onSettled}
+      onRegionChangeComplete={handleSettled}
       showsUserLocation={showsUser}
       showsMyLocationButton={false}
       toolbarEnabled={false}

@@ -78,6 +78,7 @@ export type MapViewProps = {
    * inline.
    */
   region: Region;
+  /** Called again when the page comes back on Android, where a covered one has no map. */
   onReady?(): void;
   /** Called when a move begins, also one of the app's own. */
   onMove?(): void;

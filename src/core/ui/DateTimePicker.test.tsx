@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { IsInFront } from '@/core/platform/IsInFront';
 import { DateTimePicker } from './DateTimePicker';
-import { IsInFront } from './screenLayout';
 
 test.each([
   [new Date(2000, 4, 10), '2003', new Date(2003, 4, 10)],

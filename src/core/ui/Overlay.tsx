@@ -1,8 +1,8 @@
 import { type ReactNode, useContext, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { IsInFront } from '@/core/platform/IsInFront';
 import { OverlayWindow } from '@/core/platform/OverlayWindow';
 import { CrashBoundary } from './CrashBoundary';
-import { IsInFront } from './screenLayout';
 import { WindowTop } from './WindowTop';
 
 type WindowProps = {

@@ -1,8 +1,8 @@
 import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { announce } from '@/core/platform/announce';
+import { IsInFront } from '@/core/platform/IsInFront';
 import { CustomText } from './CustomText';
-import { IsInFront } from './screenLayout';
 
 type Props = {
   text: string;

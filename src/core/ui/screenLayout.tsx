@@ -1,9 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { createContext, type ReactElement, useContext } from 'react';
+import { type ReactElement, useContext } from 'react';
+import { IsInFront } from '@/core/platform/IsInFront';
 import { CrashBoundary } from './CrashBoundary';
-
-/** Whether the surrounding screen is in front. Its overlays wait while another screen covers it. */
-export const IsInFront = createContext(true);
 
 /** For `screenLayout` of every navigator: a screen that crashes does not take the others with it. */
 export const screenLayout = ({ children }: { children: ReactElement }) => <Screen>{children}</Screen>;

@@ -134,8 +134,6 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     locate,
     handleMapReady() {
       isMapReady.current = true;
-      // The user may have chosen a place while the map was loading.
-      if (pinned.current) map.current?.moveTo(regionAt(pinned.current), 0);
     },
     handleMove() {
       if (isMoveKnown.current) {

@@ -4,11 +4,11 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSStyle, cubicBezier } from 'react-native-reanimated';
 import storageTile from '@/assets/visuals/storageTile.webp';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { IsInFront } from '@/core/platform/IsInFront';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
-import { IsInFront } from '@/core/ui/screenLayout';
 
 export function RuvoTandleHero({ onPress }: { onPress: () => void }) {
   // Home stays open below all other screens, and an animation costs battery even out of sight.

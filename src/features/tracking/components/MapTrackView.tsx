@@ -16,7 +16,7 @@ import type { FoodOrder } from '@/features/checkout/types';
 import { routeQuery } from '../routeApi';
 import { ArrivalCard } from './ArrivalCard';
 import { MultipleStopsModal } from './MultipleStopsModal';
-import { RiderOnMap } from './RiderOnMap';
+import { RiderOnMap, useRiderPosition } from './RiderOnMap';
 import { StopsPill } from './StopsPill';
 import { AcceptedStatusCard } from './statusCards/AcceptedStatusCard';
 import { HEADER_HEIGHT } from './TopBar';
@@ -38,6 +38,7 @@ export function MapTrackView({ order }: { order: FoodOrder }) {
   const restaurant = toPoint(restaurantInfo);
   const customer = toPoint(userInfo);
   const rider = toPoint(riderInfo) ?? restaurant;
+  const riderPosition = useRiderPosition(id, rider);
   const isPicked = status === 'rider_picked';
   const stopsCount = riderInfo?.pickedOrderCount ?? 0;
 
@@ -58,7 +59,7 @@ export function MapTrackView({ order }: { order: FoodOrder }) {
           {route.length > 0 && <MapLine points={route} color={colors.primary} width={4} />}
           {restaurant && <MapMarker at={restaurant} image={newPin} size={PIN} testID="restaurant" />}
           {customer && <MapMarker at={customer} image={userPin} size={PIN} testID="customer" />}
-          {rider && <RiderOnMap orderId={id} position={rider} profileImage={riderInfo?.profileImage} />}
+          {rider && <RiderOnMap position={riderPosition} profileImage={riderInfo?.profileImage} />}
         </MapView>
         <View style={styles.overMap}>
           {isPicked && stopsCount > 1 && (

@@ -1,38 +1,43 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { platformVariant } from '@/core/config/platformVariant';
 import { MapMarker } from '@/core/platform/MapView';
+import { Shared, useShared } from '@/core/platform/Shared';
 import type { Point } from '@/core/platform/types';
-import { type RiderLocationEvent, riderLocationEmitter } from '@/core/utils/emitters';
+import { riderLocationEmitter } from '@/core/utils/emitters';
 import { RiderMarker } from './riderMarker/RiderMarker';
 import { RiderMarkerAndroidSvg } from './riderMarker/RiderMarkerAndroidSvg';
 
 const Marker = platformVariant === 'ios' ? RiderMarker : RiderMarkerAndroidSvg;
 
-type Props = {
-  orderId: number;
-  /** The rider's position in the order's record. */
-  position: Point;
-  profileImage?: string | null;
-};
+/**
+ * The rider's last position, from the order's record or a later message. The marker can't keep it, as it goes with the
+ * map while another page is in front. It is shared, so that only the marker is drawn again.
+ */
+export function useRiderPosition(orderId: number, recorded?: Point): Shared<Point | undefined> {
+  const [position] = useState(() => new Shared(recorded));
+  const { latitude, longitude } = recorded ?? {};
 
-/** The rider's marker. It listens to new positions itself, so that the rest of the map is not drawn again. */
-export function RiderOnMap({ orderId, position, profileImage }: Props) {
-  const [known, setKnown] = useState(position);
-  const [at, setAt] = useState(position);
-  const [loadedImage, setLoadedImage] = useState<string>();
+  useEffect(() => {
+    if (latitude && longitude) position.set({ latitude, longitude });
+  }, [position, latitude, longitude]);
 
-  if (known.latitude !== position.latitude || known.longitude !== position.longitude) {
-    setKnown(position);
-    setAt(position);
-  }
-
-  const handleRiderLocationUpdate = useEffectEvent((event: RiderLocationEvent) => {
-    if (event.orderId === orderId) setAt({ latitude: event.lat, longitude: event.lng });
-  });
   useEffect(
-    () => riderLocationEmitter.on('riderLocationUpdate', (event) => handleRiderLocationUpdate(event)),
-    [],
+    () =>
+      riderLocationEmitter.on('riderLocationUpdate', (event) => {
+        if (event.orderId === orderId) position.set({ latitude: event.lat, longitude: event.lng });
+      }),
+    [position, orderId],
   );
+
+  return position;
+}
+
+type Props = { position: Shared<Point | undefined>; profileImage?: string | null };
+
+export function RiderOnMap({ position, profileImage }: Props) {
+  const at = useShared(position);
+  const [loadedImage, setLoadedImage] = useState<string>();
+  if (!at) return null;
 
   const image = profileImage ?? '';
   return (
