@@ -21,10 +21,12 @@ import NativeMapView, {
 } from 'react-native-maps';
 import { platformVariant } from '@/core/config/platformVariant';
 import { IsInFront } from './IsInFront';
+import { regionAround } from './regionAround';
 import type { MapLineProps, MapMarkerProps, MapViewProps, Point, Region } from './types';
 
 /** By then, the page that covers the map has faded in. */
 const COVERED_AFTER_MS = 1000;
+const FIT_MS = 500;
 
 export function MapView(props: MapViewProps): ReactNode {
   const { ref, region, onReady, onMove, onSettled, showsUser, locked = false, rotates = false } = props;
@@ -70,7 +72,8 @@ export function MapView(props: MapViewProps): ReactNode {
   useImperativeHandle(ref, () => ({
     moveTo,
     fitTo(points, edgePadding) {
-      if (points.length === 0) return;
+      if (points.length === 1) moveTo(regionAround(points[0]), FIT_MS);
+      if (points.length < 2) return;
       start(() => map.current?.fitToCoordinates(points, { edgePadding, animated: true }));
     },
   }));
@@ -190,9 +193,9 @@ function GlidingOnAndroid({ marker, ref, at, glideMs }: GlidingOnAndroidProps) {
 function GlidingOnIos({ marker, at, glideMs }: GlidingProps) {
   const [position] = useState(() => new AnimatedRegion({ ...at, latitudeDelta: 0, longitudeDelta: 0 }));
   useEffect(() => {
-    // The types require `toValue`, but each part of the region has its own target.
-    const timing = { duration: glideMs, useNativeDriver: false, toValue: 0 };
-    position.timing({ ...timing, ...at, latitudeDelta: 0, longitudeDelta: 0 }).start();
+    // Only the parts named here move. The types ask for all of them, and for one target.
+    const glide = { duration: glideMs, useNativeDriver: false, ...at };
+    position.timing(glide as Parameters<AnimatedRegion['timing']>[0]).start();
   }, [position, at, glideMs]);
   // The animated component accepts the region as coordinate, but its types do not.
   return <MarkerAnimated {...marker} coordinate={position as unknown as Point} />;

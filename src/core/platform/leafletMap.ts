@@ -7,6 +7,7 @@ import {
   Map as LeafletMap,
   type Marker,
 } from 'leaflet';
+import { regionAround } from './regionAround';
 import { drawTile, TILE_SIZE } from './town/drawTile';
 import type { MapHandle, Point, Region } from './types';
 
@@ -79,7 +80,8 @@ export function moveTo(map: LeafletMap, region: Region, ms: number): void {
 type Padding = Parameters<MapHandle['fitTo']>[1];
 
 export function fitTo(map: LeafletMap, points: Point[], padding: Padding): void {
-  if (points.length === 0) return;
+  if (points.length === 1) moveTo(map, regionAround(points[0]), FIT_SECONDS * 1000);
+  if (points.length < 2) return;
   map.flyToBounds(points.map(toLatLng), {
     duration: FIT_SECONDS,
     paddingTopLeft: [padding.left, padding.top],

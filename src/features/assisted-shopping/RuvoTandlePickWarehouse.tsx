@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { MapView } from '@/core/platform/MapView';
+import { regionAround } from '@/core/platform/regionAround';
 import { Shared, useShared } from '@/core/platform/Shared';
 import type { MapHandle } from '@/core/platform/types';
 import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
@@ -46,7 +47,7 @@ export function RuvoTandlePickWarehouse() {
   function choose(warehouse: RuvoTandleWarehouse) {
     choice.set(warehouse.id);
     const point = pointOf(warehouse);
-    if (point) map.current?.moveTo({ ...point, latitudeDelta: 0.008, longitudeDelta: 0.008 }, 450);
+    if (point) map.current?.moveTo(regionAround(point), 450);
   }
 
   function chooseOnMap(warehouse: RuvoTandleWarehouse) {

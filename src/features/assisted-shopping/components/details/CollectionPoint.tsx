@@ -4,6 +4,7 @@ import locationPin from '@/assets/visuals/locationPin.png';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { MapMarker, MapView } from '@/core/platform/MapView';
+import { regionAround } from '@/core/platform/regionAround';
 import type { Point } from '@/core/platform/types';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
@@ -41,7 +42,7 @@ export function CollectionPoint({ order }: { order: RuvoTandleParcel }) {
 }
 
 function StillMap({ point }: { point: Point }) {
-  const [region] = useState({ ...point, latitudeDelta: 0.008, longitudeDelta: 0.008 });
+  const [region] = useState(() => regionAround(point));
   return (
     <MapView region={region} locked>
       <MapMarker at={point} image={locationPin} size={[40, 40]} />
