@@ -283,6 +283,18 @@ test('leaving the app closes the map, but not an order that is still being prepa
   await expect(homeTab(page)).toBeVisible();
 });
 
+test('the drawing above an order stands still while another page covers it', async ({ page, sandbox }) => {
+  const { id } = await follow(page, sandbox, { status: 'accepted' });
+  const moving = page.locator('[style*="animation-play-state: running"]');
+  const resting = page.locator('[style*="animation-play-state: paused"]');
+  await expect(moving).not.toHaveCount(0);
+  await openAbove(page, 'OrderChat', { orderId: id });
+  await expect(moving).toHaveCount(0);
+  await expect(resting).not.toHaveCount(0);
+  await press(page, 'Back');
+  await expect(resting).toHaveCount(0);
+});
+
 test('an order that could not be loaded is asked for again', async ({ page, sandbox }) => {
   const { user, id } = await orderOnItsWay(sandbox);
   await page.route('**/getOrderByOrderId/*', (route) => route.fulfill({ json: { status: 'ERROR' } }));

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { colors } from '@/core/config/theme';
+import { usePlayState } from './usePlayState';
 
 /** The frame, out of 81, in which each dot starts to rise. */
 const STARTS = [0, 9, 17, 25];
@@ -11,6 +12,7 @@ const top = { opacity: 1, transform: [{ translateY: -4 }, { scale: 1 }] };
 
 /** Four hopping dots below the current step. */
 export function Dots() {
+  const animationPlayState = usePlayState();
   return (
     <View style={styles.row}>
       {STARTS.map((start) => (
@@ -22,6 +24,7 @@ export function Dots() {
               animationDuration: 1350,
               animationIterationCount: 'infinite',
               animationTimingFunction: 'ease-in-out',
+              animationPlayState,
               animationName: {
                 from: rest,
                 [percent(start)]: rest,

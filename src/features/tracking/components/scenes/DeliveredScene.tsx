@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { colors } from '@/core/config/theme';
+import { usePlayState } from '../usePlayState';
 import { Fade } from './Fade';
 import { Part, Stage } from './Stage';
 
@@ -28,6 +29,7 @@ const FALL = {
 
 /** A bag at the customer's door. */
 export function DeliveredScene() {
+  const animationPlayState = usePlayState();
   return (
     <Stage sky={['#FFE9CF', '#FFF7EC']} ground="#F7CFA9">
       <Doorway />
@@ -43,6 +45,7 @@ export function DeliveredScene() {
               animationIterationCount: 'infinite',
               animationTimingFunction: 'linear',
               animationName: FALL,
+              animationPlayState,
             },
           ]}
         />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import Svg, { Circle, Ellipse, Rect } from 'react-native-svg';
 import { SCREEN_WIDTH } from '@/core/config/theme';
+import { usePlayState } from '../usePlayState';
 import { Fade } from './Fade';
 
 const WIDTH = 390;
@@ -42,8 +43,14 @@ type PartProps = {
 
 /** A part of the drawing with its own animation. */
 export function Part({ box: [left, top, width, height], motion, children }: PartProps) {
+  const animationPlayState = usePlayState();
   return (
-    <Animated.View style={[{ position: 'absolute', left, top, width, height }, motion]}>
+    <Animated.View
+      style={[
+        { position: 'absolute', left, top, width, height },
+        motion && { ...motion, animationPlayState },
+      ]}
+    >
       <Svg width={width} height={height} viewBox={`${left} ${top} ${width} ${height}`}>
         {children}
       </Svg>
