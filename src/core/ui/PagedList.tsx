@@ -55,7 +55,7 @@ export function PagedList<Item>({
   errorText,
   retryText,
   failed,
-  onRefresh = query.refetch,
+  onRefresh,
   contentContainerStyle,
   ...props
 }: Props<Item>) {
@@ -107,7 +107,7 @@ export function PagedList<Item>({
           refreshing={isRunning || isRefetching}
           onRefresh={() => {
             retryPictures();
-            run(onRefresh);
+            run(onRefresh ?? query.refetch);
           }}
         />
       }

@@ -39,6 +39,15 @@ export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }
   const rows = categories ? toMenuRows(categories) : [];
   const barHeight = ACTION_BAR_HEIGHT + top;
 
+  function waitForRest(tap: Tap) {
+    clearTimeout(tap.timer);
+    tap.timer = setTimeout(() => {
+      tap.restsAt = position.current;
+      // The user may have scrolled on meanwhile.
+      list.current?.recomputeViewableItems();
+    }, REST_MS);
+  }
+
   function handleCategoryPress(index: number) {
     const header = rows.findIndex((row) => isHeaderOf(row, index));
     const tabsHeight = list.current?.getLayout(0)?.height ?? 0;
@@ -48,15 +57,6 @@ export function RestaurantMenu({ restaurantId, categories, listHeader, scrollY }
     list.current
       ?.scrollToIndex({ index: header, animated: true, viewOffset: -barHeight - tabsHeight })
       .then(() => waitForRest(tap));
-  }
-
-  function waitForRest(tap: Tap) {
-    clearTimeout(tap.timer);
-    tap.timer = setTimeout(() => {
-      tap.restsAt = position.current;
-      // The user may have scrolled on meanwhile.
-      list.current?.recomputeViewableItems();
-    }, REST_MS);
   }
 
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
