@@ -1,4 +1,4 @@
-import { expect, homeTab, openAs, openScreen, test } from './sandbox';
+import { expect, homeTab, middleOf, nextPicture, openAs, openScreen, test } from './sandbox';
 
 const cancelled = (orderId: number) => ({
   event_name: 'ORDER_UPDATE',
@@ -62,6 +62,28 @@ test('a tap beside a sheet closes it, and presses nothing there', async ({ page,
   await page.touchscreen.tap(x + 20, y + 20);
   await expect(close).toBeHidden();
   await homeTab(page).tap();
+});
+
+test('a sheet that closes while it is dragged goes, and leaves nothing in the way', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs(page, await sandbox.customer(), '/menu/4201');
+  const option = page.getByText('Contact me');
+  await page.getByRole('button', { name: 'Remove it from my order' }).tap();
+  const [x, y] = await middleOf(option);
+  const touch = await page.context().newCDPSession(page);
+  async function drag(type: 'touchStart' | 'touchMove', below: number) {
+    await touch.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: y + below }] });
+    await nextPicture(page);
+  }
+  await drag('touchStart', 0);
+  for (const below of [20, 40]) await drag('touchMove', below);
+  await page.keyboard.press('Escape');
+  // Back to where the sheet was open.
+  for (const below of [20, 0]) await drag('touchMove', below);
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await expect(option).toBeHidden();
 });
 
 for (const [kind, opener] of [

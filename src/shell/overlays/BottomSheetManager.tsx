@@ -20,6 +20,8 @@ const defaults = {
   showsVerticalScrollIndicator: false,
 };
 
+const LONGEST_CLOSING_MS = 1000;
+
 type Sheet = typeof defaults &
   BottomSheetConfig & {
     number: number;
@@ -56,8 +58,11 @@ export function BottomSheetManager() {
   });
 
   const hide = useEffectEvent(() => {
+    const closed = open.current;
     panel.current?.close();
-    end(open.current);
+    end(closed);
+    // A finger that moves the sheet meanwhile can stop it, also for good.
+    setTimeout(() => setSheet((current) => (current === closed ? null : current)), LONGEST_CLOSING_MS);
   });
 
   const goBack = useEffectEvent(() => {
