@@ -64,6 +64,22 @@ test('a tap beside a sheet closes it, and presses nothing there', async ({ page,
   await homeTab(page).tap();
 });
 
+test('a sheet takes its share of a window that has changed since the start', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer(), '/menu/4201');
+  const opener = page.getByRole('button', { name: 'Remove it from my order' });
+  await expect(opener).toBeVisible();
+  const heightIn = async (height: number) => {
+    await page.setViewportSize({ width: 390, height });
+    await opener.tap();
+    const option = page.getByText('Contact me');
+    const [, y] = await middleOf(option);
+    await page.keyboard.press('Escape');
+    await expect(option).toBeHidden();
+    return height - y;
+  };
+  expect(await heightIn(600)).toBeLessThan(await heightIn(844));
+});
+
 test('a sheet that closes while it is dragged goes, and leaves nothing in the way', async ({
   page,
   sandbox,

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
-import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, spacing } from '@/core/config/theme';
+import { useWindowHeight } from '@/core/platform/windowHeight';
 import { CustomText } from './CustomText';
 import { Press } from './Press';
 import { useSnackbar } from './SnackbarProvider';
@@ -11,7 +12,7 @@ import { useKeyboardTop } from './useKeyboardTop';
 export function GlobalSnackbar() {
   const { visible, children, action, wrapperStyle } = useSnackbar().snackbarProps;
   const { bottom } = useSafeAreaInsets();
-  const { height } = useSafeAreaFrame();
+  const height = useWindowHeight();
   const keyboardTop = useKeyboardTop();
   const covered = keyboardTop === null ? bottom : height - keyboardTop;
   return (

@@ -1,12 +1,13 @@
 import BottomSheet, { BottomSheetScrollView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors } from '@/core/config/theme';
 import { onBackPress } from '@/core/platform/back';
 import { closeKeyboard } from '@/core/platform/closeKeyboard';
 import { holdFocus } from '@/core/platform/holdFocus';
 import { useShared } from '@/core/platform/Shared';
+import { useWindowHeight } from '@/core/platform/windowHeight';
 import { CrashBoundary } from '@/core/ui/CrashBoundary';
 import { WindowTop } from '@/core/ui/WindowTop';
 import { type BottomSheetConfig, BottomSheetUtils, isBottomSheetOpen } from '@/core/utils/bottomSheet';
@@ -32,7 +33,7 @@ type Sheet = typeof defaults &
 /** Draws the shared bottom sheet of `BottomSheetUtils`, above every screen. */
 export function BottomSheetManager() {
   const { top, bottom } = useSafeAreaInsets();
-  const { height } = useSafeAreaFrame();
+  const height = useWindowHeight();
   const frame = useRef<View>(null);
   const panel = useRef<BottomSheet>(null);
   /** The open sheet. A closing one is no longer open, but still drawn. */
