@@ -2,15 +2,14 @@ import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { usePagedQuery } from '@/core/api/usePagedQuery';
-import { RefreshControl } from '@/core/platform/RefreshControl';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { ActivityLoaderAnimation } from './ActivityLoaderAnimation';
 import { BottomInset } from './BottomInset';
 import { commonStyles } from './commonStyles';
 import { ErrorState } from './ErrorState';
 import { Loading } from './Loading';
+import { PullToRefresh } from './PullToRefresh';
 import { Repeat } from './Repeat';
-import { retryPictures } from './useFailedPicture';
 
 type OwnProps<Item> = {
   query: ReturnType<typeof usePagedQuery<Item>>;
@@ -103,12 +102,9 @@ export function PagedList<Item>({
       }
       contentContainerStyle={[commonStyles.flexGrow, contentContainerStyle]}
       refreshControl={
-        <RefreshControl
+        <PullToRefresh
           refreshing={isRunning || isRefetching}
-          onRefresh={() => {
-            retryPictures();
-            run(onRefresh ?? query.refetch);
-          }}
+          onRefresh={() => run(onRefresh ?? query.refetch)}
         />
       }
       onEndReached={isLoadMoreError ? undefined : loadMore}

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { RefreshControl } from '@/core/platform/RefreshControl';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
 import { Loaded } from '@/core/ui/Loaded';
+import { PullToRefresh } from '@/core/ui/PullToRefresh';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { Timeline } from '@/core/ui/Timeline';
@@ -68,7 +68,7 @@ function Order({ details: { parcel, timeLogs, bundleItems }, onRefresh }: OrderP
     <>
       {steps.length > 0 && <Timeline steps={steps} />}
       <ScreenScroll
-        refreshControl={<RefreshControl refreshing={isRunning} onRefresh={() => run(onRefresh)} />}
+        refreshControl={<PullToRefresh refreshing={isRunning} onRefresh={() => run(onRefresh)} />}
         contentContainerStyle={styles.content}
       >
         {notice && <CustomText style={styles.notice}>{notice}</CustomText>}

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { RefreshControl } from '@/core/platform/RefreshControl';
 import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
@@ -11,6 +10,7 @@ import { ErrorState } from '@/core/ui/ErrorState';
 import { Header } from '@/core/ui/Header';
 import { Loaded } from '@/core/ui/Loaded';
 import { Picture } from '@/core/ui/Picture';
+import { PullToRefresh } from '@/core/ui/PullToRefresh';
 import { ValueRow } from '@/core/ui/ValueRow';
 import { isYes } from '@/core/utils/isYes';
 import { ringgit } from '@/core/utils/money';
@@ -47,7 +47,7 @@ export function BillingAndTopupHistoryDetails() {
       >
         {(transaction) => (
           <ScrollView
-            refreshControl={<RefreshControl refreshing={query.isRefetching} onRefresh={query.refetch} />}
+            refreshControl={<PullToRefresh refreshing={query.isRefetching} onRefresh={query.refetch} />}
             contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
           >
             <Details transaction={transaction} />

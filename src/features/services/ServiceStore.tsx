@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import chatSign from '@/assets/visuals/chat.png';
 import { colors } from '@/core/config/theme';
-import { RefreshControl } from '@/core/platform/RefreshControl';
 import { useIsGuest } from '@/core/store/currentUser';
 import { Container } from '@/core/ui/Container';
 import { commonStyles } from '@/core/ui/commonStyles';
@@ -9,6 +8,7 @@ import { Header } from '@/core/ui/Header';
 import { LoadError } from '@/core/ui/LoadError';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { PullToRefresh } from '@/core/ui/PullToRefresh';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
 import { Certifications } from './components/store/Certifications';
@@ -54,7 +54,7 @@ export function ServiceStore() {
         <ScreenScroll
           contentContainerStyle={commonStyles.flexGrow}
           refreshControl={
-            <RefreshControl
+            <PullToRefresh
               refreshing={services.isRefetching}
               onRefresh={() => {
                 refetch();

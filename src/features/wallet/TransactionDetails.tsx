@@ -2,11 +2,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { RefreshControl } from '@/core/platform/RefreshControl';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
 import { Loaded } from '@/core/ui/Loaded';
+import { PullToRefresh } from '@/core/ui/PullToRefresh';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { formatDate } from '@/core/utils/times';
 import { DetailsCard } from './components/details/DetailsCard';
@@ -36,7 +36,7 @@ export function TransactionDetails() {
       >
         {(details) => (
           <ScrollView
-            refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={refetch} />}
+            refreshControl={<PullToRefresh refreshing={isRefetching} onRefresh={refetch} />}
             contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
           >
             <Details details={details} />

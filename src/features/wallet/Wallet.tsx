@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import noTransactions from '@/assets/visuals/noTransactions.webp';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { RefreshControl } from '@/core/platform/RefreshControl';
 import { useAppSelector } from '@/core/store/store';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
@@ -13,6 +12,7 @@ import { Header } from '@/core/ui/Header';
 import { Icon } from '@/core/ui/Icon';
 import { Loading } from '@/core/ui/Loading';
 import { Press } from '@/core/ui/Press';
+import { PullToRefresh } from '@/core/ui/PullToRefresh';
 import { Repeat } from '@/core/ui/Repeat';
 import { isBruneiCountry } from '@/core/utils/appCountry';
 import { useAppNavigation } from '@/core/utils/routes';
@@ -80,7 +80,7 @@ export function Wallet() {
     <Container>
       <Header heading={t('wallet.header')} />
       <ScrollView
-        refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={refetch} />}
+        refreshControl={<PullToRefresh refreshing={isRefetching} onRefresh={refetch} />}
         contentContainerStyle={styles.content}
       >
         <WalletCard onConvertPress={() => setIsConverting(true)} />
