@@ -17,6 +17,18 @@ test('the main tabs follow every swipe', async ({ page, sandbox }) => {
   }
 });
 
+test('the next touch after a swipe between the main tabs counts at once', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer());
+  const tab = (name: string) => page.getByRole('button', { name, exact: true });
+  const rewards = await tab('Rewards').elementHandle();
+  const place = await middleOf(tab('Wallet'));
+  await swipe(page, [345, 620], [45, 625]);
+  // Asks at each frame, and not only now and then.
+  await page.waitForFunction((button) => button?.ariaSelected === 'true', rewards);
+  await page.touchscreen.tap(...place);
+  await expect(tab('Wallet')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a mouse swipes from a tile of Home without opening it', async ({ page, sandbox }) => {
   await openAs(page, await sandbox.customer());
   await homeTab(page).tap({ trial: true });

@@ -134,10 +134,10 @@ let frontScreen: string | undefined;
 
 function handleState(): void {
   const screen = frontScreenIn(navigationRef.getRootState());
-  const isTabPress = takeTabChange();
+  const isTabChange = takeTabChange();
   if (screen !== frontScreen) {
-    // Tabs may be pressed quickly.
-    if (!isTabPress) ignoreTapsForAMoment();
+    // Tabs may be changed quickly.
+    if (!isTabChange) ignoreTapsForAMoment();
     // Both belong to the screen that was in front.
     BottomSheetUtils.hide();
     alertEmitter.emit('closeQuestions', undefined);

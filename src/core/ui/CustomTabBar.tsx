@@ -32,7 +32,11 @@ type Props = Pick<BottomTabBarProps | MaterialTopTabBarProps, 'state' | 'descrip
 
 let hasChangedTab = false;
 
-/** Whether the last change of screens was made by a press on a tab bar. Tells it only once. */
+export function noteTabChange(): void {
+  hasChangedTab = true;
+}
+
+/** Whether a press on a tab bar or a swipe between tabs has made the last change of screens. Tells it only once. */
 export function takeTabChange(): boolean {
   const was = hasChangedTab;
   hasChangedTab = false;
@@ -60,7 +64,7 @@ export function CustomTabBar({ state, descriptors, navigation, isGuest = false, 
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     // `merge` keeps the tab's parameters.
     if (!isFocused && !event.defaultPrevented) {
-      hasChangedTab = true;
+      noteTabChange();
       navigation.navigate(name, undefined, { merge: true });
     }
     return true;

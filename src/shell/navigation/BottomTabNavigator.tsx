@@ -1,4 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import type { ComponentType, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import order from '@/assets/visuals/order.png';
@@ -10,7 +11,7 @@ import { type TextKey, useTranslate } from '@/core/i18n/useTranslate';
 import { innerPagerComesFirst } from '@/core/platform/innerPager';
 import { useIsGuest } from '@/core/store/currentUser';
 import { useAppSelector } from '@/core/store/store';
-import { CustomTabBar } from '@/core/ui/CustomTabBar';
+import { CustomTabBar, noteTabChange } from '@/core/ui/CustomTabBar';
 import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { lazyScreen } from '@/core/ui/lazyScreen';
@@ -83,6 +84,7 @@ export function BottomTabNavigator() {
         <CustomTabBar {...props} isGuest={isGuest} hiddenRoutes={hidesOrders ? ['Orders'] : []} />
       )}
       screenLayout={screenLayout}
+      UNSTABLE_router={noteSwipes}
       // Animated, a press on a far tab would run through all pages between.
       screenOptions={{ lazy: true, animationEnabled: false }}
     >
@@ -100,6 +102,18 @@ export function BottomTabNavigator() {
       ))}
     </Tabs.Navigator>
   );
+}
+
+/** The pages address what a swipe does to the tabs themselves. Nothing else does. */
+function noteSwipes<State extends NavigationState, Action extends NavigationAction>(
+  router: Router<State, Action>,
+): Pick<Router<State, Action>, 'getStateForAction'> {
+  return {
+    getStateForAction(state, action, options) {
+      if (action.target === state.key) noteTabChange();
+      return router.getStateForAction(state, action, options);
+    },
+  };
 }
 
 const tint = (focused: boolean) => (focused ? colors.primary : colors.barIcon);
