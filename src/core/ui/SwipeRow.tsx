@@ -34,10 +34,10 @@ export function SwipeRow({
     if (drawnId.current !== itemId) {
       row.current?.reset();
       // An open row takes the next tap to close itself, and a reset alone leaves that on.
-      row.current?.close();
+      if (openId !== null) row.current?.close();
     }
     drawnId.current = itemId;
-  }, [itemId]);
+  }, [itemId, openId]);
 
   const act = () => action.onPress(() => row.current?.close());
 
