@@ -213,6 +213,22 @@ test('the address is there soon after the map has been moved many times', async 
   expect(lookups.length).toBeLessThan(5);
 });
 
+test('Back waits for a flicked map, which chooses the place where it comes to rest', async ({
+  page,
+  sandbox,
+}) => {
+  await openRequest(page, sandbox);
+  await press(page, /^PICKUP - POINT/);
+  const map = page.getByTestId('map');
+  await map.hover();
+  await page.mouse.down();
+  await page.mouse.move(60, 300, { steps: 4 });
+  await page.mouse.up();
+  await page.keyboard.press('Escape');
+  expect(await map.count()).toBe(1);
+  await expect(map).toHaveCount(0);
+});
+
 test('a form opened again knows the country, and leaves emptied fields alone', async ({ page, sandbox }) => {
   const { user } = await openRequest(page, sandbox, { phoneNumber: '673 712 3456' });
   await choosePoints(page);

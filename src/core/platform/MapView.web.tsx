@@ -64,7 +64,8 @@ export function MapView(props: MapViewProps): ReactNode {
     settle();
     return () => {
       observer.disconnect();
-      map.remove();
+      // After a flick, the library moves the map on in the next frame.
+      requestAnimationFrame(() => map.remove());
       setMap(null);
     };
   }, [map]);

@@ -9,6 +9,7 @@ import { useMapChoice } from '@/core/ui/mapPicker/useMapChoice';
 import { useMapStart } from '@/core/ui/mapPicker/useMapStart';
 import { getLocationWithWatch } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
+import { useOneRun } from '@/core/utils/useOneRun';
 
 /** First step of a new address: choosing its place on the map. */
 export function PickAddress() {
@@ -30,12 +31,18 @@ export function PickAddress() {
     }
   }
 
+  const { run } = useOneRun();
   const choice = useMapChoice({
     start: useMapStart(),
     findStart,
     getChosen: () => store.getState().address.selectedLocation?.location,
     onChoose: (place) => dispatch(selectLocation(place)),
   });
+
+  async function goOn() {
+    await choice.untilResting();
+    if (navigation.isFocused()) navigation.navigate('AddressDetails');
+  }
 
   return (
     <Container>
@@ -45,11 +52,7 @@ export function PickAddress() {
         onBackPress={navigation.goBack}
         RightComponent={
           isAdding && (
-            <HeaderLink
-              label={t('pickAddress.next')}
-              disabled={!choice.chosen}
-              onPress={() => navigation.navigate('AddressDetails')}
-            />
+            <HeaderLink label={t('pickAddress.next')} disabled={!choice.chosen} onPress={() => run(goOn)} />
           )
         }
       />

@@ -1,4 +1,7 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { onBackPress } from '@/core/platform/back';
 import { useAppNavigation } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { Container } from '../Container';
@@ -13,9 +16,6 @@ type Props = MapChoiceOptions & {
   findPosition: FindPosition;
 };
 
-/** Nobody waits longer to leave. */
-const LONGEST_GLIDE_MS = 1500;
-
 /** A screen where a place is chosen for the one before. Each choice counts at once. */
 export function PlacePage({ heading, findPosition, ...options }: Props) {
   const t = useTranslate();
@@ -23,14 +23,16 @@ export function PlacePage({ heading, findPosition, ...options }: Props) {
   const choice = useMapChoice(options);
   const { run } = useOneRun();
 
-  /** A map that still glides must come to rest first: the choice is what lies under the pin then. */
   async function leave() {
-    await Promise.race([
-      choice.getFinalChoice(),
-      new Promise((resolve) => setTimeout(resolve, LONGEST_GLIDE_MS)),
-    ]);
+    await choice.untilResting();
     if (navigation.isFocused()) navigation.goBack();
   }
+
+  const leaveByBack = useEffectEvent(() => {
+    run(leave);
+    return true;
+  });
+  useFocusEffect(useCallback(() => onBackPress(() => leaveByBack()), []));
 
   return (
     <Container>

@@ -148,6 +148,23 @@ test('a choice made final while the map glides is the place where it comes to re
   expect(await result.current.getFinalChoice()).toEqual(mall);
 });
 
+test('who leaves waits until the map rests, but not for long', async () => {
+  jest.useFakeTimers();
+  const { result, rest } = openPicker();
+  const leave = jest.fn();
+  result.current.handleMove();
+  result.current.untilResting().then(leave);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(leave).not.toHaveBeenCalled();
+  await rest(park);
+  expect(leave).toHaveBeenCalledTimes(1);
+  result.current.handleMove();
+  result.current.untilResting().then(leave);
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(leave).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
+
 test('after choosing the place that is under the pin already, a drag is waited for', async () => {
   const { result, pick, rest } = openPicker();
   const moveTo = jest.fn();

@@ -33,6 +33,8 @@ export type MapChoiceOptions = {
 
 const SPAN = { latitudeDelta: 0.005, longitudeDelta: 0.005 };
 const MOVE_MS = 1000;
+/** Nobody waits longer to leave. */
+const LONGEST_GLIDE_MS = 1500;
 
 export type MapChoice = ReturnType<typeof useMapChoice>;
 
@@ -152,6 +154,11 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
       isMoveKnown.current = false;
       move.current?.finish();
       move.current = null;
+    },
+    /** For leaving the screen: a map that still glides must come to rest first, as it chooses what lies under the pin. */
+    async untilResting(): Promise<void> {
+      const limit = new Promise<void>((resolve) => setTimeout(resolve, LONGEST_GLIDE_MS));
+      await Promise.race([move.current?.end, limit]);
     },
     /** The chosen place. A map that still glides decides it when it rests. */
     async getFinalChoice(): Promise<MapPoint | null> {
