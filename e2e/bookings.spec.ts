@@ -230,6 +230,16 @@ test('the hour that the wheel is turned to is chosen, unless it has passed', asy
   await expect(wheel.getByRole('radio', { name: '11 PM' })).toBeInViewport();
   await press(page, 'Confirm');
   await expect(field).toHaveAccessibleName(/Mon, 01 Mar 2027, 11:30 PM/);
+
+  // Whoever confirms at once gets what the wheel comes to show.
+  await field.tap();
+  await wheel.getByRole('radio', { name: '10 PM' }).tap();
+  const [x, y] = await middleOf(wheel);
+  await swipe(page, [x, y], [x, y - 1500]);
+  // In browsers, the first tap would only stop the wheel.
+  await button(page, 'Confirm').click();
+  await expect(wheel).toBeHidden();
+  await expect(field).toHaveAccessibleName(/11:30 PM/);
 });
 
 test('only the price on the screen is paid', async ({ page, sandbox }) => {

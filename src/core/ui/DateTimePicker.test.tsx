@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { IsInFront } from '@/core/platform/IsInFront';
 import { DateTimePicker } from './DateTimePicker';
 
@@ -6,7 +6,7 @@ test.each([
   [new Date(2000, 4, 10), '2003', new Date(2003, 4, 10)],
   [new Date(2000, 1, 29), '2003', new Date(2003, 1, 28)],
   [new Date(2000, 10, 10), '2003', new Date(2003, 5, 15)],
-])('%s moves to %s within its limits', (value, year, moved) => {
+])('%s moves to %s within its limits', async (value, year, moved) => {
   const onConfirm = jest.fn();
   const maximumDate = new Date(2003, 5, 15);
   render(
@@ -23,10 +23,10 @@ test.each([
   fireEvent.click(screen.getByText(year));
   screen.getByText(new RegExp(` ${year}$`));
   fireEvent.click(screen.getByText('Confirm'));
-  expect(onConfirm).toHaveBeenCalledWith(moved);
+  await waitFor(() => expect(onConfirm).toHaveBeenCalledWith(moved));
 });
 
-test('what is picked stays while another screen covers the sheet', () => {
+test('what is picked stays while another screen covers the sheet', async () => {
   const onConfirm = jest.fn();
   const picker = (isInFront: boolean) => (
     <IsInFront value={isInFront}>
@@ -45,5 +45,5 @@ test('what is picked stays while another screen covers the sheet', () => {
   expect(screen.queryByText('Confirm')).toBeNull();
   rerender(picker(true));
   fireEvent.click(screen.getByText('Confirm'));
-  expect(onConfirm).toHaveBeenCalledWith(new Date(2000, 4, 20));
+  await waitFor(() => expect(onConfirm).toHaveBeenCalledWith(new Date(2000, 4, 20)));
 });

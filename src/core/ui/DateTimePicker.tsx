@@ -1,11 +1,14 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/config/theme';
+import { Shared, useShared } from '@/core/platform/Shared';
 import { formatDate } from '@/core/utils/times';
+import { useOneRun } from '@/core/utils/useOneRun';
+import { useWhileShown } from '@/core/utils/useWhileShown';
 import { BottomModal } from './BottomModal';
 import { MonthCalendar } from './MonthCalendar';
 import { SheetActions } from './SheetActions';
-import { TIME_ROW_HEIGHT, TimeColumn } from './TimeColumn';
+import { TIME_ROW_HEIGHT, TimeColumn, type Wheel } from './TimeColumn';
 import { fitTime, isOpen, type TimeLimits } from './timeLimits';
 
 type PickerProps = TimeLimits & {
@@ -34,19 +37,31 @@ function Picker({
   onCancel,
   ...limits
 }: PickerProps) {
-  const [picked, setPicked] = useState(() => fitTime(value, limits));
+  // Shared, because two wheels that come to rest together both change it before the next drawing.
+  const [time] = useState(() => new Shared(fitTime(value, limits)));
+  const picked = useShared(time);
   const hour = picked.getHours();
+  const hourWheel = useRef<Wheel>(null);
+  const minuteWheel = useRef<Wheel>(null);
+  const { run } = useOneRun();
+  const finish = useWhileShown(onConfirm);
 
   function at(hours: number, minutes: number, day = picked): Date {
     return new Date(day.getFullYear(), day.getMonth(), day.getDate(), hours, minutes);
   }
 
+  const pick = (wished: Date) => time.set(fitTime(wished, limits));
+
+  async function confirm() {
+    await Promise.all([hourWheel.current?.settle(), minuteWheel.current?.settle()]);
+    finish(time.get());
+  }
+
   function moveTo(month: Date): Date {
     const lastDay = new Date(month.getFullYear(), month.getMonth() + 1, 0).getDate();
     const day = new Date(month.getFullYear(), month.getMonth(), Math.min(picked.getDate(), lastDay));
-    const fitting = fitTime(at(hour, picked.getMinutes(), day), limits);
-    setPicked(fitting);
-    return fitting;
+    pick(at(hour, picked.getMinutes(), day));
+    return time.get();
   }
 
   return (
@@ -57,13 +72,14 @@ function Picker({
           end={null}
           minimumDate={limits.minimumDate}
           maximumDate={limits.maximumDate}
-          onDayPress={(day) => setPicked(fitTime(at(hour, picked.getMinutes(), day), limits))}
+          onDayPress={(day) => pick(at(hour, picked.getMinutes(), day))}
           onYearPress={moveTo}
         />
       </ScrollView>
       {mode === 'datetime' && (
         <View style={styles.time}>
           <TimeColumn
+            ref={hourWheel}
             label="Hour"
             chosen={hour}
             options={countBy(1, 24).map((hours) => ({
@@ -71,9 +87,10 @@ function Picker({
               text: formatDate(at(hours, 0), 'hh a'),
               disabled: !isOpen(at(hours, 0), 'hour', limits),
             }))}
-            onChoose={(hours) => setPicked(fitTime(at(hours, picked.getMinutes()), limits))}
+            onChoose={(hours) => pick(at(hours, time.get().getMinutes()))}
           />
           <TimeColumn
+            ref={minuteWheel}
             label="Minute"
             chosen={picked.getMinutes()}
             options={countBy(limits.minuteStep ?? 1, 60).map((minutes) => ({
@@ -81,14 +98,14 @@ function Picker({
               text: formatDate(at(hour, minutes), 'mm'),
               disabled: !isOpen(at(hour, minutes), 'minute', limits),
             }))}
-            onChoose={(minutes) => setPicked(fitTime(at(hour, minutes), limits))}
+            onChoose={(minutes) => pick(at(time.get().getHours(), minutes))}
           />
         </View>
       )}
       <SheetActions
         actions={[
           { label: cancelText, color: colors.textMuted, onPress: onCancel },
-          { label: confirmText, color: colors.primary, onPress: () => onConfirm(picked) },
+          { label: confirmText, color: colors.primary, onPress: () => run(confirm) },
         ]}
       />
     </BottomModal>
