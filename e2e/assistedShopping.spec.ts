@@ -27,9 +27,9 @@ test('a request is checked, placed and not placed again when its answer gets los
   await collectionPoint.tap();
   await page.getByText('27, Jalan Merbau').tap();
   await page.getByText('Confirm Collection Point').tap();
-  await expect(page.locator('input[value^="27, Jalan Merbau"]')).toBeVisible();
+  await expect(collectionPoint).toHaveAccessibleName(/27, Jalan Merbau/);
   await choose(page, 'Select Your Shipping City', 'Kuala Lumpur');
-  await expect(page.locator('input[value^="27, Jalan Merbau"]')).toHaveCount(0);
+  await expect(collectionPoint).not.toHaveAccessibleName(/27, Jalan Merbau/);
 
   await collectionPoint.tap();
   await page.getByTestId('collection point 2').tap();
@@ -84,16 +84,18 @@ test('a collection point without coordinates can be chosen, and a deadline begin
   records.push({ ...records[0], id: 2, address: 'Lot 2', lat: '' });
   const path = '/ruvotandle/warehouse/getAll/byCityId';
   await sandbox.next({ path, userId: user.id, body: { status: 'OK', data: { records } } });
-  await page.getByLabel('Select Collection Point').first().tap();
+  const collectionPoint = page.getByLabel('Select Collection Point').first();
+  await collectionPoint.tap();
   await page.getByText('Lot 2').tap();
   await page.getByText('Confirm Collection Point').tap();
-  await expect(page.locator('input[value="Lot 2"]')).toBeVisible();
+  await expect(collectionPoint).toHaveAccessibleName(/Lot 2$/);
 
   await page.getByRole('switch').tap();
   await page.clock.fastForward('05:00');
-  await page.getByLabel('Shopping Platform Refund Deadline').first().tap();
+  const deadline = page.getByLabel('Shopping Platform Refund Deadline').first();
+  await deadline.tap();
   await press(page, 'Confirm');
-  await expect(page.locator('input[value="06 Mar 2027"]')).toBeVisible();
+  await expect(deadline).toHaveAccessibleName(/06 Mar 2027$/);
 });
 
 test('a request that was changed after its answer got lost opens as it is registered', async ({

@@ -11,7 +11,7 @@ test('an e-invoice is asked for once, in the name that was typed', async ({ page
   await expect(page.getByText('Zavito Express')).toBeVisible();
   await openAbove(page, 'OrderDetails', { id });
   await page.getByRole('button', { name: 'E Invoice' }).tap();
-  await expect(page.getByLabel('Order Id')).toHaveValue(String(id));
+  await expect(page.getByText(String(id), { exact: true }).last()).toBeVisible();
   const submit = page.getByRole('button', { name: 'Submit request' });
   await submit.tap();
   await expectToast(page, 'Please select Entity Type');

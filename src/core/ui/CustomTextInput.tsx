@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/config/theme';
+import { CustomText } from './CustomText';
 import { FormField } from './FormField';
 import { Icon } from './Icon';
 import { Press } from './Press';
@@ -48,6 +49,8 @@ export function CustomTextInput({
   const [selection, setSelection] = useState<TextInputProps['selection']>();
   const password = type === 'password';
   const { multiline, numberOfLines = 3 } = props;
+  const isReadOnly = props.editable === false;
+  const hintColor = inputColor === colors.card ? colors.textMuted : colors.placeholder;
 
   /** Sets it anew after each tap into the text. */
   const selectAll = () => setSelection({ start: 0, end: props.value?.length });
@@ -57,7 +60,7 @@ export function CustomTextInput({
       <Pressable
         accessible={false}
         tabIndex={-1}
-        disabled={props.editable === false}
+        disabled={isReadOnly}
         onPress={() => input.current?.focus()}
         style={[
           styles.box,
@@ -69,40 +72,43 @@ export function CustomTextInput({
         ]}
       >
         {leftIcon}
-        <View
-          style={[
-            styles.field,
-            !!leftIcon && styles.afterIcon,
-            !!rightChild && styles.beforeChild,
-            props.editable === false && styles.untouchable,
-          ]}
-        >
-          <TextInput
-            ref={input}
-            aria-label={label}
-            placeholderTextColor={inputColor === colors.card ? colors.textMuted : colors.placeholder}
-            // On iOS, number keyboards have no key to close them unless the field names one.
-            returnKeyType={NUMBER_KEYBOARDS.test(props.keyboardType ?? '') ? 'done' : undefined}
-            autoComplete="off"
-            {...props}
-            // iOS lets nobody edit a text that is longer, not even to make it shorter.
-            maxLength={props.maxLength && Math.max(props.maxLength, props.value?.length ?? 0)}
-            onFocus={(event) => {
-              setFocused(true);
-              if (isHidden) selectAll();
-              props.onFocus?.(event);
-            }}
-            onBlur={(event) => {
-              setFocused(false);
-              props.onBlur?.(event);
-            }}
-            selection={isHidden ? selection : props.selection}
-            onSelectionChange={isHidden ? selectAll : props.onSelectionChange}
-            secureTextEntry={password && (isHidden || !shown)}
-            autoCorrect={false}
-            allowFontScaling={false}
-            style={[styles.input, multiline && styles.lines, textStyle]}
-          />
+        <View style={[styles.field, !!leftIcon && styles.afterIcon, !!rightChild && styles.beforeChild]}>
+          {isReadOnly ? (
+            // Android would show the end of a long text in an input.
+            <CustomText
+              numberOfLines={1}
+              style={[styles.text, !props.value && { color: hintColor }, textStyle]}
+            >
+              {props.value || props.placeholder}
+            </CustomText>
+          ) : (
+            <TextInput
+              ref={input}
+              aria-label={label}
+              placeholderTextColor={hintColor}
+              // On iOS, number keyboards have no key to close them unless the field names one.
+              returnKeyType={NUMBER_KEYBOARDS.test(props.keyboardType ?? '') ? 'done' : undefined}
+              autoComplete="off"
+              {...props}
+              // iOS lets nobody edit a text that is longer, not even to make it shorter.
+              maxLength={props.maxLength && Math.max(props.maxLength, props.value?.length ?? 0)}
+              onFocus={(event) => {
+                setFocused(true);
+                if (isHidden) selectAll();
+                props.onFocus?.(event);
+              }}
+              onBlur={(event) => {
+                setFocused(false);
+                props.onBlur?.(event);
+              }}
+              selection={isHidden ? selection : props.selection}
+              onSelectionChange={isHidden ? selectAll : props.onSelectionChange}
+              secureTextEntry={password && (isHidden || !shown)}
+              autoCorrect={false}
+              allowFontScaling={false}
+              style={[styles.text, styles.input, multiline && styles.lines, textStyle]}
+            />
+          )}
         </View>
         {password && !isHidden ? (
           <Press
@@ -137,18 +143,14 @@ const styles = StyleSheet.create({
   area: { alignItems: 'stretch', paddingVertical: 12 },
   focused: { borderColor: colors.primary },
   wrong: { borderColor: colors.danger },
-  field: { flex: 1, alignSelf: 'stretch' },
-  // Taps on a read-only field must reach the picker's button around it.
-  untouchable: { pointerEvents: 'none' },
-  input: {
-    width: '100%',
-    height: '100%',
-    padding: 0,
+  field: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
+  text: {
     color: colors.textMain,
     fontFamily: fonts.regular,
     fontSize: fontSizes.sm,
     letterSpacing: 0.5,
   },
+  input: { width: '100%', height: '100%', padding: 0 },
   lines: { lineHeight: LINE_HEIGHT, textAlignVertical: 'top' },
   afterIcon: { marginLeft: 12 },
   beforeChild: { marginRight: 12 },

@@ -19,8 +19,8 @@ export function PickerField({ onPress, ...props }: Props) {
   }
 
   return (
-    <Press aria-label={`${label} ${props.value ?? ''}`} onPress={open}>
-      <CustomTextInput {...props} editable={false} tabIndex={-1} />
+    <Press aria-label={`${label} ${props.value || props.placeholder || ''}`} onPress={open}>
+      <CustomTextInput {...props} editable={false} />
     </Press>
   );
 }
