@@ -11,13 +11,13 @@ import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useBackPress } from '@/core/utils/useBackPress';
 import { outcomeOf } from './bank/outcomeOf';
 import { ReceiptRows } from './bank/ReceiptRows';
 import { exitOf } from './bank/receipt';
 import { SecuredByFpx } from './bank/SecuredByFpx';
 import { StatusReveal } from './bank/StatusReveal';
 import type { FpxOrderType } from './bank/types';
-import { useBackPress } from './bank/useBackPress';
 import { useBankPurchase } from './bank/useBankPurchase';
 import { placeOfReceipt } from './purchaseKinds';
 

@@ -13,6 +13,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { useDialog } from '@/core/ui/DialogProvider';
 import { Header } from '@/core/ui/Header';
 import { useAppNavigation, useOpenInsteadOf, useParams } from '@/core/utils/routes';
+import { useBackPress } from '@/core/utils/useBackPress';
 import { bankFormPage } from './bank/bankFormPage';
 import { bankPurchases } from './bank/bankPurchases';
 import { initiateFpxPayment } from './bank/fpxApi';
@@ -21,7 +22,6 @@ import { outcomeOf } from './bank/outcomeOf';
 import { PaymentProblem } from './bank/PaymentProblem';
 import { SecuredByFpx } from './bank/SecuredByFpx';
 import type { FpxResult } from './bank/types';
-import { useBackPress } from './bank/useBackPress';
 
 const MAY_BE_PAID =
   'Your payment may have already been submitted to the bank. If you approved it, your order will still be processed automatically.';

@@ -1,8 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { onBackPress } from '@/core/platform/back';
 import { useAppNavigation } from '@/core/utils/routes';
+import { useBackPress } from '@/core/utils/useBackPress';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { Container } from '../Container';
 import { Header } from '../Header';
@@ -28,11 +26,7 @@ export function PlacePage({ heading, findPosition, ...options }: Props) {
     if (navigation.isFocused()) navigation.goBack();
   }
 
-  const leaveByBack = useEffectEvent(() => {
-    run(leave);
-    return true;
-  });
-  useFocusEffect(useCallback(() => onBackPress(() => leaveByBack()), []));
+  useBackPress(() => run(leave));
 
   return (
     <Container>
