@@ -76,6 +76,19 @@ test('every changed line is stored once, and the checkout waits for it', async (
   ]);
 });
 
+test('a new quantity is said once, although the cart is then loaded again', async ({ page, sandbox }) => {
+  await openBasket(page, sandbox, [NASI_LEMAK]);
+  const said = await page.getByLabel('Quantity 1').evaluateHandle((quantity) => {
+    const texts: (string | null)[] = [];
+    const note = () => texts.push(quantity.textContent);
+    new MutationObserver(note).observe(quantity, { characterData: true, childList: true, subtree: true });
+    return texts;
+  });
+  await more(page).tap();
+  await expect(total(page, '31.30')).toBeEnabled();
+  expect(await said.jsonValue()).toEqual(['2']);
+});
+
 test('lines of one dish are told apart by their wishes, from the cart to the order', async ({
   page,
   sandbox,

@@ -1,3 +1,4 @@
+import { notifyManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { withQuantity } from '../../foodBasket';
@@ -68,6 +69,8 @@ export function useLineChanges(stored: OrderMenuLine[], { send, reload }: Option
     const failed = lines.filter((_, index) => answers[index].status === 'rejected');
     if (reload) {
       await reload();
+      // Screens get the reloaded lines a moment later. Until then the old quantity would show again, and be said.
+      await new Promise<void>((resolve) => notifyManager.schedule(resolve));
       forget(lines);
     } else {
       for (const line of failed) if (!unsent.current.has(line.id)) unsent.current.set(line.id, line);
