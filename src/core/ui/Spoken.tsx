@@ -6,17 +6,19 @@ import { CustomText } from './CustomText';
 
 type Props = {
   text: string;
+  /** Of what the text tells, such as a message. The same text of another one is said again. */
+  id?: number | string;
   /** What shows the text. Without it, the text can only be heard. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A text that screen readers say as soon as it changes, wherever on the page they are. */
-export function Spoken({ text, children, style }: Props) {
+export function Spoken({ text, id, children, style }: Props) {
   const isSeen = children !== undefined;
   const isInFront = useContext(IsInFront);
-  const [latest, setLatest] = useState({ text, hasChanged: false });
-  if (text !== latest.text) setLatest({ text, hasChanged: true });
+  const [latest, setLatest] = useState({ text, id, hasChanged: false });
+  if (text !== latest.text || id !== latest.id) setLatest({ text, id, hasChanged: true });
 
   const say = useEffectEvent(() => {
     if (isInFront && text) announce(text);
@@ -37,7 +39,7 @@ export function Spoken({ text, children, style }: Props) {
       collapsable={false}
       style={isSeen ? style : styles.unseen}
     >
-      {isSeen ? children : <CustomText>{unseen}</CustomText>}
+      {isSeen ? children : <CustomText key={id}>{unseen}</CustomText>}
     </View>
   );
 }

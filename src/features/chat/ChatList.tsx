@@ -120,7 +120,7 @@ function Messages<Message extends OrderChatMessage>({ chat, partner, notice, ren
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       />
-      <Spoken text={received ? spokenMessage(received, partner) : ''} />
+      <Spoken id={received?.id} text={received ? spokenMessage(received, partner) : ''} />
       <ImageViewerModel isVisible={picture !== null} imageUri={picture} onClose={() => setPicture(null)} />
     </>
   );
