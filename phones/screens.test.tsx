@@ -213,7 +213,10 @@ function looseTexts(node: Node | Node[] | null, parent = ''): string[] {
   return node ? looseTexts(node.children, node.type) : [];
 }
 
-/** Texts that a label replaces for screen readers, labels that iPhones skip, and buttons without a name. */
+/** What is read by itself, unless the view around it is read as one: then iPhones never get there. */
+const BUTTON = '(button)';
+
+/** Texts that a label replaces for screen readers, labels and buttons that iPhones skip, and buttons without a name. */
 function unheard(node: Node | Node[] | null): string[] {
   if (Array.isArray(node)) return node.flatMap(unheard);
   if (!node || typeof node === 'string' || isHidden(node)) return [];
@@ -222,17 +225,18 @@ function unheard(node: Node | Node[] | null): string[] {
   const { accessible } = node.props;
   const label = labelOf(node);
   const parts = (node.children ?? []).flatMap(partsIn);
+  if (accessible && parts.includes(BUTTON)) return [`unreachable in "${label ?? textsIn(node)}"`, ...inside];
   if (!label) return accessible && parts.length === 0 ? ['nameless', ...inside] : inside;
   if (!accessible && parts.length === 0) return [`skipped: ${label}`, ...inside];
-  const replaced = parts.filter((text) => !label.includes(text));
+  const replaced = parts.filter((text) => text !== BUTTON && !label.includes(text));
   return [...replaced.map((text) => `"${label}" in place of "${text}"`), ...inside];
 }
 
-/** What is read with the view around it. Empty texts stand for what is read by itself. */
+/** What is read with the view around it. */
 function partsIn(node: Node): string[] {
   if (typeof node === 'string') return [node];
   if (isHidden(node)) return [];
-  if (node.props.accessible) return [''];
+  if (node.props.accessible) return [BUTTON];
   const label = labelOf(node);
   if (label) return [label];
   const parts = (node.children ?? []).flatMap(partsIn);
