@@ -12,6 +12,8 @@ type Props = ComponentProps<typeof CustomTextInput> & { onPress: () => void } & 
 /** Looks like a text field, but opens a choice. */
 export function PickerField({ onPress, ...props }: Props) {
   const label = props.label ?? props['aria-label'];
+  // On phones, nothing inside can be found by itself.
+  const name = [label, props.value || props.placeholder, props.error].filter(Boolean).join(' ');
 
   function open() {
     Keyboard.dismiss();
@@ -19,7 +21,7 @@ export function PickerField({ onPress, ...props }: Props) {
   }
 
   return (
-    <Press aria-label={`${label} ${props.value || props.placeholder || ''}`} onPress={open}>
+    <Press aria-label={name} onPress={open}>
       <CustomTextInput {...props} editable={false} />
     </Press>
   );
