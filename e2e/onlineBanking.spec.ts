@@ -91,6 +91,29 @@ test('leaving a bank that does not answer asks first, then another one can be ch
   await expect(page.getByRole('heading', { name: 'VuzezuZed' })).toBeVisible();
 });
 
+test('who goes Home while the app still looks for the payment hears of it once', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await openAs(page, user);
+  await openBank(page);
+  await bank(page).getByRole('button', { name: 'Approve without an answer' }).tap();
+  await expect(bank(page).getByText('Please wait...')).toBeVisible();
+  const path = '/payments/wallet/getWalletAmount';
+  await sandbox.next({ path, userId: user.id, delayMs: 1500, times: 9 });
+  await press(page, 'Back');
+  await press(page, 'Go Back');
+  await expect.poll(() => sandbox.requests(user.id, path).then((all) => all.length)).toBeGreaterThan(1);
+  const look = page.waitForRequest((request) => request.url().endsWith(path));
+  await press(page, 'Back');
+  const told = page.getByText('Your payment for your top-up is confirmed.');
+  await expect(told.first()).toBeVisible();
+  await (await look).response();
+  await press(page, 'OK');
+  await expect(told).toBeHidden();
+});
+
 test('when a page of the bank fails, nobody is told that they have not paid', async ({ page, sandbox }) => {
   await openAs(page, await sandbox.customer());
   await openBank(page);

@@ -91,6 +91,7 @@ async function findNews(userId: number, loadSales: () => Promise<Sales>): Promis
   const found = (await Promise.all(looks)).flat();
   const next = firstStep(found.sort((one, other) => one.kept.startedAt - other.kept.startedAt));
   if (!isSignedIn(userId)) return undefined;
+  if (next && !(await keptPurchases.has(userId, next.kept))) return findNews(userId, loadSales);
   if (next?.step === 'forget') {
     await settleSilently(next.sending, next);
     refreshFigures(userId);

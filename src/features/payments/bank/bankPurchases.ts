@@ -51,13 +51,11 @@ export function noteAtBank<Purchase extends AnyPurchase>(
       const open = await keptPurchases.of<Purchase>(user.id, sale.kind);
       const found = (await lookAt(sale, open)).find((one) => one.kept.id === id);
       // What can be bought only once may have been bought another way meanwhile.
-      if (found?.madeAs === undefined || !(await isKept())) return false;
+      if (found?.madeAs === undefined || !(await keptPurchases.has(user.id, kept))) return false;
       await settleSilently(press, found);
       if (!hasReceipt) tellBought(kept);
       returnDoubles(press, kept);
       return true;
     },
   });
-
-  const isKept = async () => (await keptPurchases.all(user.id)).some((other) => other.id === id);
 }

@@ -108,6 +108,11 @@ export const keptPurchases = {
     return kept.filter(({ kind }) => kind === wanted) as KeptPurchase<Purchase>[];
   },
 
+  /** While the backend was asked about it, another page may have told the customer. */
+  async has(userId: number, { id }: Pick<KeptPurchase, 'id'>): Promise<boolean> {
+    return (await keptPurchases.all(userId)).some((kept) => kept.id === id);
+  },
+
   change(userId: number, update: (kept: KeptPurchase[]) => KeptPurchase[]): Promise<void> {
     return inTurn(async () => write(userId, update(await read(userId))));
   },
