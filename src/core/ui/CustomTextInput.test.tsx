@@ -24,3 +24,13 @@ test('a text that was filled in can be longer than what may be typed', () => {
   render(<CustomTextInput label="Name" maxLength={15} value="Nur Aina binti Rahman" />);
   expect(screen.getByLabelText('Name').getAttribute('maxlength')).toBe('21');
 });
+
+test('a field stays the same while it is locked for a request', () => {
+  const note = (editable: boolean) => (
+    <CustomTextInput label="Note" multiline value="No onions" editable={editable} onChangeText={() => {}} />
+  );
+  const { rerender } = render(note(true));
+  const field = screen.getByLabelText('Note');
+  rerender(note(false));
+  expect(screen.getByLabelText('Note')).toBe(field);
+});

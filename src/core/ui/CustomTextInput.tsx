@@ -49,7 +49,9 @@ export function CustomTextInput({
   const [selection, setSelection] = useState<TextInputProps['selection']>();
   const password = type === 'password';
   const { multiline, numberOfLines = 3 } = props;
-  const isReadOnly = props.editable === false;
+  const isLocked = props.editable === false;
+  /** Others are locked only for a while, and must keep their focus and lines. */
+  const isReadOnly = isLocked && !props.onChangeText;
   const hintColor = inputColor === colors.card ? colors.textMuted : colors.placeholder;
 
   /** Sets it anew after each tap into the text. */
@@ -60,7 +62,7 @@ export function CustomTextInput({
       <Pressable
         accessible={false}
         tabIndex={-1}
-        disabled={isReadOnly}
+        disabled={isLocked}
         onPress={() => input.current?.focus()}
         style={[
           styles.box,
