@@ -98,7 +98,8 @@ test('a covered page has no map, and gets it back as it was left or has been ask
   }
 
   const dragged = { ...region, latitude: 3.2 };
-  act(() => native()?.onRegionChangeComplete(dragged));
+  native()?.onMapReady();
+  native()?.onRegionChangeComplete(dragged);
   cover();
   draw(page(true));
   expect(native()?.initialRegion).toBe(dragged);
@@ -113,6 +114,7 @@ test('a covered page has no map, and gets it back as it was left or has been ask
   map.current?.fitTo([shop, home], { top: 0, right: 0, bottom: 0, left: 0 });
   draw(page(true, { region: newer }));
   expect(mockCommand).not.toHaveBeenCalledWith('fit', expect.anything());
+  native()?.onRegionChangeComplete(newer);
   native()?.onMapReady();
   expect(mockCommand).toHaveBeenLastCalledWith('fit', [shop, home]);
 });

@@ -36,6 +36,7 @@ export function MapView(props: MapViewProps): ReactNode {
   const view = useRef(region);
   /** The app's last move, until the map rests. */
   const move = useRef<() => void>(null);
+  const isReady = useRef(false);
   const isInFront = useContext(IsInFront);
   /** Null while there is no map. */
   const [initialRegion, setInitialRegion] = useState<Region | null>(region);
@@ -65,7 +66,10 @@ export function MapView(props: MapViewProps): ReactNode {
       return;
     }
     if (platformVariant === 'ios') return;
-    const timer = setTimeout(() => setInitialRegion(null), COVERED_AFTER_MS);
+    const timer = setTimeout(() => {
+      isReady.current = false;
+      setInitialRegion(null);
+    }, COVERED_AFTER_MS);
     return () => clearTimeout(timer);
   }, [isInFront]);
 
@@ -81,14 +85,18 @@ export function MapView(props: MapViewProps): ReactNode {
   if (!initialRegion) return null;
 
   function handleReady() {
+    isReady.current = true;
     // Before, Android's map does not move.
     move.current?.();
     onReady?.();
   }
 
   function handleSettled(settled: Region) {
-    view.current = settled;
-    move.current = null;
+    // A busy app hears where the map begins before it hears that the map is ready.
+    if (isReady.current) {
+      view.current = settled;
+      move.current = null;
+    }
     onSettled?.(settled);
   }
 
