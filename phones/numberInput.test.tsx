@@ -18,12 +18,16 @@ test.each([0, 4, 10])('a number typed at place %i of the proposed one replaces i
   const field = () => page.root.findByType(TextInput).props;
   let cursor = place;
   for (const key of '198765432') {
-    const text = field().value.slice(0, cursor) + key + field().value.slice(cursor);
-    await act(async () => field().onChangeText(text));
+    const { onChangeText, onSelectionChange, ...before } = field();
+    const text = before.value.slice(0, cursor) + key + before.value.slice(cursor);
+    // Phones report the text and then the cursor's place, and React draws only after both.
+    await act(async () => {
+      onChangeText(text);
+      onSelectionChange?.();
+    });
     const { value, selection } = field();
     // Without a selection, phones keep the cursor's distance from the end.
     cursor = selection?.start ?? Math.max(0, value.length - (text.length - cursor - 1));
-    await act(async () => field().onSelectionChange());
   }
   expect(field().value).toBe('0198765432');
   await act(async () => page.unmount());

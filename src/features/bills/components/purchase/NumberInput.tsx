@@ -1,5 +1,4 @@
 import { type ComponentProps, useState } from 'react';
-import type { TextInputProps } from 'react-native';
 import { CardInput } from '@/core/ui/CardInput';
 import type { BillingProductInfo } from '../../types';
 import { typedDigit, typedNumber } from './numberRules';
@@ -14,16 +13,12 @@ type Props = Pick<ComponentProps<typeof CardInput>, 'label' | 'prefix' | 'placeh
 
 /** The phone or account to pay for. It begins with a proposal, which a typed digit replaces. */
 export function NumberInput({ number, onChange, code, validator, ...props }: Props) {
-  const [isProposed, setIsProposed] = useState(number !== '');
-  const [selection, setSelection] = useState<TextInputProps['selection']>();
+  const [state, setState] = useState<'proposed' | 'replaced' | 'typed'>(number ? 'proposed' : 'typed');
 
   function change(text: string) {
-    const digit = isProposed ? typedDigit(text, number) : undefined;
-    const next = typedNumber(digit ?? text, number, validator, code);
-    setIsProposed(false);
-    // Phones measure the cursor's place from the end of the longer number, so the next digit would come first.
-    setSelection(digit ? { start: next.length } : undefined);
-    onChange(next);
+    const digit = state === 'proposed' ? typedDigit(text, number) : undefined;
+    setState(digit ? 'replaced' : 'typed');
+    onChange(typedNumber(digit ?? text, number, validator, code));
   }
 
   return (
@@ -31,8 +26,9 @@ export function NumberInput({ number, onChange, code, validator, ...props }: Pro
       {...props}
       value={number}
       onChangeText={change}
-      selection={selection}
-      onSelectionChange={() => setSelection(undefined)}
+      // Phones measure the cursor's place from the end of the longer number, so the next digit would come first. Held
+      // until then, because they report the cursor's old place together with the digit.
+      selection={state === 'replaced' ? { start: number.length } : undefined}
       keyboardType="phone-pad"
     />
   );
