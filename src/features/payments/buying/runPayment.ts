@@ -142,10 +142,10 @@ async function arrive(key: string, payment: Promise<void>): Promise<void> {
   try {
     await payment;
   } catch (failure) {
-    const { verdict } = await verify(key);
-    if (verdict === 'paid') return;
+    const { state } = await verify(key);
+    if (state === 'paid') return;
     const isCancelled = failure instanceof SheetFailure && failure.isCancelled;
-    throw verdict === 'silent' && !isCancelled ? new EndedEarly({ end: 'maybePaid' }) : failure;
+    throw state === 'unknown' && !isCancelled ? new EndedEarly({ end: 'maybePaid' }) : failure;
   }
 }
 

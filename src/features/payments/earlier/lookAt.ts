@@ -42,30 +42,21 @@ export async function lookAt<Purchase extends AnyPurchase>(
 async function askAboutKey<Purchase extends AnyPurchase>(
   kept: KeptPurchase<Purchase>,
 ): Promise<Found<Purchase> | null> {
-  const { proof } = kept;
-  if (proof.key === null) return null;
-  const fate = await verify(proof.key);
-  if (fate.verdict === 'made') return { kept, state: 'made', madeAs: fate.madeAs };
-  if (fate.verdict === 'silent') return { kept, state: 'unknown', failure: fate.failure };
-  return { kept, state: fate.verdict === 'refused' ? 'waiting' : fate.verdict };
+  const { key } = kept.proof;
+  return key === null ? null : { kept, ...(await verify(key)) };
 }
 
-/** "refused" does not tell whether the backend only can't say it now. */
-type Fate =
-  | { verdict: 'made'; madeAs: number }
-  | { verdict: 'paid' | 'unpaid' | 'refused' }
-  | { verdict: 'silent'; failure: unknown };
-
 /** What the backend says about a payment by card, Google Pay or Apple Pay. */
-export async function verify(key: string): Promise<Fate> {
+export async function verify(key: string): Promise<Omit<Found, 'kept'>> {
   try {
     const payment = await apiEndpoints.order.checkIsPaymentVerified(key);
-    if (!payment) return { verdict: 'silent', failure: null };
-    if (!payment.isVerified) return { verdict: 'unpaid' };
-    return payment.orderId ? { verdict: 'made', madeAs: payment.orderId } : { verdict: 'paid' };
+    if (!payment) return { state: 'unknown', failure: null };
+    if (!payment.isVerified) return { state: 'unpaid' };
+    return payment.orderId ? { state: 'made', madeAs: payment.orderId } : { state: 'paid' };
   } catch (failure) {
-    if (failure instanceof Refusal && failure.reply.status) return { verdict: 'refused' };
-    return { verdict: 'silent', failure };
+    // Perhaps it only can't say it now.
+    if (failure instanceof Refusal && failure.reply.status) return { state: 'waiting' };
+    return { state: 'unknown', failure };
   }
 }
 

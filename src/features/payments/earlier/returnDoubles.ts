@@ -19,7 +19,7 @@ export async function returnDoubles<Purchase extends AnyPurchase>(
   for (const other of await keptPurchases.of<Purchase>(sending.user.id, kind)) {
     const { key } = other.proof;
     if (key === null || !isSameThing(other.subject, subject)) continue;
-    if (!other.proof.isReported && (await verify(key)).verdict !== 'paid') continue;
+    if (!other.proof.isReported && (await verify(key)).state !== 'paid') continue;
     const ending = await send(sending, other);
     // The backend's own message reads as if nothing was bought.
     if (ending.end === 'refunded' || (ending.end === 'bought' && ending.refund)) {
