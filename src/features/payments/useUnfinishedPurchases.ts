@@ -16,7 +16,7 @@ import type { Ending, Sending } from './buying/types';
 import { keptPurchases } from './earlier/keptPurchases';
 import { type Found, lookAt } from './earlier/lookAt';
 import { firstStep, type Step } from './earlier/nextStep';
-import { returnDoubles } from './earlier/returnDoubles';
+import { refundDoubles } from './earlier/refundDoubles';
 import { finish } from './earlier/settlePurchases';
 import { settleSilently } from './earlier/settleSilently';
 import { payer, whilePaying } from './payer';
@@ -106,7 +106,7 @@ async function findNews(userId: number, loadSales: () => Promise<Sales>): Promis
 async function settle({ step, sending, kept, madeAs, state }: News): Promise<void> {
   if (step === 'tell') return tell(sending, await complete(sending, kept, madeAs), state === 'over');
   noteAsAsked(kept.id);
-  if (step === 'refund') return returnDoubles(sending, kept);
+  if (step === 'refund') return refundDoubles(sending, kept);
   const answer = await askAboutPaid(
     { ...kept, isCertain: true },
     { note: translate('payments.unfinished.consequence') },
@@ -135,7 +135,7 @@ async function tell(
     await sale.onBought?.(bought.purchase, id);
     // The numbers of orders may have included it before.
     refreshFigures(user.id);
-    await returnDoubles(sending, bought);
+    await refundDoubles(sending, bought);
     await read;
     return;
   }

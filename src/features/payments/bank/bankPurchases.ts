@@ -1,7 +1,7 @@
 import type { CheckoutPress, Ending } from '../buying/types';
 import { keptPurchases } from '../earlier/keptPurchases';
 import { lookAt } from '../earlier/lookAt';
-import { returnDoubles } from '../earlier/returnDoubles';
+import { refundDoubles } from '../earlier/refundDoubles';
 import { settleSilently } from '../earlier/settleSilently';
 import type { AnyPurchase } from '../purchaseKinds';
 import { tellBought } from '../questions/tellBought';
@@ -54,7 +54,7 @@ export function noteAtBank<Purchase extends AnyPurchase>(
       if (found?.madeAs === undefined || !(await keptPurchases.has(user.id, kept))) return false;
       await settleSilently(press, found);
       if (!hasReceipt) tellBought(kept);
-      returnDoubles(press, kept);
+      refundDoubles(press, kept);
       return true;
     },
   });

@@ -8,7 +8,7 @@ import { store } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
 import { bankPurchases, noteAtBank } from '../bank/bankPurchases';
 import { keptPurchases } from '../earlier/keptPurchases';
-import { returnDoubles } from '../earlier/returnDoubles';
+import { refundDoubles } from '../earlier/refundDoubles';
 import { finish, settlePurchases } from '../earlier/settlePurchases';
 import * as api from './paymentsApi';
 import { buy } from './runPayment';
@@ -432,7 +432,7 @@ test('what is paid besides for a cart is refunded once the cart is bought', asyn
   request.mockResolvedValueOnce({ status: 'OK', data });
   const alerts: string[] = [];
   alertEmitter.on('showAlert', ({ message }) => alerts.push(message));
-  if (ending.end === 'bought') await returnDoubles(cart, ending.kept);
+  if (ending.end === 'bought') await refundDoubles(cart, ending.kept);
   expect(alerts).toEqual(['You had paid twice for Warung Mak Timah. RM 12.50 has been refunded.']);
   expect(await kept()).toEqual([]);
 });

@@ -9,7 +9,7 @@ import { type ErrorToastOptions, showError } from '@/core/utils/showError';
 import { hideToast, showToast } from '@/core/utils/showToast';
 import { noteAtBank } from '../bank/bankPurchases';
 import { HOUR, hasSameDetails, isSameThing, type KeptPurchase } from '../earlier/keptPurchases';
-import { returnDoubles } from '../earlier/returnDoubles';
+import { refundDoubles } from '../earlier/refundDoubles';
 import type { AnyPurchase } from '../purchaseKinds';
 import { askAboutPaid } from '../questions/askAboutPaid';
 import { placeOf } from '../questions/placeOf';
@@ -128,7 +128,7 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
     }
     // Until the backend knows that an offer is taken, a second payment for it would buy it again.
     await noted;
-    return returnDoubles(press, kept);
+    return refundDoubles(press, kept);
   }
 
   function tellFailure(failure: unknown, wording: Texts) {

@@ -4,7 +4,7 @@ import type { AnyPurchase } from '../purchaseKinds';
 import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import { lookAt } from './lookAt';
 import { firstStep, nextStep } from './nextStep';
-import { returnDoubles } from './returnDoubles';
+import { refundDoubles } from './refundDoubles';
 import { settleSilently } from './settleSilently';
 
 /**
@@ -32,7 +32,7 @@ export async function settlePurchases<Purchase extends AnyPurchase>(
     if (step === 'tell') return complete(press, kept, next.madeAs);
     if (step === 'block') return { end: 'failed', step: 'preparation', failure: next.failure };
     if (step === 'forget') await settleSilently(press, next);
-    if (step === 'refund') await returnDoubles(press, kept);
+    if (step === 'refund') await refundDoubles(press, kept);
     if (step !== 'ask') continue;
 
     if (kept.proof.key === null) {
@@ -56,7 +56,7 @@ export async function settlePurchases<Purchase extends AnyPurchase>(
 
 /**
  * Sends what was paid earlier. What can be bought only once may have been bought another way since: then that
- * counts, and `returnDoubles` brings this money back.
+ * counts, and `refundDoubles` brings this money back.
  */
 export async function finish<Purchase extends AnyPurchase>(
   sending: Sending<Purchase>,

@@ -11,7 +11,7 @@ import { verify } from './lookAt';
  * After the purchase of something that can be bought only once: sends what was paid for it besides. The backend
  * then returns that money, and an alert tells the customer.
  */
-export async function returnDoubles<Purchase extends AnyPurchase>(
+export async function refundDoubles<Purchase extends AnyPurchase>(
   sending: Sending<Purchase>,
   { subject, kind }: KeptPurchase<Purchase>,
 ): Promise<void> {
