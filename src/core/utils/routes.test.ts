@@ -1,4 +1,4 @@
-import { subjectOf } from './routes';
+import { recordIdOf } from './routes';
 
 test.each([
   [{ id: 7, providerId: 31 }, '7'],
@@ -8,6 +8,6 @@ test.each([
   [{ receiverId: 4 }, '4'],
   [{ draft: 1, serviceId: 1, providerId: 31 }, undefined],
   [undefined, undefined],
-])('a page with the parameters %j is about the record %s', (params, subject) => {
-  expect(subjectOf({ params })).toBe(subject);
+])('a page with the parameters %j is about the record %s', (params, id) => {
+  expect(recordIdOf({ params })).toBe(id);
 });

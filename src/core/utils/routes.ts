@@ -55,7 +55,7 @@ export function useWhenInFront() {
  */
 export function useOpenInsteadOf() {
   const navigation = useAppNavigation();
-  const ownSubject = subjectOf(useRoute());
+  const ownId = recordIdOf(useRoute());
   return <Name extends keyof AllRoutes>(
     closed: readonly (keyof AllRoutes)[],
     name: Name,
@@ -63,9 +63,9 @@ export function useOpenInsteadOf() {
   ) => {
     let root = navigation;
     for (let parent = root.getParent(); parent; parent = root.getParent()) root = parent as typeof root;
-    const isOther = (subject?: string) => subject && ownSubject && subject !== ownSubject;
+    const isOther = (id?: string) => id && ownId && id !== ownId;
     const isClosed = (route: RouteLike) =>
-      closed.some((name) => name === route.name) && !isOther(subjectOf(route));
+      closed.some((name) => name === route.name) && !isOther(recordIdOf(route));
     root.dispatch(openingInsteadOf(isClosed, name, params));
   };
 }
@@ -75,7 +75,7 @@ type RouteLike = { name: string; params?: object };
 type Id = number | string | null;
 
 /** The names under which pages are handed the id of their record. */
-type Subject = {
+type RecordParams = {
   id?: Id;
   item?: { id: Id };
   orderId?: Id;
@@ -89,8 +89,8 @@ type Subject = {
  * The id of the record that a page is about, if any. Another record gets a page of its own, also on top of one of its
  * kind. A form with a draft is about no record yet.
  */
-export function subjectOf({ params }: { params?: object }): string | undefined {
-  const { draft, id, item, orderId, order, receiverId, providerId }: Subject = params ?? {};
+export function recordIdOf({ params }: { params?: object }): string | undefined {
+  const { draft, id, item, orderId, order, receiverId, providerId }: RecordParams = params ?? {};
   if (draft !== undefined) return undefined;
   return (id ?? item?.id ?? orderId ?? order?.orderId ?? receiverId ?? providerId)?.toString();
 }

@@ -5,7 +5,7 @@ import { useAppFonts } from '@/core/platform/fonts';
 import { hideSplash } from '@/core/platform/start';
 import { initializeLanguage } from '@/core/store/initializeLanguage';
 import { pageStack } from '@/core/ui/pageStack';
-import { subjectOf } from '@/core/utils/routes';
+import { recordIdOf } from '@/core/utils/routes';
 import { UnfinishedPurchases } from '../payments/UnfinishedPurchases';
 import { SocketInitializer } from '../realtime/SocketInitializer';
 import { decideFirstRoute, type FirstRoute } from '../start/decideFirstRoute';
@@ -49,7 +49,7 @@ export function AppStack() {
           <Stack.Screen
             key={name}
             name={name}
-            getId={subjectOf}
+            getId={recordIdOf}
             component={rootScreens[name]}
             options={{ gestureEnabled: !withoutSwipeBack.includes(name) }}
           />

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { pageStack } from '@/core/ui/pageStack';
 import { SERVICE_TABS } from '@/core/utils/bookingsTab';
-import { subjectOf } from '@/core/utils/routes';
+import { recordIdOf } from '@/core/utils/routes';
 import { ServiceBottomTabNavigator } from './ServiceBottomTabNavigator';
 import { type ServicesStackRoutes, serviceScreens } from './servicesRoutes';
 
@@ -21,7 +21,7 @@ export function ServicesStack() {
     <Stack.Navigator {...pageStack} initialRouteName="Services">
       <Stack.Screen name="Services" component={ServiceBottomTabNavigator} />
       {pageNames.map((name) => (
-        <Stack.Screen key={name} name={name} getId={subjectOf} component={serviceScreens[name]} />
+        <Stack.Screen key={name} name={name} getId={recordIdOf} component={serviceScreens[name]} />
       ))}
     </Stack.Navigator>
   );
