@@ -33,7 +33,8 @@ export function ConfirmOrderV2() {
     if (isOver) leave();
   }, [isOver]);
 
-  // A payment page further down has lost its confirmation: that closes when it is opened anew.
+  // Opened anew, this page is gone from below a payment page further down (see `pageStack`). That one would no longer
+  // hear of changes to the cart, so it closes too.
   const closePayment = useEffectEvent(() => choose({ confirmedDishes: null }));
   useEffect(() => {
     closePayment();

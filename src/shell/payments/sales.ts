@@ -6,7 +6,7 @@ import { parcelSale } from '@/features/express/parcelCheckoutApi';
 import type { Sales } from '@/features/payments/useUnfinishedPurchases';
 import { topupSale } from '@/features/wallet/topupApi';
 
-/** Everything that the app sells. The wallet itself does not know the other areas. */
+/** Everything that the app sells. `payments` does not know the areas that sell it. */
 export const sales: Sales = {
   food: foodSale,
   parcel: parcelSale,

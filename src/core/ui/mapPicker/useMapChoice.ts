@@ -155,7 +155,7 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
       move.current?.finish();
       move.current = null;
     },
-    /** For leaving the screen: a map that still glides must come to rest first, as it chooses what lies under the pin. */
+    /** For leaving the screen: a map that still glides chooses what lies under the pin once it rests. */
     async untilResting(): Promise<void> {
       const limit = new Promise<void>((resolve) => setTimeout(resolve, LONGEST_GLIDE_MS));
       await Promise.race([move.current?.end, limit]);

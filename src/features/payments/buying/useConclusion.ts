@@ -44,7 +44,10 @@ export type Consequences<Purchase extends AnyPurchase> = {
   onPressedBought?(purchase: Purchase, id: number | undefined): void;
   /** After that, as soon as the checkout is in front: for navigation. */
   leave(purchase: Purchase, id: number | undefined): void;
-  /** Loads again whatever may have made the backend refuse the purchase, or shows that it was made. */
+  /**
+   * Loads again whatever may have made the backend refuse the purchase, or shows that it was made. After "unanswered",
+   * the error of a request could cover what the customer is still reading.
+   */
   reload?(after: 'refunded' | 'refused' | 'unanswered'): void;
 };
 

@@ -21,8 +21,8 @@ import type { Found } from './lookAt';
 export type Step = 'tell' | 'ask' | 'refund' | 'forget' | 'block';
 
 /**
- * All rules for a purchase without a final answer. `pressed` is what the customer is about to buy; on Home and on the
- * bank's receipt there is nothing. Null when nothing needs to be done now.
+ * All rules for a purchase without a final answer. `pressed` is what the customer is about to buy; on Home there is
+ * nothing. Null when nothing needs to be done now.
  */
 export function nextStep(found: Found, pressed?: Subject): Step | null {
   const { kept, state } = found;
