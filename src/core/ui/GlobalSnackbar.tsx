@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, spacing } from '@/core/config/theme';
-import { useWindowHeight } from '@/core/platform/windowHeight';
+import { useWindowHeight } from '@/core/platform/useWindowHeight';
 import { CustomText } from './CustomText';
 import { Press } from './Press';
 import { useSnackbar } from './SnackbarProvider';

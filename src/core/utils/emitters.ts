@@ -38,7 +38,7 @@ export type AlertRequest = {
   messageStyle?: TextStyle;
 };
 
-export type RiderLocationEvent = { orderId: number; lat: number; lng: number };
+type RiderLocationEvent = { orderId: number; lat: number; lng: number };
 
 type OrderPaymentSuccessEvent = { orderId: number; razorPayOrderId: string };
 

@@ -7,7 +7,7 @@ import { onBackPress } from '@/core/platform/back';
 import { closeKeyboard } from '@/core/platform/closeKeyboard';
 import { holdFocus } from '@/core/platform/holdFocus';
 import { useShared } from '@/core/platform/Shared';
-import { useWindowHeight } from '@/core/platform/windowHeight';
+import { useWindowHeight } from '@/core/platform/useWindowHeight';
 import { CrashBoundary } from '@/core/ui/CrashBoundary';
 import { WindowTop } from '@/core/ui/WindowTop';
 import { type BottomSheetConfig, BottomSheetUtils, isBottomSheetOpen } from '@/core/utils/bottomSheet';
