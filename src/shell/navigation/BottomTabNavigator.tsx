@@ -104,7 +104,7 @@ export function BottomTabNavigator() {
   );
 }
 
-/** The pages address what a swipe does to the tabs themselves. Nothing else does. */
+/** Notes when a swipe has changed the tab: only then is the navigator itself the target of an action. */
 function noteSwipes<State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
 ): Pick<Router<State, Action>, 'getStateForAction'> {

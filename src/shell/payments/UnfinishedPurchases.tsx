@@ -3,7 +3,10 @@ import { useUserId } from '@/core/store/currentUser';
 import { useUnfinishedPurchases } from '@/features/payments/useUnfinishedPurchases';
 import { navigationRef } from '../navigation/navigationRef';
 
-/** Tells on Home what became of purchases without an answer. Each customer's start anew. */
+/**
+ * Tells on Home what became of purchases without an answer. It starts anew for each customer, because what was begun for
+ * one who has signed out never ends.
+ */
 export function UnfinishedPurchases() {
   return <PurchasesOfCustomer key={useUserId()} />;
 }
