@@ -6,6 +6,9 @@ import type { BillingProductInfo } from '../../types';
 /** Malaysian numbers are typed as at home, "0123456789". With this code before them they are complete. */
 export const DOMESTIC_CODE = 6;
 
+/** In Ivory Coast and Congo, the first 0 is part of the number. Elsewhere it is only for calls within the country. */
+const KEEP_FIRST_0 = ['225', '242'];
+
 type Validator = BillingProductInfo['validator'];
 
 /**
@@ -28,7 +31,8 @@ function toNumber(text: string, code: string): string {
   if (code === '') return compact(text).replace(/^\+6(?=0)/, '');
   // At home numbers begin with 0, so "60…" was written with its code, and "12…" as behind "+60".
   if (code === String(DOMESTIC_CODE)) return bareNumber(text).replace(/^\+?600?|^(?=1)/, '0');
-  return nationalDigits(text, `+${code}`);
+  const national = nationalDigits(text, `+${code}`);
+  return KEEP_FIRST_0.includes(code) ? national : national.replace(/^0(?=.)/, '');
 }
 
 /** What is wrong with a number whatever else is typed. */
