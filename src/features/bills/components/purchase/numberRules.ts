@@ -6,8 +6,8 @@ import type { BillingProductInfo } from '../../types';
 /** Malaysian numbers are typed as at home, "0123456789". With this code before them they are complete. */
 export const DOMESTIC_CODE = 6;
 
-/** In Ivory Coast and Congo, the first 0 is part of the number. Elsewhere it is only for calls within the country. */
-const KEEP_FIRST_0 = ['225', '242'];
+/** In Ivory Coast, Benin and Congo the first 0 is part of the number. Elsewhere it is only for calls at home. */
+const KEEP_FIRST_0 = ['225', '229', '242'];
 
 type Validator = BillingProductInfo['validator'];
 
