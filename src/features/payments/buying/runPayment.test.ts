@@ -422,6 +422,16 @@ test('a payment at a bank may arrive as soon as the customer goes there, until t
   expect(await pressAgain()).toEqual({ end: 'bought', questions: [], bought: 'laksa' });
 });
 
+test('a payment at a bank that an earlier version of the app has kept is still found', async () => {
+  await pay('fpx');
+  // It did not note when the customer went to the bank.
+  const proof = { key: null, boughtBefore: [] };
+  await keptPurchases.change(press.user.id, (all) => all.map((one) => ({ ...one, proof })));
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+  world.orders.push({ id: 1, key: null });
+  expect(await pressAgain()).toEqual({ end: 'bought', questions: [], bought: 'laksa' });
+});
+
 test('what is paid besides for a cart is refunded once the cart is bought', async () => {
   const cart = { ...press, subject: { ...press.subject, isUnique: true } };
   const payForCart = () => buyAs(cart, 'online_payment', { orderId: 3 });

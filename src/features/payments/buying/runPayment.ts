@@ -83,7 +83,7 @@ async function goToBank<Purchase extends AnyPurchase>(
   const amount = await confirmOnlinePrice(priced);
   const metaData = tempOrder(purchase, user.id);
   const sellerOrderNo = await at('tempOrder', () => createTempOrder({ metaData }));
-  const kept = await keep(press, amount, purchase, { key: null, boughtBefore });
+  const kept = await keep(press, amount, purchase, { key: null, boughtBefore, sentAt: null });
   if (!press.isInFront()) return giveUp(press, kept);
   const bankSelection: FpxBankSelectionParams = {
     sellerOrderNo,

@@ -49,10 +49,10 @@ export type KeptPurchase<Purchase = AnyPurchase> = {
         key: null;
         boughtBefore: number[];
         /**
-         * When it was sent, or the customer went to the bank with it or came back with an approval. Missing before
-         * that: then it can't have been made.
+         * When it was sent, or the customer went to the bank with it or came back with an approval. Null before that:
+         * then it can't have been made. Missing when an earlier version of the app did not note it.
          */
-        sentAt?: number;
+        sentAt?: number | null;
         /** Whether the bank still waits for something, such as another person's approval. */
         isPending?: boolean;
       };

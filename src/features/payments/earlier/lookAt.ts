@@ -32,7 +32,7 @@ export async function lookAt<Purchase extends AnyPurchase>(
 ): Promise<Found<Purchase>[]> {
   const byKey = await Promise.all(open.map(askAboutKey));
   const named = byKey.flatMap((found) => found?.madeAs ?? []);
-  const searched = open.filter(({ proof }) => proof.key === null && proof.sentAt !== undefined);
+  const searched = open.filter(({ proof }) => proof.key === null && proof.sentAt !== null);
   const found = await Promise.all(
     open.map((kept, index) => byKey[index] ?? searchFor(search, kept, searched, named)),
   );

@@ -37,7 +37,7 @@ const reported = { proof: { key: 'pi_1', isReported: true } };
 const sent = (age = 0, isPending = false) => ({
   proof: { key: null, boughtBefore: [], sentAt: Date.now() - age, isPending },
 });
-const unsent = { proof: { key: null, boughtBefore: [] } };
+const unsent = { proof: { key: null, boughtBefore: [], sentAt: null } };
 
 test.each<[string, Found['state'], Given, Steps]>([
   ['made', 'made', {}, ['tell', 'tell', 'tell']],

@@ -63,7 +63,7 @@ const isOnlyToRefund = ({ subject, isBoughtAgain }: KeptPurchase) =>
 /** Whether the customer could get twice what they want once. The backend may work longer than the app waits. */
 function wouldRepeat(kept: KeptPurchase, pressed: Subject): boolean {
   const { subject, proof, isBoughtAgain } = kept;
-  if (proof.key !== null || proof.sentAt === undefined || isBoughtAgain) return false;
+  if (proof.key !== null || !proof.sentAt || isBoughtAgain) return false;
   const isSame = isSameThing(subject, pressed);
   if (proof.isPending && isSame) return true;
   if (Date.now() - proof.sentAt >= 10 * MINUTE) return false;
