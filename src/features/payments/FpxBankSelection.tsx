@@ -6,6 +6,7 @@ import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { SearchBar } from '@/core/ui/SearchBar';
 import { useKeyboardTop } from '@/core/ui/useKeyboardTop';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useOneRun } from '@/core/utils/useOneRun';
 import { AmountCard } from './bank/AmountCard';
 import { BankList } from './bank/BankList';
 import { bankPurchases } from './bank/bankPurchases';
@@ -32,9 +33,11 @@ export function FpxBankSelection() {
     if (isBought) leave();
   }, [isBought]);
 
+  const { run } = useOneRun();
   async function goToBank() {
     if (!chosen) return;
     await bankPurchases.get(payment.sellerOrderNo)?.send();
+    if (!navigation.isFocused()) return;
     setHasBeenAtBank(true);
     navigation.navigate('FpxPaymentWebView', { ...payment, buyerBankId: chosen.id });
   }
@@ -49,7 +52,7 @@ export function FpxBankSelection() {
       <ScreenFooter
         primaryLabel={chosen ? `Pay with ${chosen.name}` : 'Select a Bank to Continue'}
         disabled={!chosen}
-        onPrimaryPress={goToBank}
+        onPrimaryPress={() => run(goToBank)}
       />
     </Container>
   );

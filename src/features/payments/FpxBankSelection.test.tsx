@@ -1,0 +1,37 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { bankPurchases } from './bank/bankPurchases';
+import { FpxBankSelection } from './FpxBankSelection';
+
+const mockNavigation = { navigate: jest.fn(), isFocused: jest.fn(() => true) };
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@/core/utils/routes', () => ({
+  useAppNavigation: () => mockNavigation,
+  useParams: () => ({ sellerOrderNo: '81', amount: 5, confirmParams: { orderType: 'food' } }),
+}));
+jest.mock('@/core/ui/Container', () => ({ Container: 'main' }));
+jest.mock('@/core/ui/Header', () => ({ Header: () => null }));
+jest.mock('./bank/useBankPurchase', () => ({ useBankPurchase: () => ({ isBought: false }) }));
+jest.mock('./bank/fpxApi', () => ({
+  useGetFpxBanksQuery: () => ({ data: [{ id: 'B1', name: 'Bank', displayName: 'Bank', logo: '' }] }),
+}));
+
+test.each([
+  ['a double tap goes to the bank only once', true, 1],
+  ['who goes back at once is not led to the bank', false, 0],
+])('while the phone still stores the payment, %s', async (_what, isInFront, visits) => {
+  let finish = () => {};
+  const stored = new Promise<void>((resolve) => {
+    finish = resolve;
+  });
+  const send = jest.fn(() => stored);
+  bankPurchases.set('81', { send, note: jest.fn(), settle: jest.fn() });
+  mockNavigation.navigate.mockClear();
+  mockNavigation.isFocused.mockReturnValue(isInFront);
+
+  render(<FpxBankSelection />);
+  fireEvent.click(screen.getByRole('radio'));
+  for (const _tap of [1, 2]) fireEvent.click(screen.getByText('Pay with Bank'));
+  await act(async () => finish());
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(mockNavigation.navigate).toHaveBeenCalledTimes(visits);
+});
