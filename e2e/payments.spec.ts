@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { deliverTo, footer, goToCheckout, openCheckout, payBy, tracking } from './foodCheckout';
+import { DISHES, deliverTo, footer, goToCheckout, openCheckout, payBy, tracking } from './foodCheckout';
 import {
   ask,
   doubleTap,
@@ -183,6 +183,7 @@ test('what arrives after the app has stopped waiting is not ordered again unaske
   sandbox,
 }) => {
   const { user } = await openCheckout(page, sandbox, { status: 'cancelled' });
+  const cart = await sandbox.fillCart(user, 42, DISHES);
   let late: object = {};
   const slow = (route: Route) => {
     late = route.request().postDataJSON();
@@ -191,6 +192,8 @@ test('what arrives after the app has stopped waiting is not ordered again unaske
   await page.route(`**${ADD}`, slow, { times: 1 });
   await footer(page).tap();
   await expectToast(page, notKnown);
+  // The same dishes, but another order.
+  await sandbox.change(`orders/${cart}`, { status: 'waiting_for_approval' });
   await footer(page).tap();
   await expect(
     page.getByText(/^Your last try may still arrive: Warung Mak Timah .* Look at your orders first./),

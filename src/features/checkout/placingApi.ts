@@ -29,9 +29,12 @@ type FoodPurchase = {
   earlierId: number | null;
 };
 
-type OngoingOrder = { id: number; status: string; restaurantId?: number };
+type OngoingOrder = { id: number; restaurantId?: number };
 
-/** Ids of the orders that could have come from this purchase. */
+/**
+ * Ids of the orders that could have come from this purchase. Carts too: one that was there before it may be placed
+ * since, and must not pass for the new order.
+ */
 async function findOrders({ body }: FoodPurchase): Promise<number[]> {
   const { orderId, restaurantId, userId: customerId } = body;
   if (orderId !== null) return needData(await fetchOrderDetails(orderId)).status === 'local' ? [] : [orderId];
@@ -42,13 +45,12 @@ async function findOrders({ body }: FoodPurchase): Promise<number[]> {
     endDate: null,
   });
   const { records } = needData(data);
-  return records
-    .filter((order) => order.restaurantId === restaurantId && order.status !== 'local')
-    .map(({ id }) => id);
+  return records.filter((order) => order.restaurantId === restaurantId).map(({ id }) => id);
 }
 
-async function hasSameDishes(orderId: number, { body }: FoodPurchase): Promise<boolean> {
+async function isPlacedWithSameDishes(orderId: number, { body }: FoodPurchase): Promise<boolean> {
   const order = needData(await fetchOrderDetails(orderId));
+  if (order.status === 'local') return false;
   const dishesOf = (lines: { menuId: number; quantity: number }[]) =>
     lines
       .map(({ menuId, quantity }) => `${menuId} ${quantity}`)
@@ -78,7 +80,7 @@ export const foodSale: Sale<FoodPurchase, 'food'> = {
       body.orderId === null ? '/orders/add' : path`/orders/place/order/${body.orderId}`,
       body,
     ),
-  search: { list: findOrders, isSame: hasSameDishes, hasEnded: hasOrderEnded },
+  search: { list: findOrders, isSame: isPlacedWithSameDishes, hasEnded: hasOrderEnded },
   onBought({ body: { orderId, restaurantId } }, newId) {
     if (orderId) store.dispatch(clearCheckout(identityOf(orderId)));
     forgetCart(orderId ?? newId ?? 0);
