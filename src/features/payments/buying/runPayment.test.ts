@@ -453,10 +453,21 @@ describe('an offer, which can be bought only once,', () => {
   const offer = { ...press, sale: { ...sale, onBought }, subject: { ...subject, isUnique: true } };
   const buyOffer = (method: string) => buyAs(offer, method);
   const loseAnswer = () =>
-    request.mockImplementationOnce(async () => {
-      world.orders.push({ id: 1, key: null });
+    request.mockImplementationOnce(async ({ body }) => {
+      world.orders.push({ id: 1, key: body.razorPayOrderId });
       throw lost;
     });
+
+  test('belongs to the payment that has bought it, not to one at a bank before', async () => {
+    const ending = await buyOffer('fpx');
+    if (ending.end !== 'atBank') throw new Error(ending.end);
+    noteAtBank(ending, offer);
+    await bankPurchases.get('81')?.send();
+    loseAnswer();
+    await buyOffer('online_payment');
+    const [, paid] = await kept();
+    expect(await finish(offer, paid)).toMatchObject({ end: 'bought', kept: { id: paid.id } });
+  });
 
   test('is not bought again by an earlier payment once the wallet has paid for it', async () => {
     request.mockRejectedValueOnce(lost);

@@ -66,10 +66,12 @@ export async function finish<Purchase extends AnyPurchase>(
   const kept = { ...paid, isRetried: true };
   if (!kept.subject.isUnique) return send(sending, kept);
   const open = await keptPurchases.of<Purchase>(user.id, sale.kind);
-  const others = open.filter(({ id, subject }) => id !== kept.id && isSameThing(subject, kept.subject));
-  for (const other of await lookAt(sale, others)) {
-    if (other.madeAs !== undefined) return complete(sending, other.kept, other.madeAs);
-    if (other.state === 'unknown') return { end: 'unanswered', kept, failure: other.failure };
+  const same = open.filter(({ subject }) => isSameThing(subject, kept.subject));
+  // This one is among them, so that no search takes what its key names.
+  for (const found of await lookAt(sale, same)) {
+    const isItself = found.kept.id === kept.id;
+    if (found.madeAs !== undefined) return complete(sending, isItself ? kept : found.kept, found.madeAs);
+    if (found.state === 'unknown' && !isItself) return { end: 'unanswered', kept, failure: found.failure };
   }
   return send(sending, kept);
 }
