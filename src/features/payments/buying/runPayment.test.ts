@@ -7,7 +7,7 @@ import { clearUser, setUser } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
 import { bankPurchases, noteAtBank } from '../bank/bankPurchases';
-import { keptPurchases } from '../earlier/keptPurchases';
+import { HOUR, keptPurchases } from '../earlier/keptPurchases';
 import { refundDoubles } from '../earlier/refundDoubles';
 import { finish, settlePurchases } from '../earlier/settlePurchases';
 import * as api from './paymentsApi';
@@ -220,6 +220,20 @@ test('a payment that arrives although the sheet reports a failure counts, or is 
   const next = await pressAgain(press.subject, 'finish');
   expect(next).toMatchObject({ end: 'bought', questions: [{ isBoughtAgain: true }] });
   expect(world.orders).toMatchObject([{ key: 'pi_1' }, { key: null }, { key: 'pi_2' }]);
+});
+
+test('who has closed a sheet that was open for hours is asked when the bank takes the money after all', async () => {
+  const start = Date.now();
+  const now = jest.spyOn(Date, 'now');
+  jest.mocked(provider.showCardSheet).mockImplementationOnce(async () => {
+    now.mockReturnValue(start + 2 * HOUR);
+    return declined;
+  });
+  await pay('online_payment');
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+  world.paid.add('pi_1');
+  expect(await pressAgain()).toMatchObject({ end: 'stopped', questions: [{ isCertain: true }] });
+  now.mockRestore();
 });
 
 describe('an answer to the purchase', () => {

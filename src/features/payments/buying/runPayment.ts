@@ -120,18 +120,28 @@ async function payFirst<Purchase extends AnyPurchase>(
   await untilActive();
   if (!press.isInFront()) return giveUp(press, kept);
 
-  // The purchase stays kept after a failure too, because the money may have been taken all the same.
-  if (method === 'stripe') {
-    await at('card', () => arrive(key, succeed(showCardSheet())));
-  } else {
-    const options = phonePayOptions(press, method, amount);
-    const provider = method === 'google' ? 'Google' : 'Apple';
-    await at('platformPay', () => arrive(key, succeed(confirmPlatformPay(clientSecret, options), provider)));
+  /** Counts the time anew: the sheet may have been open for hours. */
+  async function noteClosed(isReported: boolean): Promise<KeptPurchase<Purchase>> {
+    const closed = { ...kept, startedAt: Date.now(), proof: { key, isReported } };
+    await keptPurchases.keep(user.id, closed);
+    return closed;
   }
-  // The sheet may have been open for hours.
-  const paid = { ...kept, startedAt: Date.now(), proof: { key, isReported: true } };
-  await keptPurchases.keep(user.id, paid);
-  return send(press, paid);
+  try {
+    if (method === 'stripe') {
+      await at('card', () => arrive(key, succeed(showCardSheet())));
+    } else {
+      const options = phonePayOptions(press, method, amount);
+      const provider = method === 'google' ? 'Google' : 'Apple';
+      await at('platformPay', () =>
+        arrive(key, succeed(confirmPlatformPay(clientSecret, options), provider)),
+      );
+    }
+  } catch (failure) {
+    // The money may have been taken all the same, or still be.
+    await noteClosed(false);
+    throw failure;
+  }
+  return send(press, await noteClosed(true));
 }
 
 /**
