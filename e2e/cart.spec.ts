@@ -6,6 +6,7 @@ import {
   expect,
   expectToast,
   homeTab,
+  openAbove,
   openAs,
   openScreen,
   type Sandbox,
@@ -74,6 +75,17 @@ test('every changed line is stored once, and the checkout waits for it', async (
     expect.objectContaining({ menuItem: expect.objectContaining({ menuId: 4202, quantity: 2 }) }),
     expect.objectContaining({ menuItem: expect.objectContaining({ menuId: 4204, quantity: 3 }) }),
   ]);
+});
+
+test('a page opened while the checkout waits for the cart stays', async ({ page, sandbox }) => {
+  await openBasket(page, sandbox);
+  await checkout(page).tap();
+  await openAbove(page, 'RedeemVoucher');
+  // Covered by the new page.
+  const waiting = page.getByRole('button', { name: /CHECKOUT$/, includeHidden: true });
+  await expect(waiting).toBeDisabled();
+  await expect(waiting).toBeEnabled();
+  await expect(page.getByText('Enter Voucher Code')).toBeVisible();
 });
 
 test('a new quantity is said once, although the cart is then loaded again', async ({ page, sandbox }) => {

@@ -70,7 +70,9 @@ export function Basket({ stored, reload }: Props) {
   const checkOut = () =>
     run(async () => {
       const [isStored] = await Promise.all([flush(), new Promise((go) => setTimeout(go, CHECKOUT_MS))]);
-      if (isStored) navigation.replace('ConfirmOrder', { id: order?.id ?? orderId });
+      // It would take the place of whatever the customer has opened meanwhile.
+      if (!isStored || !navigation.isFocused()) return;
+      navigation.replace('ConfirmOrder', { id: order?.id ?? orderId });
     });
 
   return (
