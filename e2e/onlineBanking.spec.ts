@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAs, openScreen, press, test } from './sandbox';
+import { expect, openAbove, openAs, openScreen, press, type Sandbox, test } from './sandbox';
 
 test.use({ hasTouch: true });
 
@@ -91,10 +91,8 @@ test('leaving a bank that does not answer asks first, then another one can be ch
   await expect(page.getByRole('heading', { name: 'VuzezuZed' })).toBeVisible();
 });
 
-test('who goes Home while the app still looks for the payment hears of it once', async ({
-  page,
-  sandbox,
-}) => {
+/** Comes back from a bank that has approved without an answer, and the app looks for the payment. */
+async function leaveBankUnanswered(page: Page, sandbox: Sandbox) {
   const user = await sandbox.customer();
   await openAs(page, user);
   await openBank(page);
@@ -105,13 +103,30 @@ test('who goes Home while the app still looks for the payment hears of it once',
   await press(page, 'Back');
   await press(page, 'Go Back');
   await expect.poll(() => sandbox.requests(user.id, path).then((all) => all.length)).toBeGreaterThan(1);
+  return { path, told: page.getByText('Your payment for your top-up is confirmed.') };
+}
+
+test('who goes Home while the app still looks for the payment hears of it once', async ({
+  page,
+  sandbox,
+}) => {
+  const { path, told } = await leaveBankUnanswered(page, sandbox);
   const look = page.waitForRequest((request) => request.url().endsWith(path));
   await press(page, 'Back');
-  const told = page.getByText('Your payment for your top-up is confirmed.');
   await expect(told.first()).toBeVisible();
   await (await look).response();
   await press(page, 'OK');
   await expect(told).toBeHidden();
+});
+
+test('a page opened while the app still looks for the payment stays', async ({ page, sandbox }) => {
+  const { told } = await leaveBankUnanswered(page, sandbox);
+  await openAbove(page, 'RedeemVoucher');
+  await expect(told).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('Enter Voucher Code')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('heading', { name: 'VuzezuZed' })).toBeVisible();
 });
 
 test('when a page of the bank fails, nobody is told that they have not paid', async ({ page, sandbox }) => {

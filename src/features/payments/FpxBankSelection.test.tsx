@@ -6,6 +6,7 @@ const mockNavigation = { navigate: jest.fn(), isFocused: jest.fn(() => true) };
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/core/utils/routes', () => ({
   useAppNavigation: () => mockNavigation,
+  useWhenInFront: () => () => {},
   useParams: () => ({ sellerOrderNo: '81', amount: 5, confirmParams: { orderType: 'food' } }),
 }));
 jest.mock('@/core/ui/Container', () => ({ Container: 'main' }));

@@ -5,7 +5,7 @@ import { Header } from '@/core/ui/Header';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { SearchBar } from '@/core/ui/SearchBar';
 import { useKeyboardTop } from '@/core/ui/useKeyboardTop';
-import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useAppNavigation, useParams, useWhenInFront } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { AmountCard } from './bank/AmountCard';
 import { BankList } from './bank/BankList';
@@ -18,6 +18,7 @@ import { useBankPurchase } from './bank/useBankPurchase';
 export function FpxBankSelection() {
   const payment = useParams('FpxBankSelection');
   const navigation = useAppNavigation();
+  const whenInFront = useWhenInFront();
   const { data: banks } = useGetFpxBanksQuery();
   const [searchText, setSearchText] = useState('');
   const isTyping = useKeyboardTop() !== null;
@@ -28,7 +29,13 @@ export function FpxBankSelection() {
   const [hasBeenAtBank, setHasBeenAtBank] = useState(false);
   const isBack = useIsFocused() && hasBeenAtBank;
   const { isBought } = useBankPurchase(payment.sellerOrderNo, isBack && 'perhaps');
-  const leave = useEffectEvent(() => navigation.reset(exitOf(payment.confirmParams.orderType)));
+  const leave = useEffectEvent(() => {
+    const close = () => navigation.reset(exitOf(payment.confirmParams.orderType));
+    // Nobody should pay at another bank now. But what else the customer has opened meanwhile stays.
+    const isAtBank = navigation.getState().routes.at(-1)?.name === 'FpxPaymentWebView';
+    if (isAtBank) close();
+    else whenInFront(close);
+  });
   useEffect(() => {
     if (isBought) leave();
   }, [isBought]);
