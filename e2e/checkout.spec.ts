@@ -494,8 +494,13 @@ test('an order whose payment is not confirmed yet is followed once it is', async
   await expect(page.getByText('Payment is still being processed.')).toBeVisible();
 
   const paid = { event_name: 'ORDER_PAYMENT_SUCCESS', payment_order_type: 'order', restaurant_id: 42 };
+  await openAbove(page, 'RedeemVoucher');
   await sandbox.emit(user.id, { ...paid, orderId: 1, razorPayOrderId: 'pi_other' });
   await sandbox.emit(user.id, { ...paid, orderId, razorPayOrderId: 'pi_own' });
+  await sandbox.emit(user.id, { event_name: 'ORDER_UPDATE', order_id: orderId, status: 'accepted' });
+  await expectToast(page, `Your order ${orderId} has been Accepted`);
+  await expect(page.getByText('Enter Voucher Code')).toBeVisible();
+  await press(page, 'Back');
   await expect(page.getByText('Tracking your order')).toBeVisible();
 });
 

@@ -14,7 +14,7 @@ import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { orderPaymentSuccessEmitter } from '@/core/utils/emitters';
 import { openWhatsApp } from '@/core/utils/phoneApps';
-import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useAppNavigation, useParams, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { WaitingScene } from './components/scenes/WaitingScene';
@@ -24,11 +24,12 @@ import { TopBar } from './components/TopBar';
 export function TrackPendingOrder() {
   const t = useTranslate();
   const navigation = useAppNavigation();
+  const whenInFront = useWhenInFront();
   const { intentId } = useParams('PendingOrder');
   const contact = useAppSelector(({ auth }) => auth.settings?.settings.CONTACT_NUMBER);
   const { isRunning: isChecking, run } = useOneRun();
 
-  const track = (id: number) => navigation.replace('TrackOrder', { id });
+  const track = (id: number) => whenInFront(() => navigation.replace('TrackOrder', { id }));
   const onPaid = useEffectEvent(track);
   useEffect(
     () =>
