@@ -62,6 +62,7 @@ export function BottomSheetManager() {
     const closed = open.current;
     panel.current?.close();
     end(closed);
+    if (!closed) return;
     // A finger that moves the sheet meanwhile can stop it, also for good.
     setTimeout(() => setSheet((current) => (current === closed ? null : current)), LONGEST_CLOSING_MS);
   });
