@@ -127,15 +127,8 @@ async function payFirst<Purchase extends AnyPurchase>(
     return closed;
   }
   try {
-    if (method === 'stripe') {
-      await at('card', () => arrive(key, succeed(showCardSheet())));
-    } else {
-      const options = phonePayOptions(press, method, amount);
-      const provider = method === 'google' ? 'Google' : 'Apple';
-      await at('platformPay', () =>
-        arrive(key, succeed(confirmPlatformPay(clientSecret, options), provider)),
-      );
-    }
+    if (method === 'stripe') await at('card', () => arrive(key, succeed(showCardSheet())));
+    else await at('platformPay', () => arrive(key, payByPhone(press, method, amount, clientSecret)));
   } catch (failure) {
     // The money may have been taken all the same, or still be.
     await noteClosed(false);
@@ -157,6 +150,16 @@ async function arrive(key: string, payment: Promise<void>): Promise<void> {
     const isCancelled = failure instanceof SheetFailure && failure.isCancelled;
     throw state === 'unknown' && !isCancelled ? new EndedEarly({ end: 'maybePaid' }) : failure;
   }
+}
+
+function payByPhone<Purchase extends AnyPurchase>(
+  press: CheckoutPress<Purchase>,
+  method: PhonePay,
+  amount: number,
+  clientSecret: string,
+): Promise<void> {
+  const payment = confirmPlatformPay(clientSecret, phonePayOptions(press, method, amount));
+  return succeed(payment, method === 'google' ? 'Google' : 'Apple');
 }
 
 function phonePayOptions<Purchase extends AnyPurchase>(

@@ -32,9 +32,12 @@ export async function lookAt<Purchase extends AnyPurchase>(
 ): Promise<Found<Purchase>[]> {
   const byKey = await Promise.all(open.map(askAboutKey));
   const named = byKey.flatMap((found) => found?.madeAs ?? []);
-  const searched = open.filter(({ proof }) => proof.key === null && proof.sentAt !== null);
+  // Listed once for each, because the search for an earlier purchase needs to know it too.
+  const searched = open
+    .filter(({ proof }) => proof.key === null && proof.sentAt !== null)
+    .map((kept) => ({ kept, newIds: listNew(search, kept) }));
   const found = await Promise.all(
-    open.map((kept, index) => byKey[index] ?? searchFor(search, kept, searched, named)),
+    open.map((kept, index) => byKey[index] ?? findAmong(searched, kept, named)),
   );
   return Promise.all(found.map((one) => noteEnd(search, one)));
 }
@@ -60,21 +63,20 @@ export async function verify(key: string): Promise<Omit<Found, 'kept'>> {
   }
 }
 
-async function searchFor<Purchase extends AnyPurchase>(
-  search: Sale<Purchase>['search'],
+type Searched<Purchase extends AnyPurchase> = { kept: KeptPurchase<Purchase>; newIds: Promise<number[]> };
+
+async function findAmong<Purchase extends AnyPurchase>(
+  searched: Searched<Purchase>[],
   kept: KeptPurchase<Purchase>,
-  searched: KeptPurchase<Purchase>[],
   named: number[],
 ): Promise<Found<Purchase>> {
-  const index = searched.indexOf(kept);
+  const index = searched.findIndex((one) => one.kept === kept);
   // Nobody has paid for it yet.
   if (index < 0) return { kept, state: 'unpaid' };
   try {
-    const found = (await listNew(search, kept)).filter((id) => !named.includes(id));
-    if (found.length === 0) return { kept, state: 'waiting' };
     // What is new since a later purchase belongs to that one.
-    const later = await Promise.all(searched.slice(index + 1).map((other) => listNew(search, other)));
-    const madeAs = found.find((id) => !later.flat().includes(id));
+    const [ids, ...later] = await Promise.all(searched.slice(index).map(({ newIds }) => newIds));
+    const madeAs = ids.find((id) => !named.includes(id) && !later.flat().includes(id));
     return madeAs === undefined ? { kept, state: 'waiting' } : { kept, state: 'made', madeAs };
   } catch (failure) {
     return { kept, state: 'unknown', failure };

@@ -3,8 +3,6 @@ import { alertEmitter } from '@/core/utils/emitters';
 import type { KeptPurchase } from '../earlier/keptPurchases';
 import { type AnyPurchase, rulesOf } from '../purchaseKinds';
 
-const SEE_MORE = { orders: 'seeOrders', bookings: 'seeBookings', history: 'seeHistory' } as const;
-
 type News = {
   /** Whether it has been delivered, cancelled or refused since. */
   isOver?: boolean;
@@ -20,7 +18,7 @@ export function boughtText<Purchase extends AnyPurchase>(
   const isCash = 'paymentTypeName' in body && body.paymentTypeName === 'cod';
   if (!isOver) return translate(`payments.bought.${isCash ? 'order' : 'payment'}`, { words });
   const ended = translate(`payments.bought.${isCash ? 'endedOrder' : 'endedPayment'}`, { words });
-  return `${ended} ${translate(`payments.bought.${SEE_MORE[rulesOf(kind).place]}`)}`;
+  return `${ended} ${translate(`payments.bought.seeMore.${rulesOf(kind).place}`)}`;
 }
 
 /** Tells that an earlier purchase was finished. Resolves once the customer has read it. */
