@@ -70,7 +70,7 @@ type Rules<Purchase> = {
   tempOrder(purchase: Purchase, userId: number): FpxTempOrder['metaData'];
   receipt: FpxOrderType;
   /** Where the customer finds what they have bought. */
-  place: 'orders' | 'bookings' | 'history';
+  place: 'orders' | 'shopping' | 'bookings' | 'history';
   merchantName: 'zavito' | 'Zavito';
   /** The backend takes the amount of an online payment as text. */
   isAmountText?: true;
@@ -127,7 +127,7 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
       orderData: { orderId, ...body, userId },
     }),
     receipt: 'ruvotandle',
-    place: 'orders',
+    place: 'shopping',
     merchantName: 'Zavito',
   },
   bill: {
