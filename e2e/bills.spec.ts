@@ -12,6 +12,7 @@ import {
   openAbove,
   openAs,
   openScreen,
+  press,
   type Sandbox,
   test,
 } from './sandbox';
@@ -175,6 +176,27 @@ test('a data package goes to the whole number', async ({ page, sandbox }) => {
   expect(await paid(sandbox, user.id)).toMatchObject([
     { body: { amount: 8.5, phoneNumber: '60123456785', other_param: '3 GB for 3 days' } },
   ]);
+});
+
+test('after a declined payment at a bank, all that was filled in is still there', async ({
+  page,
+  sandbox,
+}) => {
+  await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
+  const number = page.getByRole('textbox', { name: 'Prepaid Number' });
+  await number.fill('0198765432');
+  await page.getByText('RM10.00').tap();
+  for (const answer of ['Decline', 'Approve']) {
+    await page.getByText('TOPUP NOW').tap();
+    await page.getByText('Confirm', { exact: true }).tap();
+    await page.getByText('Online Banking').last().tap();
+    await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+    await press(page, 'Pay with Sunrise Bank');
+    await page.frameLocator('iframe').getByRole('button', { name: answer, exact: true }).tap();
+    if (answer === 'Decline') await press(page, 'Try Again');
+  }
+  await press(page, 'View Orders');
+  await expect(page.getByText('PREPAID TOPUP')).toBeVisible();
 });
 
 test('a game gets its account and no phone number', async ({ page, sandbox }) => {

@@ -32,13 +32,14 @@ test('each top-up at a bank fills the wallet and leads there', async ({ page, sa
   await expect(page.getByText('More Services')).toBeVisible();
 });
 
-test('a declined payment leaves the wallet as it was', async ({ page, sandbox }) => {
-  await openAs(page, await sandbox.customer({ like: 7 }));
+test('a declined payment leaves the wallet and the form as they were', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer({ walletBalance: 7 }));
   await openBank(page);
   await bank(page).getByRole('button', { name: 'Decline' }).tap();
   await expect(page.getByText('Payment Failed')).toBeVisible();
   await press(page, 'Try Again');
-  await expect(page.getByText('RM 50.00')).toBeVisible();
+  await expect(page.getByLabel('Amount')).toHaveValue('50');
+  await expect(page.getByText('RM 7.00').last()).toBeVisible();
 });
 
 test('a payment that the bank has not decided yet is neither paid nor failed', async ({ page, sandbox }) => {
@@ -112,6 +113,7 @@ test('who goes Home while the app still looks for the payment hears of it once',
 }) => {
   const { path, told } = await leaveBankUnanswered(page, sandbox);
   const look = page.waitForRequest((request) => request.url().endsWith(path));
+  await press(page, 'Back');
   await press(page, 'Back');
   await expect(told.first()).toBeVisible();
   await (await look).response();

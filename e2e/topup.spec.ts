@@ -168,6 +168,7 @@ for (const [name, receive] of Object.entries(otherMoney)) {
     await press(page, 'Back');
     await press(page, 'Go Back');
     await press(page, 'Back');
+    await press(page, 'Back');
     await receive(page);
     await expect(page.getByText('RM 10.00 has been added to your')).toBeVisible();
     await openScreen(page, 'Topup');

@@ -31,7 +31,7 @@ const NOT_DECIDED =
   'Your bank has not confirmed it yet. If you approved it, your order will still be processed automatically.';
 
 /** What the customer has filled in for these is still there, on the pages below. */
-const KEPT_BELOW: FpxOrderType[] = ['express', 'service'];
+const KEPT_BELOW: FpxOrderType[] = ['express', 'service', 'billing', 'credit'];
 
 /** Last step of a payment by online banking: its result. The backend makes the order itself. */
 export function FpxPaymentReceipt() {

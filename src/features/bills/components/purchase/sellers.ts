@@ -5,8 +5,6 @@ import type { BillsRoutes } from '../../routes';
 type Seller = {
   /** On the bank's page and in Apple Pay. */
   label: string;
-  /** Closes when the bank selection opens. */
-  closed: (keyof BillsRoutes)[];
   bought: string;
   /** What the history calls its purchases. */
   types: string[];
@@ -16,31 +14,26 @@ type Seller = {
 export const sellers = {
   MobileCredit: {
     label: 'Mobile Credit Payment',
-    closed: ['MobileCredit', 'ChooseProvider'],
     bought: 'Mobile credit topup successfully.',
     types: ['topup_prepaid', 'topup_international'],
   },
   MobileData: {
     label: 'Mobile Data Payment',
-    closed: ['MobileData', 'ChooseProvider'],
     bought: 'Mobile data subscribed successfully.',
     types: ['topup_data'],
   },
   PhoneBillOrder: {
     label: 'Phone Bill Payment',
-    closed: ['PhoneBillOrder', 'Bill', 'ChooseProvider'],
     bought: 'Phone bill payed successfully.',
     types: ['bill_payment'],
   },
   UtilityBillOrder: {
     label: 'Utility Bill Payment',
-    closed: ['UtilityBillOrder', 'Bill', 'ChooseProvider'],
     bought: 'Utility bill payed successfully.',
     types: ['bill_payment'],
   },
   GameTopup: {
     label: 'Game Topup Payment',
-    closed: ['GameTopup', 'ChooseProvider'],
     bought: 'Game topup purchased successfully.',
     types: ['topup_game'],
   },

@@ -42,7 +42,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
   const navigation = useAppNavigation();
   const userId = useUserId();
   const { info, convenienceFee } = product;
-  const { label, closed } = sellers[seller];
+  const { label } = sellers[seller];
   const texts = textsOf(seller, t);
   const { isUnchanged, reload } = useNewestProduct(product);
   const presses = useRef(0);
@@ -51,7 +51,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
   const { press, isPaying } = usePayment({
     sale: billSale,
     labels: { applePay: label, bank: label },
-    closedAtBank: closed,
+    closedAtBank: [],
     texts: {
       preparation: NOT_PROCESSED,
       payment: texts.notPaid,
