@@ -90,7 +90,8 @@ test.describe('the first screen', () => {
   test('is Home for who has signed in after a first start without a network', async ({ page, sandbox }) => {
     const { email } = await sandbox.customer({ password: 'secret' });
     await page.addInitScript(() => {
-      if (localStorage.length === 0) Object.defineProperty(navigator, 'onLine', { value: false });
+      // As on a Wi-Fi that asks for a login first.
+      if (localStorage.length === 0) window.__sandbox = { reachable: false } as typeof window.__sandbox;
     });
     await page.goto('/');
     // The notice, and the first screen below it.

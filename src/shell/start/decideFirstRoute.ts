@@ -7,6 +7,7 @@ import { setAppCountryCode, setBlockedReason, setLastOrderRating, setWhatsNew } 
 import { GUEST_ID, type User } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { ensureAppCountryStored } from '@/core/utils/appCountry';
+import { getOfflineStatus } from '@/core/utils/getOfflineStatus';
 import { loadGuestSession, loadSession, openSession, type Session } from '@/features/auth/session';
 
 export type SignedInRoute = 'AuthStack' | 'Main' | 'Block' | 'OrderRating' | 'Update';
@@ -18,7 +19,7 @@ const { dispatch } = store;
 export async function decideFirstRoute(): Promise<FirstRoute> {
   try {
     await new Promise((resolve) => setTimeout(resolve, 300));
-    if ((await getNetworkState()).isConnected === false) return 'NoInternet';
+    if (getOfflineStatus(await getNetworkState())) return 'NoInternet';
 
     // If the entry cannot be read, there is one: this is not the first launch.
     const isFirstLaunch = await storage.getValue('isFirstLaunch').catch(() => false);
