@@ -177,6 +177,41 @@ for (const isAskedInVain of [false, true]) {
   });
 }
 
+for (const isHeard of [true, false]) {
+  const how = isHeard ? '' : ', also when the message about it got lost';
+  test(`an offer to cancel goes with the order that nobody accepts${how}`, async ({ page, sandbox }) => {
+    const { user, id, change } = await follow(page, sandbox, { status: 'waiting_for_approval' });
+    await expect(page.getByText('Awaiting restaurant response...')).toBeVisible();
+    await change({ showCancelButton: 1 });
+    await expect(page.getByRole('heading', { name: `Order ${id}. You now have the option` })).toBeVisible();
+    if (!isHeard) await sandbox.disconnect(user.id);
+    await change({ status: 'cancelled' });
+    const end = isHeard
+      ? `Order ${id}. Sorry, the restaurant didn't accept`
+      : `your order ${id} has been cancelled`;
+    await expect(page.getByRole('heading', { name: end })).toBeVisible();
+    await press(page, 'OK');
+    await expect(homeTab(page)).toBeVisible();
+    await expect(page.getByRole('button', { name: 'OK' })).toBeHidden();
+  });
+}
+
+test('of two dishes that run out one after the other, only the last sum is told', async ({
+  page,
+  sandbox,
+}) => {
+  const { id } = await follow(page, sandbox, { status: 'accepted' });
+  await expect(page.getByText('Your order is being prepared...')).toBeVisible();
+  const sums = page.getByText(/An item has been removed .* Your amount is now/);
+  await sandbox.change(`orders/${id}/soldOut`, { menuId: 5001 });
+  await expect(sums).toBeVisible();
+  const first = await sums.innerText();
+  await sandbox.change(`orders/${id}/soldOut`, { menuId: 5009 });
+  await expect(page.getByText(first)).toBeHidden();
+  await press(page, 'OK');
+  await expect(sums).toBeHidden();
+});
+
 test('a cancellation that fails after a long sleep does not go out later', async ({ page, sandbox }) => {
   let isAwake = true;
   const sent: string[] = [];

@@ -23,19 +23,25 @@ import { normalizeWords } from '@/core/utils/words';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { RestaurantSummary } from '@/features/food/types';
 import { cancelledAlert } from '@/features/tracking/cancelledAlert';
+import { orderStep } from '@/features/tracking/orderStep';
 import type { EventContext, EventHandlers } from './events';
 
 const title = 'ZAVITO';
 
-/** Topic of alerts that only hold until the order's next step, such as an offer to cancel it. */
-const orderStep = (orderId: number) => `step of order ${orderId}`;
+/** For alerts that don't name their order. Others may be under way. */
+const titleOf = (orderId: number) => `Order ${orderId}`;
 
 export const orderEvents = {
   ORDER_SHOW_CANCEL_BUTTON: {
     addressee: 'userId',
     ids: ['orderId'],
     handle({ orderId, message }, { showAlert }) {
-      showAlert({ type: 'info', title, message: message || MAY_CANCEL, topic: orderStep(orderId) });
+      showAlert({
+        type: 'info',
+        title: titleOf(orderId),
+        message: message || MAY_CANCEL,
+        topic: orderStep(orderId),
+      });
       queryClient.setQueryData(orderDetailsQuery(orderId).queryKey, (order) =>
         order ? { ...order, showCancelButton: 1 } : undefined,
       );
@@ -47,9 +53,11 @@ export const orderEvents = {
     addressee: 'userId',
     ids: ['order_id'],
     handle({ order_id, message }, context) {
+      alertEmitter.emit('closeAlert', orderStep(order_id));
       context.showAlert({
         ...cancelledAlert(order_id, null, () => context.closeTracking(order_id)),
         type: 'info',
+        title: titleOf(order_id),
         message: message || NEVER_ACCEPTED,
       });
       lowerCounters(context);
@@ -63,7 +71,10 @@ export const orderEvents = {
     handle({ orderId, message, totalPayable }, context) {
       refreshOrder(orderId, context.ownId);
       const removed = `An item has been removed from your order ${orderId} by the merchant as it is not available. Your amount is now ${ringgit(totalPayable)}`;
-      context.showAlert({ type: 'info', title, message: message || removed });
+      const topic = `dishes removed from order ${orderId}`;
+      // The sum in the former notice no longer holds.
+      alertEmitter.emit('closeAlert', topic);
+      context.showAlert({ type: 'info', title, message: message || removed, topic });
     },
   },
 

@@ -12,6 +12,7 @@ import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import type { FoodOrder } from '@/features/checkout/types';
 import { cancelledAlert } from '../cancelledAlert';
 import { closeTracking } from '../closeTracking';
+import { orderStep } from '../orderStep';
 
 const ANSWER_MS = 10_000;
 /** Topics of alerts. The question ends with the order's next step, the failure when the order is cancelled after all. */
@@ -44,8 +45,12 @@ export function useCancelOrder(id: number, status: string | undefined) {
   });
   useEffect(() => {
     if (status === 'cancelled') onCancelled();
-    return () => alertEmitter.emit('closeAlert', question);
-  }, [status, question]);
+    return () => {
+      alertEmitter.emit('closeAlert', question);
+      // The message about the next step may have been lost too.
+      if (status) alertEmitter.emit('closeAlert', orderStep(id));
+    };
+  }, [status, question, id]);
 
   /** The restaurant may have accepted since the button appeared. */
   async function ask() {
