@@ -1,7 +1,16 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
 import type { FoodCostRequest, FoodOrderPayload } from '@/features/checkout/types';
-import { DISHES, deliverTo, footer, openCheckout, payBy, takeMildOffMenu, tracking } from './foodCheckout';
+import {
+  DISHES,
+  deliverTo,
+  findAddress,
+  footer,
+  openCheckout,
+  payBy,
+  takeMildOffMenu,
+  tracking,
+} from './foodCheckout';
 import {
   expect,
   expectToast,
@@ -380,6 +389,24 @@ test('a payment that was refunded leads back to what no longer fits, and not on 
   await confirm.tap();
   await expect(footer(page)).toContainText('RM 24.80');
   expect(await bodies(INTENT)).toHaveLength(2);
+});
+
+test('an address that was deleted on another phone is paid for once, and then chosen anew', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, bodies } = await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });
+  await deliverTo(page, 'Home');
+  const { addressId } = await findAddress(page, user, 'Home');
+  const headers = { authorization: `Bearer ${user['auth-token']}` };
+  await page.request.delete(`/v1/address/deleteAddress/${addressId}`, { headers });
+  await footer(page).tap();
+  await press(page, 'Pay');
+  await press(page, 'OK');
+  await page.getByText('Add delivery address').tap();
+  await expect(page.getByRole('button', { name: /^Gym/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Home/ })).toBeHidden();
+  expect(await bodies(INTENT)).toHaveLength(1);
 });
 
 for (const status of [undefined, 'cancelled']) {

@@ -71,7 +71,7 @@ export async function goToCheckout(page: Page, id: number, user: User, options: 
   await expect(footer(page)).toBeEnabled();
 }
 
-async function findAddress(page: Page, user: User, search_text: string) {
+export async function findAddress(page: Page, user: User, search_text: string) {
   const { data } = await ask(page.request, user, '/address/getAddressByUserId/50/1', { search_text });
   const [{ id: addressId, ...place }]: SavedAddress[] = data.records;
   return { ...place, addressId };

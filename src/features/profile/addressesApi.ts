@@ -22,8 +22,8 @@ type AddressSearch = { userId: number; search_text?: string };
 /** The first page also has the current delivery address. */
 type AddressPage = PagedRecords<SavedAddress> & { deliveryAddress?: SavedAddress | null };
 
-const fetchAddresses = ({ userId, search_text = '' }: AddressSearch, page: number) =>
-  post<AddressPage>(path`/address/getAddressByUserId/10/${page}`, { userId, search_text });
+const fetchAddresses = ({ userId, search_text = '' }: AddressSearch, page: number, limit = 10) =>
+  post<AddressPage>(path`/address/getAddressByUserId/${limit}/${page}`, { userId, search_text });
 
 /** Never stale: every change of an address reloads the lists. */
 const addressesQuery = (search: AddressSearch) =>
@@ -121,10 +121,22 @@ function removeFromLists(addressId: number): void {
 }
 
 async function isDeleted(addressId: number, userId: number): Promise<boolean> {
-  const { data } = await fetchAddresses({ userId }, 1);
+  const { data } = await fetchAddresses({ userId }, 1, 100);
   // It may stand on a later page.
   if (!data || data.total > data.records.length) return false;
   return data.records.every(({ id }) => id !== addressId);
+}
+
+/** A deleted address must not stay chosen. */
+function forgetAddress(addressId: number): void {
+  removeFromLists(addressId);
+  store.dispatch(clearUserAddress(addressId));
+  refreshAddresses();
+}
+
+/** For an address that the backend may have refused because it was deleted on another phone. */
+export async function forgetIfDeleted(addressId: number, userId: number): Promise<void> {
+  if (await isDeleted(addressId, userId).catch(() => false)) forgetAddress(addressId);
 }
 
 /** Shows its result itself. */
@@ -134,10 +146,8 @@ export function useDeleteAddress() {
     mutationFn: ({ addressId }: { addressId: number }) =>
       sendOnce(del(path`/address/deleteAddress/${addressId}`), () => isDeleted(addressId, userId)),
     onSuccess(_, { addressId }) {
-      removeFromLists(addressId);
-      store.dispatch(clearUserAddress(addressId));
+      forgetAddress(addressId);
       showToast('success', 'Success', 'This address has been removed successfully.');
-      refreshAddresses();
     },
     onError(failure) {
       handleFailure('deleting', failure);

@@ -9,8 +9,10 @@ import { store, useAppSelector } from '@/core/store/store';
 import { isPaidWhenSent, orderPayment } from '@/core/utils/paymentMethods';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
+import { useOneRun } from '@/core/utils/useOneRun';
 import { usePayment } from '@/features/payments/usePayment';
 import { usePaymentMethod } from '@/features/payments/usePaymentMethod';
+import { forgetIfDeleted } from '@/features/profile/addressesApi';
 import { isLater, toOrderPayload } from '../../foodBasket';
 import { checkRestaurantStatus, foodSale } from '../../placingApi';
 import type { FoodCostReply, FoodCostRequest, OrderRestaurant } from '../../types';
@@ -43,6 +45,7 @@ export function usePlacement({ request, confirmPrice, refresh, restaurant, measu
   const { user, settings } = useAppSelector(({ auth }) => auth);
   const { askToVerifyPhone, askToConfirm } = useOrderQuestions();
   const [isBought, setIsBought] = useState(false);
+  const addressCheck = useOneRun();
   const notStarted = {
     failed: 'Failed to process payment. Please try again.',
     refused: t('confirmOrder.payment.errors.initFailed'),
@@ -81,6 +84,7 @@ export function usePlacement({ request, confirmPrice, refresh, restaurant, measu
       refresh();
       refreshCarts(restaurant.id);
       reloadOrder();
+      if (user && userAddress) addressCheck.run(() => forgetIfDeleted(userAddress.addressId, user.id));
     },
   });
 
@@ -132,7 +136,7 @@ export function usePlacement({ request, confirmPrice, refresh, restaurant, measu
     canLeave,
     /** The tracking opens as soon as the customer comes back to the checkout. */
     isBought,
-    isReloading: ofOrder + ofTimes > 0,
+    isReloading: ofOrder + ofTimes > 0 || addressCheck.isRunning,
   };
 }
 
