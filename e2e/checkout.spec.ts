@@ -425,7 +425,7 @@ for (const status of [undefined, 'cancelled']) {
       // The customer may also come back to another checkout.
       await press(page, 'Back');
       await page.getByRole('button', { name: /^Confirm Payment/ }).tap();
-      await deliverTo(page, 'Home');
+      await tip(page, 'RM 5');
       await footer(page).tap();
       await expect(page.getByText(/Your last changes came too late for it/)).toBeVisible();
     }
@@ -433,6 +433,43 @@ for (const status of [undefined, 'cancelled']) {
     expect((await bodies(path)).slice(before)).toMatchObject([{ orderId: status ? null : id }]);
   });
 }
+
+test('after a lost answer, the same dishes can be ordered to another address, without the used voucher', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, bodies } = await openCheckout(page, sandbox, {
+    status: 'cancelled',
+    method: 'VuzezuZed',
+    async choose() {
+      await page.getByRole('button', { name: /Add Voucher/ }).tap();
+      await page.getByRole('button', { name: /^RM 8 off, just for you/ }).tap();
+      await expect(page.getByText('Voucher discounts')).toBeVisible();
+    },
+  });
+  const voucherLost = page.getByText('Your voucher does not apply to this order');
+  await sandbox.next({ path: ADD, userId: user.id, lose: true });
+  await footer(page).tap();
+  await expectToast(page, notKnown);
+  await expect(footer(page)).toContainText('RM 20.30');
+  await reconnect(page);
+  await expect(footer(page)).toContainText('RM 28.30');
+  await expectToast(page, notKnown);
+
+  await deliverTo(page, 'Home');
+  await footer(page).tap();
+  await expect(
+    page.getByText(/Jalan Ipoh Kecil.* is confirmed. What this page shows is not paid yet/),
+  ).toBeVisible();
+  await press(page, 'OK');
+  await expect(voucherLost).toBeHidden();
+  await footer(page).tap();
+  await expect(voucherLost).toBeVisible();
+  await footer(page).tap();
+  await expect(tracking(page)).toBeVisible();
+  const orders = await bodies<FoodOrderPayload>(ADD);
+  expect(orders.slice(1).map(({ voucherCodeId }) => voucherCodeId !== null)).toEqual([true, false]);
+});
 
 test('a cart that was placed is not paid a second time', async ({ page, sandbox }) => {
   const { user, bodies } = await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });

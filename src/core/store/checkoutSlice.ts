@@ -26,6 +26,8 @@ export type Checkout = {
   usePoints: boolean;
   /** The dishes that the payment page was opened for, as text. Without them it leads back to the confirmation. */
   confirmedDishes: string | null;
+  /** Whether the last try to place it may have arrived. Then it may have used up the voucher. */
+  mayBePlaced: boolean;
   /** The new order, once an earlier one has been placed again. */
   placedAs: number | null;
 };
@@ -40,6 +42,7 @@ export const NOTHING_CHOSEN: Checkout = {
   userAddress: null,
   usePoints: false,
   confirmedDishes: null,
+  mayBePlaced: false,
   placedAs: null,
 };
 

@@ -59,11 +59,12 @@ export function FoodCheckout() {
     initialPrice: orderDetails,
     isPaused: isMeasuring || !checkout.isUnderWay,
   });
-  useLostVoucher(orderDetails, isKnown ? price : null);
+  const isVoucherLost = useLostVoucher(orderDetails, isKnown ? price : null);
   const { placeOrder, isPaying, canLeave, isBought, isReloading } = usePlacement({
     request,
     confirmPrice,
     refresh,
+    isVoucherLost,
     restaurant,
     measureAgain,
   });

@@ -15,7 +15,7 @@ type Order = {
   checkout: Checkout;
 };
 
-/** What is ordered, for the payment. A cart can be ordered only once, an earlier order again and again. */
+/** What is ordered, for the payment. A cart can be ordered only once, an earlier order again and again, to any address. */
 export function subjectOf({ id, reOrder, restaurant, lines, request, checkout }: Order) {
   const { isSelfPickup, userAddress, scheduledDate, scheduledTime } = checkout;
   const { orderType, voucherCodeId, isRedeemedPoint, riderTip } = request;
@@ -24,7 +24,7 @@ export function subjectOf({ id, reOrder, restaurant, lines, request, checkout }:
   const place = isSelfPickup ? translate('payments.words.selfPickup') : userAddress?.address;
   const time = isLater(scheduledTime) && formatDate(scheduledTime.slotISODate, 'MMM dd, yyyy hh:mm a');
   return {
-    id: identityOf(id, reOrder),
+    id: reOrder ? [...identityOf(id, reOrder), to] : identityOf(id),
     words: `${restaurant.name} (${[place, time].filter(Boolean).join(', ')})`,
     isUnique: !reOrder,
     details: [textOfLines(lines), orderType, to, when, voucherCodeId, isRedeemedPoint, riderTip],

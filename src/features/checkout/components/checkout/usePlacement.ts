@@ -28,19 +28,21 @@ type Options = {
   request: FoodCostRequest;
   confirmPrice: () => Promise<FoodCostReply | null>;
   refresh: () => void;
+  isVoucherLost: boolean;
   restaurant: OrderRestaurant;
   /** Finds the way to the customer, if it is not known yet. */
   measureAgain: () => void;
 };
 
 /** Asks what there is to ask, pays for the order, places it and opens its tracking. */
-export function usePlacement({ request, confirmPrice, refresh, restaurant, measureAgain }: Options) {
+export function usePlacement(options: Options) {
+  const { request, confirmPrice, refresh, isVoucherLost, restaurant, measureAgain } = options;
   const t = useTranslate();
   const navigation = useAppNavigation();
   const { id, reOrder = false, orderDetails } = useParams('FoodCheckout');
   const lines = orderDetails.menuItems;
   const checkout = useCheckout();
-  const { scheduledDate, scheduledTime, userAddress, isSelfPickup } = checkout;
+  const { scheduledDate, scheduledTime, userAddress, isSelfPickup, choose } = checkout;
   const method = usePaymentMethod(checkout.paymentMethod)?.code;
   const { user, settings } = useAppSelector(({ auth }) => auth);
   const { askToVerifyPhone, askToConfirm } = useOrderQuestions();
@@ -80,8 +82,14 @@ export function usePlacement({ request, confirmPrice, refresh, restaurant, measu
       leadToOrder(earlierId, newId);
     },
     leave: ({ body: order }, newId) => navigation.reset(trackingOf(order.orderId ?? newId)),
-    reload() {
-      refresh();
+    reload(after) {
+      if (after === 'unanswered') {
+        // Only a cart shows whether it was placed.
+        if (reOrder) return;
+      } else {
+        choose({ mayBePlaced: false });
+        refresh();
+      }
       refreshCarts(restaurant.id);
       reloadOrder();
       if (user && userAddress) addressCheck.run(() => forgetIfDeleted(userAddress.addressId, user.id));
@@ -101,6 +109,9 @@ export function usePlacement({ request, confirmPrice, refresh, restaurant, measu
 
   async function prepare() {
     if (!method) return null;
+    choose({ mayBePlaced: false });
+    // Its removal says why.
+    if (isVoucherLost) return null;
     const addressId = userAddress?.addressId ?? null;
     const body = toOrderPayload(request, { slot: scheduledTime, addressId });
     return { method, purchase: { body, earlierId: reOrder ? id : null }, confirmPrice: confirmOrder };
@@ -117,7 +128,9 @@ export function usePlacement({ request, confirmPrice, refresh, restaurant, measu
     const closed = status && closedText(status, isSelfPickup, t);
     if (closed) showError(closed);
     if (!price || !isPossible) reloadOrder();
-    return closed || !price || !isPossible ? null : price.totalPayable;
+    if (closed || !price || !isPossible) return null;
+    choose({ mayBePlaced: true });
+    return price.totalPayable;
   }
 
   /** For the confirmation below, which comes back to the front when something no longer fits. */
