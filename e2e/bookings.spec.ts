@@ -127,6 +127,34 @@ test('a visit is booked, followed with its PIN, and rated', async ({ page, sandb
   await expect(button(page, 'Home')).toBeVisible();
 });
 
+test('a visit that its provider calls off is told until the customer has read it', async ({
+  page,
+  sandbox,
+}) => {
+  const isAccepted = ({ status }: ServiceBooking) => status === 'accepted';
+  const { user, booking } = await openBooking(page, sandbox, 'ongoing', isAccepted);
+  const [other] = await bookingsOf(page, user, 'pending');
+  const news = (text: string) => page.getByText(`We’re sorry, but your booking with ${text}`);
+  const pin = page.getByText('Completion PIN');
+  await expect(pin).toBeVisible();
+  await sandbox.change(`bookings/${booking.id}`, { status: 'cancelled' });
+  await expect(news(`${booking.providerName} on `)).toHaveText(/, 8:00 AM has been cancelled$/);
+  await press(page, 'OK');
+  await expect(pin).toBeHidden();
+
+  // The push message about it comes later.
+  const data = { type: 'booking_rejected', bookingId: String(booking.id) };
+  await page.evaluate((message) => window.__sandbox.receivePush(message), data);
+  await sandbox.disconnect(user.id);
+  await sandbox.change(`bookings/${other.id}`, { status: 'rejected' });
+  const rejection = news(`${other.providerName} on `);
+  await expect(rejection).toBeVisible();
+  await page.reload();
+  await expect(rejection).toBeVisible();
+  await press(page, 'OK');
+  await expect(news('')).toBeHidden();
+});
+
 test('a booking whose answer got lost is found, not paid again', async ({ page, sandbox }) => {
   const { user, bodies } = await openCheckout(page, sandbox, 'VuzezuZed');
   const openList = () =>
@@ -174,6 +202,7 @@ test('a rejected visit can be booked again, even if its answer got lost', async 
   await page.goBack();
   const [{ id }] = await bookingsOf(page, user, 'pending');
   await sandbox.change(`bookings/${id}`, { status: 'rejected' });
+  await press(page, 'OK');
   await press(page, 'Checkout');
   await press(page, 'Pay');
   await expect(bookingsTab(page)).toBeVisible();

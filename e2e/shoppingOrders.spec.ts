@@ -220,6 +220,30 @@ test('an order without status and steps shows in its list and on its page', asyn
   await expect(page.getByText('Shipped to').last()).toBeVisible();
 });
 
+test('a parcel that has been weighed while the app is open asks for its payment once', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, id } = await openOrder(page, sandbox, 'arrived');
+  await expect(page.getByText('Shipped to')).toBeVisible();
+  const receive = (status: string) =>
+    page.evaluate((message) => window.__sandbox.receivePush(message), {
+      type: 'ruvo_tandle_status_update',
+      parcelId: String(id),
+      status,
+    });
+  await sandbox.change(`shoppingOrders/${id}`, { status: 'payment_pending' });
+  await receive('payment_pending');
+  await expect(page.getByRole('heading', { name: /^Tracking ID .* You can now proceed/ })).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('Pay Now')).toBeVisible();
+  const loads = async () => (await sandbox.requests(user.id, `/ruvotandle/${id}`)).length;
+  const before = await loads();
+  await receive('payment_pending');
+  await expect.poll(loads).toBe(before + 2);
+  await expect(button(page, 'OK')).toBeHidden();
+});
+
 test('a notification shows the new state of an order that is open', async ({ page, sandbox }) => {
   const { id } = await openOrder(page, sandbox, 'arrived');
   await expect(page.getByText('Shipped to')).toBeVisible();

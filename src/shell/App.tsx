@@ -40,7 +40,7 @@ import {
   type Target,
 } from './navigation/navigationRef';
 import { NetworkStatusProvider } from './network/NetworkStatusProvider';
-import { handleNotification } from './notifications/handleNotification';
+import { handleNotification, receiveNotification } from './notifications/handleNotification';
 import { AlertComponent } from './overlays/AlertComponent';
 import { BottomSheetManager } from './overlays/BottomSheetManager';
 import { GlobalDialog } from './overlays/GlobalDialog';
@@ -54,8 +54,7 @@ export function App() {
   const start = useEffectEvent(() => {
     outliveErrors(({ message, stack }) => logException(message, { stack }));
     keepAwake(true);
-    // While the app is open, messages are not shown.
-    const stopForeground = onForegroundPush(() => {});
+    const stopForeground = onForegroundPush(receiveNotification);
     const stopOpened = onPushOpened(handleNotification);
     const stopBack = onBackPress(goBack);
     const stopLinks = onLink(openLinked);

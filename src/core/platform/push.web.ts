@@ -2,12 +2,18 @@ import { checkPermission, requestPermissions } from './permissions';
 import { hook, record } from './sandboxHook';
 import type { PushMessage } from './types';
 
-const openedHandlers = new Set<(message: PushMessage) => void>();
+type Handler = (message: PushMessage) => void;
+
+const openedHandlers = new Set<Handler>();
+const foregroundHandlers = new Set<Handler>();
 
 let initial: PushMessage | null = hook.initialPush && { data: hook.initialPush };
 
 hook.openPush = (data) => {
   for (const handler of openedHandlers) handler({ data });
+};
+hook.receivePush = (data) => {
+  for (const handler of foregroundHandlers) handler({ data });
 };
 
 export async function isPushAllowed(): Promise<boolean> {
@@ -33,14 +39,15 @@ export function onPushToken(_handler: () => void): () => void {
   return () => {};
 }
 
-/** The browser build receives no push messages; tests only play opened ones. */
-export function onBackgroundPush(_handler: (message: PushMessage) => void): void {}
+/** The browser build receives no push messages; tests play them while the app is open, or tapped. */
+export function onBackgroundPush(_handler: Handler): void {}
 
-export function onForegroundPush(_handler: (message: PushMessage) => void): () => void {
-  return () => {};
+export function onForegroundPush(handler: Handler): () => void {
+  foregroundHandlers.add(handler);
+  return () => foregroundHandlers.delete(handler);
 }
 
-export function onPushOpened(handler: (message: PushMessage) => void): () => void {
+export function onPushOpened(handler: Handler): () => void {
   openedHandlers.add(handler);
   return () => openedHandlers.delete(handler);
 }

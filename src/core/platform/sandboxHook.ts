@@ -40,7 +40,9 @@ export type SandboxHook = {
   /** For states that the browser cannot produce. Each function is set by the module that it controls. */
   setNetwork(state: NetworkState): void;
   setAppState(state: AppStateName): void;
+  /** A push message, tapped or while the app is open. */
   openPush(data: Record<string, string>): void;
+  receivePush(data: Record<string, string>): void;
   /** Opens any screen of the root stack, once the app has started. */
   openScreen(name: string, params?: object): void;
   /** Changes the store. */
@@ -73,6 +75,7 @@ const defaults: SandboxHook = {
   setNetwork: () => {},
   setAppState: () => {},
   openPush: () => {},
+  receivePush: () => {},
   openScreen: () => {},
   dispatch: () => {},
 };

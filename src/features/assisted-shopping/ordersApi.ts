@@ -19,10 +19,13 @@ export const useGetRuvoTandleOrdersQuery = (status: RuvoTandleOrderFilter) =>
     }),
   );
 
+export const fetchRuvoTandleOrder = async (id: number) =>
+  (await get<RuvoTandleOrderDetailsData>(path`/ruvotandle/${id}`)).data;
+
 export const ruvoTandleOrderQuery = (id: number) =>
   queryOptions({
     queryKey: cacheKeys.ruvoTandleOrderDetails(id),
-    queryFn: async () => (await get<RuvoTandleOrderDetailsData>(path`/ruvotandle/${id}`)).data,
+    queryFn: () => fetchRuvoTandleOrder(id),
   });
 
 export const useGetRuvoTandleOrderDetailsQuery = (id: number) =>

@@ -1,4 +1,4 @@
-import { canCancel, canDispute, canRate, canRequestInvoice } from './bookingRules';
+import { canCancel, canDispute, canRate, canRequestInvoice, isCalledOff } from './bookingRules';
 import type { ServiceBooking } from './types';
 
 /** The backend's answers differ in type and letter case. */
@@ -19,4 +19,15 @@ test.each<[object, string]>([
   };
   const possible = Object.entries(actions).filter(([, isPossible]) => isPossible);
   expect(possible.map(([name]) => name).join(' ')).toBe(expected);
+});
+
+test.each<[boolean, Partial<ServiceBooking>]>([
+  [true, { status: 'rejected' }],
+  [true, { status: 'cancelled', pin: '1234' }],
+  // The customer may have done it, also on another phone.
+  [false, { status: 'cancelled', pin: null }],
+  [false, { status: 'completed', pin: '1234' }],
+  [false, { status: 'rejected', isZavitoService: 1 }],
+])('that the provider has called it off is %s for %j', (expected, booking) => {
+  expect(isCalledOff(booking as ServiceBooking)).toBe(expected);
 });

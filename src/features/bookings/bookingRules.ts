@@ -7,6 +7,17 @@ export function canCancel({ status }: Pick<ServiceBooking, 'status'>): boolean {
   return status.toLowerCase() === 'pending';
 }
 
+/** Whether no provider will come. */
+export function isOff({ status }: Pick<ServiceBooking, 'status'>): boolean {
+  return status === 'rejected' || status === 'cancelled';
+}
+
+/** Whether the provider has called the visit off. Customers can only cancel it themselves before it has a PIN. */
+export function isCalledOff(booking: Pick<ServiceBooking, 'status' | 'pin' | 'isZavitoService'>): boolean {
+  const isVisit = booking.isZavitoService !== 1;
+  return isVisit && isOff(booking) && (booking.status === 'rejected' || !!booking.pin);
+}
+
 export function canRate({ status, isRated }: Pick<ServiceBooking, 'status' | 'isRated'>): boolean {
   return status === 'completed' && isRated === 0;
 }

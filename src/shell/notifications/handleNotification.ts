@@ -1,5 +1,5 @@
 import { Refusal } from '@/core/api/Refusal';
-import { refreshParcel, refreshRestaurant, refreshShoppingOrder } from '@/core/api/refresh';
+import { refreshBooking, refreshParcel, refreshRestaurant, refreshShoppingOrder } from '@/core/api/refresh';
 import { get } from '@/core/api/requests';
 import type { PushMessage } from '@/core/platform/types';
 import { GUEST_ID } from '@/core/store/records';
@@ -9,6 +9,7 @@ import { print } from '@/core/utils/print';
 import { restaurantRoute } from '@/features/food/restaurantRoute';
 import { parcelEnds } from '@/features/orders/parcelEnds';
 import { navigate, type Target } from '../navigation/navigationRef';
+import { confirmCalledOff, tellOfShoppingOrder, tellOfVisit } from './urgentNews';
 
 type Data = NonNullable<PushMessage['data']>;
 
@@ -21,6 +22,22 @@ export async function handleNotification(message: PushMessage): Promise<void> {
   latest = message;
   const target = data && (await targetOf(data));
   if (target && latest === message) navigate(target);
+}
+
+/** While the app is open, the system shows no notification. Here is what the customer must hear of all the same. */
+export function receiveNotification({ data }: PushMessage): void {
+  const userId = store.getState().auth.user?.id;
+  if (!data || userId === undefined) return;
+  const booking = isRejection(data.type) && integer(data.bookingId);
+  if (booking) {
+    refreshBooking(booking, userId);
+    tellOfVisit(userId, booking);
+  }
+  const order = data.type === 'ruvo_tandle_status_update' && shoppingOrderIn(data);
+  if (order) {
+    refreshShoppingOrder(order);
+    tellOfShoppingOrder(userId, order);
+  }
 }
 
 export async function targetOf(data: Data): Promise<Target | null> {
@@ -42,7 +59,7 @@ export async function targetOf(data: Data): Promise<Target | null> {
     case 'service_booking_completed':
       return bookingScreen(data);
     case 'ruvo_tandle_status_update': {
-      const id = integer(data.parcelId || data.orderId);
+      const id = shoppingOrderIn(data);
       if (!id) return null;
       // Its screen may be open already. No event tells it about the new status.
       refreshShoppingOrder(id);
@@ -53,9 +70,15 @@ export async function targetOf(data: Data): Promise<Target | null> {
   }
 }
 
-function bookingScreen({ bookingId }: Data): Target | null {
+const isRejection = (type: string | undefined) =>
+  type === 'booking_rejected' || type === 'service_booking_rejected';
+
+const shoppingOrderIn = ({ parcelId, orderId }: Data) => integer(parcelId || orderId);
+
+function bookingScreen({ type, bookingId }: Data): Target | null {
   const id = integer(bookingId);
   if (id === undefined) return null;
+  if (isRejection(type)) confirmCalledOff(id);
   return { name: 'ServicesStack', params: { screen: 'BookingDetails', params: { item: { id } } } };
 }
 

@@ -9,6 +9,7 @@ import { showToast } from '@/core/utils/showToast';
 import { closeTracking } from '@/features/tracking/closeTracking';
 import { navigate, navigationRef } from '../navigation/navigationRef';
 import { openRating } from '../navigation/openRating';
+import { tellOfVisits } from '../notifications/urgentNews';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 import { makeUpForLoss } from './makeUpForLoss';
 
@@ -46,8 +47,9 @@ export function SocketInitializer() {
     const startedAt = Date.now();
     socketService.connect((isFirst) => {
       // Home has just loaded everything else.
-      if (isFirst && Date.now() - startedAt < QUICK_MS) refreshFollowed();
-      else makeUpForLoss(ownId, { wasOffline: true });
+      if (!isFirst || Date.now() - startedAt > QUICK_MS) return makeUpForLoss(ownId, { wasOffline: true });
+      refreshFollowed();
+      tellOfVisits(ownId);
     });
     socketService.on(CHANNEL, (message: SocketEvent) => receive(message));
     const endAppState = onAppStateChange((state) => {

@@ -1,5 +1,6 @@
 import { refreshBooking } from '@/core/api/refresh';
 import { setProviderAvailability } from '@/core/store/providerAvailabilitySlice';
+import { tellOfVisit } from '../notifications/urgentNews';
 import type { EventHandlers } from './events';
 
 export const serviceEvents = {
@@ -7,6 +8,7 @@ export const serviceEvents = {
     ids: ['bookingId'],
     handle({ bookingId }, { ownId }) {
       refreshBooking(bookingId, ownId);
+      tellOfVisit(ownId, bookingId);
     },
   },
 

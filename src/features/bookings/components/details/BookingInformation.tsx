@@ -6,7 +6,7 @@ import { Press } from '@/core/ui/Press';
 import { useServicesNavigation } from '@/core/utils/routes';
 import { formatDate } from '@/core/utils/times';
 import { RequestNow } from '@/features/orders/RequestNow';
-import { canRequestInvoice } from '../../bookingRules';
+import { canRequestInvoice, isOff } from '../../bookingRules';
 import type { ServiceBooking } from '../../types';
 import { StatusPill } from '../StatusPill';
 import { cardStyles } from './cardStyles';
@@ -39,7 +39,7 @@ export function BookingInformation({ booking }: { booking: ServiceBooking }) {
           <InfoRow label="E-Invoice" value={<RequestNow />} />
         </Press>
       )}
-      {!!booking.pin && <Pin pin={booking.pin} />}
+      {!!booking.pin && !isOff(booking) && <Pin pin={booking.pin} />}
     </View>
   );
 }
