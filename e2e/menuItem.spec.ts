@@ -58,9 +58,11 @@ test('the basket below the menu and the badge of the orders follow what is added
     await choose(page, 'Coconut Rice', 'Prawn Sambal', 'Stir-fried Kangkung');
     await add(page).tap();
   };
-  for (const total of ['17.40', '31.30']) {
+  for (const [count, total] of ['17.40', '31.30'].entries()) {
     await addNasiLemak();
     await expect(page.getByRole('button', { name: `RM ${total} - CHECKOUT` })).toBeVisible();
+    // For screen readers.
+    await expect(page.getByText(`Basket, ${count + 1}, RM ${total}`)).toBeAttached();
   }
 
   const cart = { path: '/orders/checkLocalOrdeExist/42', userId: user.id };

@@ -11,13 +11,16 @@ type Props = {
   children: ReactNode;
 };
 
+/** Less than this lies between two characters. The first one is often wrong by itself. */
+const TYPING_MS = 1500;
+
 /** A part of a form: its label, what the user fills in, and what is wrong with it. */
 export function FormField({ label, error, children }: Props) {
   return (
     <View>
       {label ? <CustomText style={styles.label}>{label}</CustomText> : null}
       {children}
-      <Spoken text={error || ''} style={styles.below}>
+      <Spoken text={error || ''} pauseMs={TYPING_MS} style={styles.below}>
         {!!error && <CustomText style={styles.error}>{error}</CustomText>}
       </Spoken>
     </View>

@@ -6,16 +6,19 @@ import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
 import { Container } from '@/core/ui/Container';
+import { withCount } from '@/core/ui/CountBadge';
 import { commonStyles } from '@/core/ui/commonStyles';
 import { LoadError } from '@/core/ui/LoadError';
+import { Spoken } from '@/core/ui/Spoken';
 import { alertEmitter } from '@/core/utils/emitters';
+import { ringgit } from '@/core/utils/money';
 import { useParams } from '@/core/utils/routes';
 import { ActionBar } from './components/menu/ActionBar';
 import { BasketFooter } from './components/menu/BasketFooter';
 import { closureAlert } from './components/menu/closure';
 import { MenuListHeader } from './components/menu/MenuListHeader';
 import { RestaurantMenu } from './components/menu/RestaurantMenu';
-import { useGetCheckLocalOrderExistQuery } from './localOrderApi';
+import { type LocalOrderSummary, useGetCheckLocalOrderExistQuery } from './localOrderApi';
 import {
   useGetRestaurantCategoriesAndMenuQuery,
   useGetRestaurantNeccessaryDetailsQuery,
@@ -63,6 +66,7 @@ export function RestaurantDetailsV2() {
           onRetry={details.refetch}
         />
       )}
+      {order !== undefined && <Spoken text={order?.id ? basketText(order) : ''} />}
       {!isLoading && restaurant && !!order?.id && !isOrderUnknown && (
         <BasketFooter restaurantId={id} order={order} />
       )}
@@ -75,6 +79,9 @@ export function RestaurantDetailsV2() {
     </Container>
   );
 }
+
+const basketText = ({ itemsCount, totalPayable }: LocalOrderSummary) =>
+  `${withCount('Basket', itemsCount)}, ${ringgit(totalPayable)}`;
 
 /** Shows an alert while the restaurant is closed, and again when the reason changes. */
 function useClosureAlert(restaurant: RestaurantProfile | null | undefined) {
