@@ -37,6 +37,7 @@ test.describe('cancelling', () => {
     await sandbox.next({ path: `/parcel/update/${id}`, userId: user.id, lose: true });
     await cancel(page).tap();
     await doubleTap(page.getByRole('button', { name: 'CONFIRM' }));
+    await expectToast(page, 'Order cancelled successfully');
     await expect(homeTab(page)).toBeVisible();
     expect(await sandbox.requests(user.id, `/parcel/update/${id}`)).toHaveLength(1);
   });

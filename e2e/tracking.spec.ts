@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import {
   doubleTap,
   expect,
+  expectToast,
   homeTab,
   openAbove,
   openAs,
@@ -172,6 +173,7 @@ for (const isAskedInVain of [false, true]) {
       await expect(page.getByText('Failed to cancel the order.')).toBeVisible();
       await sandbox.disconnect(user.id);
     }
+    await expectToast(page, 'Order cancelled successfully');
     await expect(homeTab(page)).toBeVisible();
     await expect(page.getByRole('button', { name: 'OK' })).toBeHidden();
   });

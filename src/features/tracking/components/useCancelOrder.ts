@@ -7,6 +7,7 @@ import { useUserId } from '@/core/store/currentUser';
 import { useAppDispatch } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation } from '@/core/utils/routes';
+import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import type { FoodOrder } from '@/features/checkout/types';
@@ -106,6 +107,7 @@ export function useCancelOrder(id: number, status: string | undefined) {
     if (isDone()) return;
     request.current = 'done';
     alertEmitter.emit('closeAlert', failure);
+    showToast('success', 'Success', 'Order cancelled successfully');
     dispatch(decrementBasketCount());
     dispatch(decrementOnGoingOrdersCount());
     refreshOrder(id, userId);

@@ -6,6 +6,7 @@ import { useUserId } from '@/core/store/currentUser';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
+import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { fetchParcelDetails, parcelDetailsQuery, updateParcelOrderStatus } from '../../parcelOrdersApi';
 
@@ -37,6 +38,7 @@ export function useCancelParcel(parcelId: number) {
         return whenInFront(() => showError(text));
       }
     }
+    showToast('success', 'Success', 'Order cancelled successfully');
     refreshParcelLists(userId);
     refreshParcel(parcelId);
     if (navigation.isFocused()) navigation.goBack();
