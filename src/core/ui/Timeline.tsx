@@ -4,6 +4,7 @@ import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from './CustomText';
 import { disc } from './disc';
 import { Icon } from './Icon';
+import { Spoken } from './Spoken';
 
 type Props = { steps: { id: number; label: string; time: string }[] };
 
@@ -11,27 +12,30 @@ type Props = { steps: { id: number; label: string; time: string }[] };
 export function Timeline({ steps }: Props) {
   const row = useRef<ScrollView>(null);
   return (
-    <ScrollView
-      ref={row}
-      onContentSizeChange={() => row.current?.scrollToEnd({ animated: false })}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.area}
-      contentContainerStyle={styles.steps}
-    >
-      {steps.map(({ id, label, time }, index) => (
-        <View key={id} style={styles.step}>
-          {index > 0 && <View style={styles.line} />}
-          <View style={styles.dot}>
-            <Icon name="check-bold" size={10} color={colors.white} />
+    <>
+      <ScrollView
+        ref={row}
+        onContentSizeChange={() => row.current?.scrollToEnd({ animated: false })}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.area}
+        contentContainerStyle={styles.steps}
+      >
+        {steps.map(({ id, label, time }, index) => (
+          <View key={id} style={styles.step}>
+            {index > 0 && <View style={styles.line} />}
+            <View style={styles.dot}>
+              <Icon name="check-bold" size={10} color={colors.white} />
+            </View>
+            <CustomText numberOfLines={2} style={styles.label}>
+              {label}
+            </CustomText>
+            <CustomText style={styles.time}>{time}</CustomText>
           </View>
-          <CustomText numberOfLines={2} style={styles.label}>
-            {label}
-          </CustomText>
-          <CustomText style={styles.time}>{time}</CustomText>
-        </View>
-      ))}
-    </ScrollView>
+        ))}
+      </ScrollView>
+      <Spoken text={steps.at(-1)?.label ?? ''} />
+    </>
   );
 }
 

@@ -7,6 +7,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { Spoken } from '@/core/ui/Spoken';
 import { ringgit } from '@/core/utils/money';
 import { useGetWalletAmountQuery } from './walletApi';
 
@@ -20,14 +21,16 @@ export function WalletCard({ onConvertPress }: Props) {
   const t = useTranslate();
   const user = useAppSelector(({ auth }) => auth.user);
   const points = user?.rewardPoints ?? 0;
+  const balanceLabel = t('wallet.card.balanceLabel');
+  const balance = ringgit(user?.walletBalance);
   useGetWalletAmountQuery(user?.id);
   return (
     <View style={styles.card}>
       <Picture source={walletCard} style={StyleSheet.absoluteFill} />
-      <View>
-        <CustomText style={styles.label}>{t('wallet.card.balanceLabel')}</CustomText>
-        <CustomText style={styles.balance}>{ringgit(user?.walletBalance)}</CustomText>
-      </View>
+      <Spoken text={`${balanceLabel} ${balance}`}>
+        <CustomText style={styles.label}>{balanceLabel}</CustomText>
+        <CustomText style={styles.balance}>{balance}</CustomText>
+      </Spoken>
       {onConvertPress && points > 0 && (
         <View style={styles.rewards}>
           <View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from '@/core/ui/CustomText';
 import { Press } from '@/core/ui/Press';
+import { Spoken } from '@/core/ui/Spoken';
 import { useServicesNavigation } from '@/core/utils/routes';
 import { formatDate } from '@/core/utils/times';
 import { RequestNow } from '@/features/orders/RequestNow';
@@ -24,7 +25,9 @@ export function BookingInformation({ booking }: { booking: ServiceBooking }) {
         <CustomText role="heading" style={cardStyles.title}>
           Booking Information
         </CustomText>
-        <StatusPill status={status} />
+        <Spoken text={status}>
+          <StatusPill status={status} />
+        </Spoken>
       </View>
       <InfoRow label="Booking ID" value={`#${id}`} />
       {!!service && <InfoRow label="Service" value={service} />}

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useUserId } from '@/core/store/currentUser';
 import { BottomModal } from '@/core/ui/BottomModal';
+import { Spoken } from '@/core/ui/Spoken';
+import { ringgit } from '@/core/utils/money';
 import { useConvertRewardsToWallet } from '../../rewardsApi';
 import { ConversionDone } from './ConversionDone';
 import { ConversionForm } from './ConversionForm';
@@ -27,6 +29,7 @@ function Conversion({ onClose }: Pick<Props, 'onClose'>) {
       dim="80"
       onClose={onClose}
     >
+      <Spoken text={credited === null ? '' : `Conversion Successful! ${ringgit(credited)}`} />
       {credited === null ? (
         <ConversionForm
           points={points}
