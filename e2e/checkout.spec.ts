@@ -12,6 +12,7 @@ import {
   tracking,
 } from './foodCheckout';
 import {
+  closeSheet,
   expect,
   expectToast,
   holdReply,
@@ -478,7 +479,7 @@ test('a cart that was placed is not paid a second time', async ({ page, sandbox 
   await expect(page.getByText('Unfinished Payment')).toBeVisible();
   // Otherwise the cart shows at once that it was placed.
   await sandbox.next({ path: '/orders/getOrderByOrderId', userId: user.id, status: 500, times: 3 });
-  await press(page, 'Close sheet');
+  await closeSheet(page);
   await footer(page).tap();
   await expect(tracking(page)).toBeVisible();
   expect(await bodies(INTENT)).toHaveLength(1);
@@ -572,7 +573,7 @@ test('an order whose answer got lost can be placed again with new choices', asyn
   const { id, bodies } = await openCheckout(page, sandbox, { method: 'Credit or Debit Card' });
   await footer(page).tap();
   await press(page, 'Lose the reply');
-  await press(page, 'Close sheet');
+  await closeSheet(page);
   await expect(tracking(page)).toBeVisible();
   await sandbox.change(`orders/${id}`, { status: 'delivered' });
   await expect(page.getByRole('heading', { name: 'Rate Courier' })).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openChat, RAJAN, send, write } from './providerChat';
 import {
+  closeSheet,
   expect,
   expectToast,
   notKnown,
@@ -156,7 +157,7 @@ test('who pays twice for an offer gets one payment back, even if the chat could 
   await sandbox.next({ path: CREATE, userId: user.id, status: 500 });
   await press(page, 'Checkout');
   await press(page, 'Pay');
-  await press(page, 'Close sheet');
+  await closeSheet(page);
   await choose(page, 'VuzezuZed');
   await sandbox.next({ path: `/service/provider/chat/update/byId/${id}`, userId: user.id, status: 500 });
   await press(page, 'Checkout');
@@ -175,7 +176,7 @@ test('a lost booking of an offer comes to light with the next one of another vis
   await openOffer(page, sandbox, 'Credit or Debit Card');
   await press(page, 'Checkout');
   await press(page, 'Lose the reply');
-  await press(page, 'Close sheet');
+  await closeSheet(page);
   await openAbove(page, 'ServicesStack', { screen: 'ServiceDetails', params: { id: 31, name: 'Cleaning' } });
   await press(page, 'Book Now');
   await chooseVisitTime(page);

@@ -3,6 +3,7 @@ import type { User } from '@/core/store/records';
 import { DISHES, deliverTo, footer, goToCheckout, openCheckout, payBy, tracking } from './foodCheckout';
 import {
   ask,
+  closeSheet,
   doubleTap,
   expect,
   expectToast,
@@ -168,7 +169,7 @@ test('who was charged for nothing hears of it at the next starts, without pressi
   await expect(page.getByText(confirmed)).toBeVisible();
   await press(page, 'OK');
   await expect(second).toBeVisible();
-  await press(page, 'Close sheet');
+  await closeSheet(page);
 
   await page.reload();
   await expect(second).toBeVisible();
@@ -225,7 +226,7 @@ test('a question about a paid order says what it lacks, and comes back to Home a
   await footer(page).tap();
   const question = page.getByText(/^You have already paid RM 28.30 for Warung Mak Timah \(88 Jalan Ipoh/);
   await expect(question).toContainText('Your last changes are not in it.');
-  await press(page, 'Close sheet');
+  await closeSheet(page);
   for (const _screen of ['Payment', 'Confirmation']) await press(page, 'Back');
   await expect(page.getByText('More Services')).toBeVisible();
   async function comeBack() {

@@ -231,6 +231,9 @@ export async function holdReply(page: Page, path: string): Promise<() => void> {
   return letThrough;
 }
 
+/** By a tap beside it. */
+export const closeSheet = (page: Page) => page.getByTestId('besideSheet').tap({ position: { x: 5, y: 5 } });
+
 /** While an overlay fades out, it still shows its own copy of the toast. */
 export async function expectToast(page: Page, text: string | RegExp): Promise<void> {
   await expect(page.getByText(text).first()).toBeVisible();

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { expect, holdReply, homeTab, openAbove, openAs, openScreen, press, test } from './sandbox';
+import {
+  closeSheet,
+  expect,
+  holdReply,
+  homeTab,
+  openAbove,
+  openAs,
+  openScreen,
+  press,
+  test,
+} from './sandbox';
 
 const CREDIT = '/payments/transctionsLogs/create';
 const INTENT = '/payments/stripe/createPaymentIntentsForCards';
@@ -58,7 +68,7 @@ test('a top-up whose answer got lost is found later, and neither paid nor sent a
   await expect(page.getByText(question)).toBeVisible();
   await expect(page.getByRole('button', { name: 'PAY AGAIN' })).toBeHidden();
 
-  await press(page, 'Close sheet');
+  await closeSheet(page);
   await press(page, 'CONTINUE');
   await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
   await expect(page.getByText('RM 21.50').last()).toBeVisible();
@@ -73,7 +83,7 @@ test('who wants to pay again does so as usual', async ({ page, sandbox }) => {
   await sandbox.next({ path: CREDIT, userId: user.id, status: 500 });
   await payBy(page, 'Credit or Debit Card');
   await press(page, 'Pay');
-  await press(page, 'Close sheet');
+  await closeSheet(page);
   await press(page, 'CONTINUE');
   await press(page, 'PAY AGAIN');
   await page.getByRole('button', { name: 'Google Pay' }).tap();

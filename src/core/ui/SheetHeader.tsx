@@ -2,12 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { CustomText } from './CustomText';
 
+/** By this id, the shared bottom sheet finds its name for screen readers. */
+export const SHEET_TITLE = 'sheetTitle';
+
 /** The title of the shared bottom sheet. */
 export function SheetHeader({ title }: { title: string }) {
   return (
     <View style={styles.block}>
       <View style={styles.handle} />
-      <CustomText role="heading" style={styles.title}>
+      <CustomText id={SHEET_TITLE} role="heading" style={styles.title}>
         {title}
       </CustomText>
     </View>

@@ -9,10 +9,11 @@ import { holdFocus } from '@/core/platform/holdFocus';
 import { useShared } from '@/core/platform/Shared';
 import { useWindowHeight } from '@/core/platform/useWindowHeight';
 import { CrashBoundary } from '@/core/ui/CrashBoundary';
+import { SHEET_TITLE } from '@/core/ui/SheetHeader';
 import { WindowTop } from '@/core/ui/WindowTop';
 import { type BottomSheetConfig, BottomSheetUtils, isBottomSheetOpen } from '@/core/utils/bottomSheet';
 import { eventBus } from '@/core/utils/emitters';
-import { ClosingBackdrop, SheetBackdrop } from './SheetBackdrop';
+import { ClosingBackdrop, SheetBackdrop, UnseenClose } from './SheetBackdrop';
 
 const defaults = {
   snapPoints: ['90%', '50%'] as `${number}%`[],
@@ -117,6 +118,7 @@ export function BottomSheetManager() {
       ref={frame}
       role="dialog"
       aria-modal
+      aria-labelledby={SHEET_TITLE}
       tabIndex={-1}
       // Otherwise phones would have no such view to bring screen readers to.
       collapsable={false}
@@ -156,6 +158,7 @@ export function BottomSheetManager() {
           <CrashBoundary onBack={BottomSheetUtils.hide}>{sheet.content}</CrashBoundary>
         </BottomSheetScrollView>
       </BottomSheet>
+      {sheet.enablePanDown && <UnseenClose />}
       {isOpen && <WindowTop />}
     </View>
   );

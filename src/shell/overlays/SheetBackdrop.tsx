@@ -23,7 +23,30 @@ export function SheetBackdrop(props: BottomSheetBackdropProps & { children?: Rea
 export function ClosingBackdrop(props: BottomSheetBackdropProps) {
   return (
     <SheetBackdrop {...props}>
-      <Press aria-label="Close sheet" onPress={BottomSheetUtils.hide} style={StyleSheet.absoluteFill} />
+      <Press
+        aria-hidden
+        tabIndex={-1}
+        testID="besideSheet"
+        onPress={BottomSheetUtils.hide}
+        style={StyleSheet.absoluteFill}
+      />
     </SheetBackdrop>
   );
 }
+
+/** For screen readers and keyboards, in place of a tap beside the sheet. */
+export const UnseenClose = () => (
+  <Press
+    aria-label="Close sheet"
+    onPress={BottomSheetUtils.hide}
+    // VoiceOver would touch what lies below.
+    onAccessibilityTap={BottomSheetUtils.hide}
+    style={styles.unseen}
+  />
+);
+
+// Screen readers go by the place on the screen: here it comes after the sheet's content. An opacity of 0 would hide it
+// from them.
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 24, pointerEvents: 'none' },
+});
