@@ -14,7 +14,7 @@ import { CredentialFields, type EnteredCredentials } from './components/Credenti
 import { loginFault } from './components/formFaults';
 import { signIn, signInAsGuest } from './components/signIn';
 import { tellFault } from './components/tellFault';
-import { readRememberedSignIn } from './rememberedSignIn';
+import { isSameEmail, readRememberedSignIn } from './rememberedSignIn';
 
 /** The login screen by e-mail and password, and the first of the sign-in stack. */
 export function Auth() {
@@ -22,14 +22,17 @@ export function Auth() {
   const navigation = useAuthNavigation();
   const { isRunning, run } = useOneRun();
   const [credentials, setCredentials] = useState<EnteredCredentials>({ email: '', password: '' });
-  const [remember, setRemember] = useState(false);
+  const [rememberedEmail, setRememberedEmail] = useState<string | null>(null);
+  const [choice, setChoice] = useState<boolean | null>(null);
+  // Whoever else signs in would take the place of the remembered one.
+  const remember = choice ?? (rememberedEmail !== null && isSameEmail(credentials.email, rememberedEmail));
 
   useEffect(() => {
     async function loadRememberedCredentials() {
       const remembered = await readRememberedSignIn();
       if (!remembered) return;
       setCredentials({ ...remembered, isRemembered: remembered.password !== '' });
-      setRemember(true);
+      setRememberedEmail(remembered.email);
     }
     loadRememberedCredentials().catch(() => {});
   }, []);
@@ -60,7 +63,7 @@ export function Auth() {
     >
       <CredentialFields page="auth" value={credentials} onChange={setCredentials} onSubmit={handleLogin} />
       <View style={styles.row}>
-        <Checkbox label={t('auth.rememberMe')} checked={remember} onChange={setRemember} />
+        <Checkbox label={t('auth.rememberMe')} checked={remember} onChange={setChoice} />
         <Press role="link" hitSlop={12} onPress={() => navigation.navigate('ForgotPassword')}>
           <CustomText style={styles.link}>{t('auth.forgotPassword')}</CustomText>
         </Press>

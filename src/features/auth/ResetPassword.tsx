@@ -31,7 +31,7 @@ export function ResetPassword() {
 
   async function sendPassword() {
     try {
-      await forgetPasswordAfter(resetPassword({ ...params, password }));
+      await forgetPasswordAfter(resetPassword({ ...params, password }), params.email);
     } catch (error) {
       const isDone = error instanceof Refusal && (await isSetAlready().catch(() => false));
       if (!isDone) return showError(failureText(error, 'Failed to update password.'));

@@ -6,14 +6,16 @@ import { forgetPasswordAfter, forgetSignIn, readRememberedSignIn, rememberSignIn
 const KEY = 'rememberedCredentials';
 const aina = { email: 'aina@example.com', password: 'pass 12' };
 
-afterEach(forgetSignIn);
+afterEach(() => forgetSignIn(aina.email));
 
 test('the password lies apart from the record, and both are forgotten together', async () => {
   await rememberSignIn(aina);
   expect(localStorage.getItem(KEY)).toBe(String.raw`"{\"email\":\"aina@example.com\"}"`);
   expect(await readRememberedSignIn()).toEqual(aina);
 
-  await forgetSignIn();
+  await forgetSignIn('ben@example.com');
+  expect(await readRememberedSignIn()).toEqual(aina);
+  await forgetSignIn(' Aina@example.com');
   expect([await readRememberedSignIn(), await secureValue.get(KEY)]).toEqual([null, null]);
 });
 
@@ -25,11 +27,18 @@ test('the password of an old record moves to the secure storage', async () => {
 });
 
 test.each([
-  ['a new password', async () => {}, ''],
-  ['one whose answer got lost', () => Promise.reject(new Error('Network Error')), ''],
-  ['a refused one', () => Promise.reject(new Refusal({ status: 'ERROR', data: null })), aina.password],
-])('of an old record, %s leaves the e-mail and the password %j', async (_case, change, password) => {
+  ['a new password', async () => {}, aina.email, ''],
+  ["that of a phone number's account", async () => {}, undefined, ''],
+  ["somebody else's", async () => {}, 'ben@example.com', aina.password],
+  ['one whose answer got lost', () => Promise.reject(new Error('Network Error')), aina.email, ''],
+  [
+    'a refused one',
+    () => Promise.reject(new Refusal({ status: 'ERROR', data: null })),
+    aina.email,
+    aina.password,
+  ],
+])('of an old record, %s leaves the e-mail and a password: %#', async (_case, change, email, password) => {
   await storage.setValue(KEY, JSON.stringify(aina));
-  await forgetPasswordAfter(change()).catch(() => {});
+  await forgetPasswordAfter(change(), email).catch(() => {});
   expect(await readRememberedSignIn()).toEqual({ email: aina.email, password });
 });

@@ -79,9 +79,9 @@ export async function closeSession(navigation: RootNavigation): Promise<void> {
 
 /** The same for a deleted account. Here the user is signed out in any case. */
 export async function closeDeletedAccount(navigation: RootNavigation): Promise<void> {
-  const userId = store.getState().auth.user?.id ?? GUEST_ID;
-  const removals = ['user', 'token', purchasesKey(userId)].map(storage.removeItem);
-  await Promise.allSettled([...removals, clearStoredAppCountry(), forgetSignIn()]);
+  const { user } = store.getState().auth;
+  const removals = ['user', 'token', purchasesKey(user?.id ?? GUEST_ID)].map(storage.removeItem);
+  await Promise.allSettled([...removals, clearStoredAppCountry(), forgetSignIn(user?.email)]);
   leave(navigation);
 }
 

@@ -22,7 +22,7 @@ const PLACEHOLDER = '••••••••';
 export function ChangePassword() {
   const navigation = useAppNavigation();
   const whenInFront = useWhenInFront();
-  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const user = useAppSelector(({ auth }) => auth.user);
   const { isRunning, run } = useOneRun();
   const [newPassword, setNewPassword] = useState('');
   const [confirmPassword, setConfirmPassword] = useState('');
@@ -30,9 +30,9 @@ export function ChangePassword() {
   async function handleSubmit() {
     if (newPassword.length < SHORTEST_PASSWORD) return showError('Password must be at least 8 characters');
     if (newPassword !== confirmPassword) return showError('Passwords do not match');
-    if (!userId) return;
+    if (!user) return;
     try {
-      await forgetPasswordAfter(updateUser({ id: userId, password: newPassword }));
+      await forgetPasswordAfter(updateUser({ id: user.id, password: newPassword }), user.email);
       showToast('success', 'Success', 'Password updated successfully!');
       whenInFront(navigation.goBack);
     } catch {

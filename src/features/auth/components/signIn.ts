@@ -30,7 +30,7 @@ export function signIn(
   return enter(name, navigation, async (isLeft) => {
     const { data, message } = await request();
     if (memory && !isLeft())
-      await (memory.remember ? rememberSignIn(memory) : forgetSignIn()).catch(notRemembered);
+      await (memory.remember ? rememberSignIn(memory) : forgetSignIn(memory.email)).catch(notRemembered);
     if (!data?.id) {
       throw new Error(name === 'phoneLogin' ? message || 'Failed to sign in with phone number.' : '');
     }
