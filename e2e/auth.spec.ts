@@ -138,6 +138,9 @@ test('a code opens the account that holds the phone number', async ({ page, sand
   await page.keyboard.type(firstCode === '0000' ? '1111' : '0000');
   await expect(page.getByText('This code is wrong or has expired.')).toBeVisible();
 
+  // The phone's clock is set back meanwhile.
+  await page.clock.setSystemTime(Date.now() - 3_600_000);
+  await page.clock.runFor(1000);
   await page.clock.fastForward('01:00');
   await press(page, 'Resend code');
   await page.getByRole('button', { name: 'SMS' }).tap();

@@ -66,7 +66,12 @@ function useCountdown(length: number) {
   const [now, setNow] = useState(start);
 
   useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), 1000);
+    const timer = setInterval(() => {
+      const time = Date.now();
+      setNow(time);
+      // The phone's clock may have been set back.
+      setStart((last) => Math.min(last, time));
+    }, 1000);
     return () => clearInterval(timer);
   }, []);
 
