@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, homeTab, openAs, openAsGuest, openScreen, test } from './sandbox';
+import { button, expect, homeTab, openAs, openAsGuest, openScreen, press, test } from './sandbox';
 
 const AMOUNT = '/payments/wallet/getWalletAmount';
 const LOGS = '/payments/transctionsLogs/getTransctionLogsByUserId/10/1';
@@ -76,6 +76,8 @@ test('transactions that stay open overnight show the new day too', async ({ page
   await expect.poll(searches).toEqual([['2027-02-20', '2027-03-06']]);
   await page.clock.fastForward('24:00:00');
   await expect.poll(searches).toContainEqual(['2027-02-21', '2027-03-07']);
+  await press(page, '21/02/27 - 07/03/27');
+  await expect(page.getByRole('heading', { name: 'Feb 21, 2027 - Mar 07, 2027' })).toBeVisible();
 });
 
 for (const [what, title, facts] of [

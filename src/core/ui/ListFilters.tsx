@@ -47,6 +47,8 @@ export function ListFilters<Value>(props: Props<Value>) {
       <Box label={chosen.label} onPress={choose} />
       <Box label={dates ?? t('myOrders.allDates')} onPress={() => setIsPickingDates(true)} />
       <DateRangePickerModal
+        // A period that ends today moves on at midnight.
+        key={dates}
         visible={isPickingDates}
         onClose={() => setIsPickingDates(false)}
         initialStartDate={period?.start}

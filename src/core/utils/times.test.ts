@@ -26,9 +26,7 @@ test.each([
 });
 
 describe('a message in a list', () => {
-  // Wednesday, 15 January 2025, in the device's time.
-  beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 0, 15, 7, 45) }));
-  afterEach(() => jest.useRealTimers());
+  const wednesday = new Date(2025, 0, 15).getTime();
 
   test.each([
     ['2025-01-15T15:05:00Z', '3:05 PM'],
@@ -42,6 +40,6 @@ describe('a message in a list', () => {
     [null, ''],
     ['soon', ''],
   ])('of %s shows "%s"', (time, text) => {
-    expect(getSmartTimestamp(time)).toBe(text);
+    expect(getSmartTimestamp(time, wednesday)).toBe(text);
   });
 });

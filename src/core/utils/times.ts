@@ -56,10 +56,10 @@ export function formatTime(time: string | null | undefined): string {
   return formatDate(new Date(2000, 0, 1, hours, minutes), 'h:mm a');
 }
 
-/** When a message was sent, in short form for lists. "Today" follows the device's time. */
-export function getSmartTimestamp(value: string | number | null | undefined): string {
-  const now = new Date();
-  const today = Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()) / DAY_MS;
+/** When a message was sent, in short form for lists. `startOfToday` comes from `useToday`. */
+export function getSmartTimestamp(value: string | number | null | undefined, startOfToday: number): string {
+  const start = new Date(startOfToday);
+  const today = Date.UTC(start.getFullYear(), start.getMonth(), start.getDate()) / DAY_MS;
   const day = Math.floor(new Date(value ?? Number.NaN).getTime() / DAY_MS);
   if (day === today) return formatDate(value, 'h:mm a');
   if (day === today - 1) return 'Yesterday';

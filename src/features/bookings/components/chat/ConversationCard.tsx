@@ -7,11 +7,13 @@ import { Press } from '@/core/ui/Press';
 import { Skeleton } from '@/core/ui/Skeleton';
 import { useServicesNavigation } from '@/core/utils/routes';
 import { getSmartTimestamp } from '@/core/utils/times';
+import { useToday } from '@/core/utils/useToday';
 import { getMessagePreviewText } from '@/features/chat/conversations';
 import type { ServiceConversation } from '@/features/chat/types';
 
 export function ConversationCard({ chat }: { chat: ServiceConversation }) {
   const navigation = useServicesNavigation();
+  const today = useToday();
   const { providerId, providerProfileURL, type, message, lastMessageTime } = chat;
   const unreadCount = chat.unreadCount ?? 0;
   const name = chat.providerName || 'Unknown User';
@@ -30,7 +32,7 @@ export function ConversationCard({ chat }: { chat: ServiceConversation }) {
           <CustomText numberOfLines={1} style={styles.name}>
             {name}
           </CustomText>
-          <CustomText style={styles.time}>{getSmartTimestamp(lastMessageTime)}</CustomText>
+          <CustomText style={styles.time}>{getSmartTimestamp(lastMessageTime, today)}</CustomText>
         </View>
         <View style={styles.line}>
           <CustomText numberOfLines={1} style={styles.preview}>
