@@ -30,7 +30,7 @@ export function CalendarDay({
   const isEnd = chosen && (opensRange || closesRange);
   return (
     <Press
-      aria-label={formatDate(day, 'MMMM d, yyyy')}
+      aria-label={formatDate(day, 'EEEE, MMMM d, yyyy')}
       aria-selected={chosen}
       disabled={disabled}
       onPress={onPress}

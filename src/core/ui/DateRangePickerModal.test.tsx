@@ -8,7 +8,8 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-const tapDay = (day: number) => fireEvent.click(screen.getByLabelText(`March ${day}, 2027`));
+const tapDay = (day: number) =>
+  fireEvent.click(screen.getByLabelText(new RegExp(`day, March ${day}, 2027$`)));
 const press = (label: string) => fireEvent.click(screen.getByText(label));
 
 test('only a whole range is reported, and what was tapped stays for the next opening', () => {
