@@ -1,8 +1,14 @@
-import type { ChatMessageType, OrderChatMessage } from '../types';
-
-const withoutText: Partial<Record<ChatMessageType, string>> = { image: 'Picture', offer: 'Offer' };
+import { ringgit } from '@/core/utils/money';
+import { priceOfOffer, readOffer } from '../offers';
+import type { OrderChatMessage } from '../types';
 
 /** A message as screen readers say it. */
-export function spokenMessage({ message, type }: OrderChatMessage, sender: string): string {
-  return `${sender}: ${(type && withoutText[type]) || message}`;
+export function spokenMessage(row: OrderChatMessage, sender: string): string {
+  return `${sender}: ${contentOf(row)}`;
+}
+
+function contentOf(row: OrderChatMessage): string {
+  const offer = row.type === 'offer' && readOffer(row);
+  if (offer) return ['Offer', offer.title, ringgit(priceOfOffer(offer))].filter(Boolean).join(', ');
+  return row.type === 'image' ? 'Picture' : row.message;
 }
