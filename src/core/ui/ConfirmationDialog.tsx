@@ -34,6 +34,7 @@ export function ConfirmationDialog({
     <Dialog
       visible={visible}
       title={title}
+      message={message}
       onDismiss={onDismiss}
       actions={[
         { label: cancelText ?? t('common.cancel'), color: colors.textMuted, onPress: onDismiss },

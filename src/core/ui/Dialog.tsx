@@ -10,6 +10,8 @@ import { type SheetAction, SheetActions } from './SheetActions';
 type Props = {
   visible: boolean;
   title: string;
+  /** What screen readers say after the title when the dialog opens. The content shows it. */
+  message?: string;
   /** Called by the back button and by a tap beside the dialog. The owner must hide it. */
   onDismiss: () => void;
   actions?: SheetAction[];
@@ -17,13 +19,15 @@ type Props = {
 };
 
 /** The base of the shared dialogs: title, content and text buttons. */
-export function Dialog({ visible, title, onDismiss, actions = [], children }: Props) {
+export function Dialog({ visible, title, message, onDismiss, actions = [], children }: Props) {
   const { top } = useSafeAreaInsets();
+  const all = message ? `${title}. ${message}` : title;
   return (
-    <Overlay visible={visible} label={title} dim={`${colors.black}66`} onRequestClose={onDismiss}>
+    <Overlay visible={visible} label={all} dim={`${colors.black}66`} onRequestClose={onDismiss}>
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
         <View style={[styles.card, { marginVertical: Math.max(top, spacing.md) }]}>
-          <CustomText role="heading" style={commonStyles.dialogTitle}>
+          {/* On phones an overlay has no label, and its first text is read when it opens. */}
+          <CustomText role="heading" aria-label={all} style={commonStyles.dialogTitle}>
             {title}
           </CustomText>
           {children}

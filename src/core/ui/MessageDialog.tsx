@@ -24,6 +24,7 @@ export function MessageDialog({
     <Dialog
       visible={visible}
       title={title}
+      message={message}
       onDismiss={onDismiss}
       actions={[{ label: buttonText, color: buttonColor, onPress: onDismiss }]}
     >
