@@ -1,5 +1,6 @@
 import { needData } from '@/core/api/needData';
 import { queryClient } from '@/core/api/queryClient';
+import { Refusal } from '@/core/api/Refusal';
 import { post } from '@/core/api/requests';
 import type { PagedRecords } from '@/core/api/types';
 import { clearCheckout, identityOf } from '@/core/store/checkoutSlice';
@@ -37,7 +38,7 @@ type OngoingOrder = { id: number; restaurantId?: number };
  */
 async function findOrders({ body }: FoodPurchase): Promise<number[]> {
   const { orderId, restaurantId, userId: customerId } = body;
-  if (orderId !== null) return needData(await fetchOrderDetails(orderId)).status === 'local' ? [] : [orderId];
+  if (orderId !== null) return (await isPlaced(orderId)) ? [orderId] : [];
   const { data } = await post<PagedRecords<OngoingOrder>>('/orders/getOrdersByCustomerId/50/1', {
     customerId,
     orderStatus: 'active_with_parcel',
@@ -46,6 +47,16 @@ async function findOrders({ body }: FoodPurchase): Promise<number[]> {
   });
   const { records } = needData(data);
   return records.filter((order) => order.restaurantId === restaurantId).map(({ id }) => id);
+}
+
+async function isPlaced(cartId: number): Promise<boolean> {
+  try {
+    return needData(await fetchOrderDetails(cartId)).status !== 'local';
+  } catch (failure) {
+    // The cart was deleted.
+    if (failure instanceof Refusal) return false;
+    throw failure;
+  }
 }
 
 async function isPlacedWithSameDishes(orderId: number, { body }: FoodPurchase): Promise<boolean> {

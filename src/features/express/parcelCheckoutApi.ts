@@ -24,12 +24,12 @@ export async function calculateExpressCost({ trip, ...priced }: Priced) {
   return data && amountsIn(data);
 }
 
-/** Asked for once: a new tip does not make the way longer. A distance that was not found is asked for again. */
+/** Asked for once: a new tip does not make the way longer. Without a distance there is no price. */
 const fetchDistance = (trip: Trip): Promise<number> =>
   queryClient.fetchQuery({
     queryKey: cacheKeys.distance(trip),
-    queryFn: async () => (await apiEndpoints.distance.getRestDistance(trip)) ?? 0,
-    staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),
+    queryFn: async () => needData(await apiEndpoints.distance.getRestDistance(trip)),
+    staleTime: Number.POSITIVE_INFINITY,
     retry: false,
   });
 

@@ -2,6 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { createElement, type ReactNode } from 'react';
 import { queryClient } from '@/core/api/queryClient';
+import { currentToast } from '@/core/utils/showToast';
 import { usePrice } from './usePrice';
 
 const focus = { isInFront: true, return: () => {} };
@@ -81,7 +82,9 @@ test.each<[string, Price | Error]>([
   await waitFor(() => expect(screen.tell).toHaveBeenCalledTimes(1));
   expect(screen.total()).toBe(10);
 
+  currentToast.set({ type: 'error', text1: 'Error', key: 1 });
   expect(await confirm(screen, 2, failed)).toBeNull();
+  expect(screen.tell).toHaveBeenCalledTimes(2);
   expect(await confirm(screen, 2, { total: 12 })).toBeNull();
   expect(screen.total()).toBe(12);
   expect(await confirm(screen, 2, { total: 12 })).toBe(12);

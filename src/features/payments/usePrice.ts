@@ -7,7 +7,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
-import { currentToast } from '@/core/utils/showToast';
+import { currentToast, hideToast } from '@/core/utils/showToast';
 import { useIsReadable } from './questions/useIsReadable';
 
 type Options<Request extends object, Price extends object> = {
@@ -83,6 +83,8 @@ export function usePrice<Request extends object, Price extends object>(options: 
   async function confirmPrice(): Promise<Price | null> {
     if (!ask) return initialPrice;
     setIsConfirming(true);
+    // An error of before would keep a new one silent.
+    hideToast();
     try {
       const newest = await queryClient.fetchQuery(query);
       if (totalOf(newest) === totalOf(price)) return newest;

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { apiEndpoints } from '@/core/api/endpoints';
 import { failureText } from '@/core/api/failureText';
+import { needData } from '@/core/api/needData';
 import type { DeliveryAddress } from '@/core/store/checkoutSlice';
 import { useAppSelector } from '@/core/store/store';
 import { showError } from '@/core/utils/showError';
@@ -20,7 +21,7 @@ export function useDeliveryRoute({ lat, lng }: OrderRestaurant, address: Deliver
   const points = address && { userLat: address.lat, userLng: address.lng, restLat: lat, restLng: lng };
   const { data, isFetching, refetch } = useQuery({
     queryKey: cacheKeys.distance(points),
-    queryFn: points ? () => measure(points) : skipToken,
+    queryFn: points ? async () => needData(await apiEndpoints.distance.getRestDistance(points)) : skipToken,
     gcTime: 0,
     retry: false,
   });
@@ -44,11 +45,4 @@ export function useDeliveryRoute({ lat, lng }: OrderRestaurant, address: Deliver
       ? null
       : { distance: data, allowedRange: limits?.allowedDeliveryRangeInKM ?? 0 };
   return { route, isMeasuring: isFetching, measureAgain };
-}
-
-/** 0 is a valid distance. */
-async function measure(points: Parameters<typeof apiEndpoints.distance.getRestDistance>[0]): Promise<number> {
-  const distance = await apiEndpoints.distance.getRestDistance(points);
-  if (distance === null) throw new Error('The distance is not known');
-  return distance;
 }
