@@ -262,6 +262,19 @@ test.describe('nothing is paid', () => {
     await expect(upcoming(page)).toBeVisible();
   });
 
+  test('for a way that nobody knows, until it is known', async ({ page, sandbox }) => {
+    const { user, open, bodies } = await openCheckout(page, sandbox);
+    const unknown = { status: 'OK', data: { distance: null } };
+    await sandbox.next({ path: DISTANCE, userId: user.id, body: unknown, times: 2 });
+    await open();
+    for (const _press of [1, 2]) {
+      await expectToast(page, 'Failed to calculate cost');
+      await placeButton(page).tap();
+    }
+    await expectToast(page, 'The total has changed to RM 7.71.');
+    expect(await bodies(CREATE)).toEqual([]);
+  });
+
   test('while all couriers are busy', async ({ page, sandbox }) => {
     await page.clock.install();
     const { user, open, bodies } = await openCheckout(page, sandbox);

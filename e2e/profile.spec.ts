@@ -42,12 +42,13 @@ for (const [answer, failure, lose] of [
     page,
     sandbox,
   }) => {
-    const user = await sandbox.customer();
+    const user = await sandbox.customer({ walletBalance: 86 });
     const deletion = { path: '/customer/delete', userId: user.id };
     await openAs(page, user);
     await openTab(page);
     const deleteAccount = async () => {
       await page.getByRole('button', { name: 'Delete Account' }).tap();
+      await expect(page.getByText(/^RM 86.00 is left in your wallet. Your orders, addresses/)).toBeVisible();
       await page.getByText('DELETE', { exact: true }).tap();
     };
     await sandbox.next({ ...deletion, ...failure });

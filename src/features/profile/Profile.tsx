@@ -13,6 +13,7 @@ import { ProfileCategory } from '@/core/ui/ProfileCategory';
 import { ProfileOption } from '@/core/ui/ProfileOption';
 import { isBruneiCountry } from '@/core/utils/appCountry';
 import { alertEmitter } from '@/core/utils/emitters';
+import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { closeDeletedAccount, closeSession } from '@/features/auth/session';
@@ -44,10 +45,12 @@ export function Profile() {
 
   function handleDeleteAccount() {
     if (!user) return;
+    const { walletBalance } = user;
+    const left = walletBalance ? t('profile.deleteAccount.balance', { amount: ringgit(walletBalance) }) : '';
     alertEmitter.emit('showAlert', {
       type: 'confirm',
       title: t('profile.deleteAccount.title'),
-      message: t('profile.deleteAccount.message'),
+      message: `${left} ${t('profile.deleteAccount.message')}`.trim(),
       confirmText: 'DELETE',
       onConfirm: () =>
         deleteAccount.mutateAsync(user).then(
