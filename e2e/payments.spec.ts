@@ -3,7 +3,6 @@ import type { User } from '@/core/store/records';
 import { DISHES, deliverTo, footer, goToCheckout, openCheckout, payBy, tracking } from './foodCheckout';
 import {
   ask,
-  closeSheet,
   doubleTap,
   expect,
   expectToast,
@@ -169,7 +168,7 @@ test('who was charged for nothing hears of it at the next starts, without pressi
   await expect(page.getByText(confirmed)).toBeVisible();
   await press(page, 'OK');
   await expect(second).toBeVisible();
-  await closeSheet(page);
+  await press(page, 'NOT NOW');
 
   await page.reload();
   await expect(second).toBeVisible();
@@ -226,7 +225,7 @@ test('a question about a paid order says what it lacks, and comes back to Home a
   await footer(page).tap();
   const question = page.getByText(/^You have already paid RM 28.30 for Warung Mak Timah \(88 Jalan Ipoh/);
   await expect(question).toContainText('Your last changes are not in it.');
-  await closeSheet(page);
+  await press(page, 'NOT NOW');
   for (const _screen of ['Payment', 'Confirmation']) await press(page, 'Back');
   await expect(page.getByText('More Services')).toBeVisible();
   async function comeBack() {
@@ -436,26 +435,60 @@ test('what costs nothing is paid from the wallet', async ({ page, sandbox }) => 
   await expect(page.getByText('Nothing is left to pay. Please choose VuzezuZed.')).toBeVisible();
 });
 
-test('the receipt says so when the bank has the money but the order is not made for a while', async ({
+for (const staysOnReceipt of [true, false]) {
+  const who = staysOnReceipt ? 'the receipt says so' : 'Home tells whoever has left the receipt';
+  test(`when the bank has the money but the order is not made, ${who}, once`, async ({ page, sandbox }) => {
+    await page.clock.install();
+    const { user } = await openCheckout(page, sandbox, { method: 'Online Banking' });
+    await footer(page).tap();
+    await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+    await press(page, 'Pay with Sunrise Bank');
+    const approve = page.frameLocator('iframe').getByRole('button', { name: 'Approve', exact: true });
+    await expect(approve).toBeVisible();
+    await sandbox.change('restaurants/42', { userId: user.id, deliveryCharges: 9 });
+    // The question whether to leave the bank goes with the bank's page.
+    await press(page, 'Back');
+    await expect(page.getByText('Payment In Progress')).toBeVisible();
+    await approve.dispatchEvent('click');
+    await expect(page.getByText('Payment Successful')).toBeVisible();
+    await expect(page.getByText('Payment In Progress')).toBeHidden();
+    const missing = page.getByText(/^Your payment for Warung Mak Timah .* has arrived, but your order could/);
+    await expect(missing).toBeHidden();
+    if (staysOnReceipt) {
+      await page.clock.fastForward(20_000);
+      await expect(missing).toBeVisible();
+    }
+    await press(page, 'View Orders');
+    await press(page, 'Home');
+    await expect(page.getByText('More Services')).toBeVisible();
+    await page.clock.runFor(60_000);
+    await expect(missing).toBeHidden();
+    await page.clock.runFor(60_000);
+    if (!staysOnReceipt) {
+      await expect(missing).toBeVisible();
+      await press(page, 'OK');
+      await page.reload();
+      await expect(page.getByText('More Services')).toBeVisible();
+    }
+    await expect(missing).toBeHidden();
+  });
+}
+
+test('a cart whose payment waits for a second approval says so, and after half an hour Home does', async ({
   page,
   sandbox,
 }) => {
   await page.clock.install();
-  const { user } = await openCheckout(page, sandbox, { method: 'Online Banking' });
+  const { id } = await openCheckout(page, sandbox, { method: 'Online Banking' });
   await footer(page).tap();
   await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
   await press(page, 'Pay with Sunrise Bank');
-  const approve = page.frameLocator('iframe').getByRole('button', { name: 'Approve', exact: true });
-  await expect(approve).toBeVisible();
-  await sandbox.change('restaurants/42', { userId: user.id, deliveryCharges: 9 });
-  // The question whether to leave the bank goes with the bank's page.
-  await press(page, 'Back');
-  await expect(page.getByText('Payment In Progress')).toBeVisible();
-  await approve.dispatchEvent('click');
-  await expect(page.getByText('Payment Successful')).toBeVisible();
-  await expect(page.getByText('Payment In Progress')).toBeHidden();
-  const missing = page.getByText(/^Your payment has arrived, but your order could not be confirmed./);
-  await expect(missing).toBeHidden();
-  await page.clock.fastForward(20_000);
-  await expect(missing).toBeVisible();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Wait for a second approval' }).tap();
+  await press(page, 'View Orders');
+  await openAbove(page, 'MyCart', { orderId: id, restaurantId: 42 });
+  await expect(page.getByText(/^Your bank may still approve RM 28.30 for this./)).toBeVisible();
+  await press(page, 'Close');
+  await press(page, 'Home');
+  await page.clock.runFor(30 * 60_000);
+  await expect(page.getByText(/^We have not heard from your bank about .*Warung Mak Timah/)).toBeVisible();
 });

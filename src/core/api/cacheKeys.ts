@@ -61,6 +61,8 @@ export const cacheKeys = {
   topups: ['topups'] as const,
   fpxBanks: ['fpxBanks'] as const,
   bankPurchase: (sellerOrderNo: string) => ['bankPurchase', sellerOrderNo] as const,
+  awaitedPayment: (userId: number, kind: string, subject: object) =>
+    ['awaitedPayment', userId, kind, subject] as const,
   rewardHistory: (userId: number, ...type: [] | ['received' | 'spent']) =>
     ['rewardHistory', userId, ...type] as const,
   // Parcels

@@ -1,4 +1,4 @@
-import { formatDate, formatTime, getSmartTimestamp } from './times';
+import { clockTime, formatDate, formatTime, getSmartTimestamp } from './times';
 
 test.each([
   ['', ''],
@@ -23,6 +23,15 @@ test.each([
   ['soon', 'h:mm a', ''],
 ])('the time %s by the pattern %s is shown as "%s"', (time, pattern, text) => {
   expect(formatDate(time, pattern)).toBe(text);
+});
+
+test.each([
+  ['2026-12-21 11:30:00', new Date(2026, 11, 21, 11, 30)],
+  ['2026-12-21T11:30:00.000Z', new Date(2026, 11, 21, 11, 30)],
+  ['2026-12-21', Number.NaN],
+  ['now', Number.NaN],
+])('the clock shows "%s" at %s', (text, time) => {
+  expect(clockTime(text)).toBe(Number(time));
 });
 
 describe('a message in a list', () => {

@@ -49,6 +49,12 @@ export function formatDate(value: Time, pattern = 'dd MMM yyyy'): string {
   return pattern.replace(/([a-z])\1*/gi, (part) => String(parts[part] ?? part));
 }
 
+/** When the phone's clock shows a time that is written as "2026-12-21 11:30" or in ISO form. NaN for other texts. */
+export function clockTime(text: string): number {
+  const [, day, time] = /^([\d-]+)[T ](\d\d:\d\d)/.exec(text) ?? [];
+  return Date.parse(`${day}T${time}`);
+}
+
 /** "13:30:00" becomes "1:30 PM". */
 export function formatTime(time: string | null | undefined): string {
   if (!time) return '';

@@ -4,6 +4,7 @@ import { post } from '@/core/api/requests';
 import { amountIn } from '@/core/utils/money';
 import { print } from '@/core/utils/print';
 import { RatingService } from '@/core/utils/RatingService';
+import { clockTime } from '@/core/utils/times';
 import type { Sale } from '@/features/payments/Sale';
 import { fetchBookedServices, fetchBookingDetails } from './bookingsApi';
 import { deliverMark, markAsBooked, type OfferInChat } from './providerChatApi';
@@ -115,6 +116,7 @@ export const bookingSale: Sale<BookingPurchase, 'booking'> = {
     return post<{ id?: number }>('/service/provider/bookings/create', body);
   },
   search: { list: findSameVisits, hasEnded: hasVisitEnded },
+  timeOf: ({ body }) => clockTime(body.bookingTime),
   async onBought({ body, offer }) {
     refreshPendingBookings(body.userId);
     RatingService.trackPositiveAction();

@@ -7,6 +7,7 @@ import { clearCheckout, identityOf } from '@/core/store/checkoutSlice';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
 import { RatingService } from '@/core/utils/RatingService';
+import { clockTime } from '@/core/utils/times';
 import type { Sale } from '@/features/payments/Sale';
 import { orderPlaced } from '@/features/restaurant/localOrderApi';
 import { fetchOrderDetails, orderDetailsQuery } from './orderDetailsApi';
@@ -92,6 +93,7 @@ export const foodSale: Sale<FoodPurchase, 'food'> = {
       body,
     ),
   search: { list: findOrders, isSame: isPlacedWithSameDishes, hasEnded: hasOrderEnded },
+  timeOf: ({ body }) => clockTime(body.scheduledTime),
   onBought({ body: { orderId, restaurantId } }, newId) {
     if (orderId) store.dispatch(clearCheckout(identityOf(orderId)));
     forgetCart(orderId ?? newId ?? 0);

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { bankPurchases } from './bank/bankPurchases';
 import { FpxBankSelection } from './FpxBankSelection';
 
-const mockNavigation = { navigate: jest.fn(), isFocused: jest.fn(() => true) };
+const mockNavigation = { navigate: jest.fn(), reset: jest.fn(), isFocused: jest.fn(() => true) };
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/core/utils/routes', () => ({
   useAppNavigation: () => mockNavigation,
@@ -16,6 +16,15 @@ jest.mock('./bank/fpxApi', () => ({
   useGetFpxBanksQuery: () => ({ data: [{ id: 'B1', name: 'Bank', displayName: 'Bank', logo: '' }] }),
 }));
 
+const bankPurchase = {
+  send: jest.fn(async () => {}),
+  note: jest.fn(),
+  settle: jest.fn(),
+  missingText: '',
+  noteAsMissing: jest.fn(),
+  isOutdated: () => false,
+};
+
 test.each([
   ['a double tap goes to the bank only once', true, 1],
   ['who goes back at once is not led to the bank', false, 0],
@@ -25,7 +34,7 @@ test.each([
     finish = resolve;
   });
   const send = jest.fn(() => stored);
-  bankPurchases.set('81', { send, note: jest.fn(), settle: jest.fn() });
+  bankPurchases.set('81', { ...bankPurchase, send });
   mockNavigation.navigate.mockClear();
   mockNavigation.isFocused.mockReturnValue(isInFront);
 
@@ -35,4 +44,15 @@ test.each([
   await act(async () => finish());
   expect(send).toHaveBeenCalledTimes(1);
   expect(mockNavigation.navigate).toHaveBeenCalledTimes(visits);
+});
+
+test('nobody goes to the bank for what has to be looked at again', () => {
+  bankPurchases.set('81', { ...bankPurchase, isOutdated: () => true });
+  mockNavigation.navigate.mockClear();
+  render(<FpxBankSelection />);
+  fireEvent.click(screen.getByRole('radio'));
+  fireEvent.click(screen.getByText('Pay with Bank'));
+  expect(mockNavigation.reset).toHaveBeenCalledTimes(1);
+  expect(bankPurchase.send).not.toHaveBeenCalled();
+  expect(mockNavigation.navigate).not.toHaveBeenCalled();
 });

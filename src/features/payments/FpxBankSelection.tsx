@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { translate } from '@/core/i18n/translate';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { SearchBar } from '@/core/ui/SearchBar';
 import { useKeyboardTop } from '@/core/ui/useKeyboardTop';
 import { useAppNavigation, useParams, useWhenInFront } from '@/core/utils/routes';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { AmountCard } from './bank/AmountCard';
 import { BankList } from './bank/BankList';
@@ -13,6 +15,7 @@ import { bankPurchases } from './bank/bankPurchases';
 import { useGetFpxBanksQuery } from './bank/fpxApi';
 import { exitOf } from './bank/receipt';
 import { useBankPurchase } from './bank/useBankPurchase';
+import { useWayBack } from './bank/useWayBack';
 
 /** First step of a payment by online banking: choosing the bank. */
 export function FpxBankSelection() {
@@ -41,9 +44,15 @@ export function FpxBankSelection() {
   }, [isBought]);
 
   const { run } = useOneRun();
+  const goBack = useWayBack(payment.confirmParams.orderType);
   async function goToBank() {
     if (!chosen) return;
-    await bankPurchases.get(payment.sellerOrderNo)?.send();
+    const purchase = bankPurchases.get(payment.sellerOrderNo);
+    if (purchase?.isOutdated()) {
+      showError(translate('payments.checkAgain'), { visibleFor: 4000 });
+      return goBack();
+    }
+    await purchase?.send();
     if (!navigation.isFocused()) return;
     setHasBeenAtBank(true);
     navigation.navigate('FpxPaymentWebView', { ...payment, buyerBankId: chosen.id });

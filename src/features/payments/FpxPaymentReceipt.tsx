@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { queryClient } from '@/core/api/queryClient';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
-import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
@@ -17,9 +16,8 @@ import { ReceiptRows } from './bank/ReceiptRows';
 import { exitOf } from './bank/receipt';
 import { SecuredByFpx } from './bank/SecuredByFpx';
 import { StatusReveal } from './bank/StatusReveal';
-import type { FpxOrderType } from './bank/types';
 import { useBankPurchase } from './bank/useBankPurchase';
-import { placeOfReceipt } from './purchaseKinds';
+import { useWayBack } from './bank/useWayBack';
 
 const titles = {
   approved: { text: 'Payment Successful', color: colors.darkGreen },
@@ -30,35 +28,32 @@ const titles = {
 const NOT_DECIDED =
   'Your bank has not confirmed it yet. If you approved it, your order will still be processed automatically.';
 
-/** What the customer has filled in for these is still there, on the pages below. */
-const KEPT_BELOW: FpxOrderType[] = ['express', 'service', 'billing', 'credit'];
-
 /** Last step of a payment by online banking: its result. The backend makes the order itself. */
 export function FpxPaymentReceipt() {
   const { fpxResult, confirmParams, sellerOrderNo = '' } = useParams('FpxPaymentReceipt');
   const { orderType } = confirmParams;
-  const t = useTranslate();
   const navigation = useAppNavigation();
   const outcome = outcomeOf(fpxResult);
   const isPending = outcome === 'pending';
   const isRefused = outcome === 'refused';
-  const { isBought, isMissing } = useBankPurchase(sellerOrderNo, isPending ? 'perhaps' : !isRefused);
+  const { isBought, missing } = useBankPurchase(sellerOrderNo, isPending ? 'perhaps' : !isRefused);
 
+  const tryAgain = useWayBack(orderType);
   const leave = () => navigation.reset(exitOf(orderType));
   useBackPress(isRefused ? null : leave);
-
-  function tryAgain() {
-    if (KEPT_BELOW.includes(orderType)) navigation.goBack();
-    else navigation.reset(exitOf('none'));
-  }
 
   // The backend makes the order, but no reply tells the app: reload everything.
   useEffect(() => {
     if (!isRefused || isBought) queryClient.invalidateQueries();
   }, [isRefused, isBought]);
 
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && !isPending) missing?.noteAsMissing();
+  }, [isFocused, isPending, missing]);
+
   // An alert tells that the bank has confirmed it after all.
-  const isOutdated = useIsFocused() && isPending && isBought;
+  const isOutdated = isFocused && isPending && isBought;
   const leaveOutdated = useEffectEvent(leave);
   useEffect(() => {
     if (isOutdated) leaveOutdated();
@@ -76,9 +71,9 @@ export function FpxPaymentReceipt() {
           <CustomText style={styles.description}>
             {isPending ? NOT_DECIDED : fpxResult.transactionStatusDescription}
           </CustomText>
-          {isMissing && !isPending && (
+          {missing && !isPending && (
             <CustomText role="alert" style={styles.missing}>
-              {t(`payments.missing.${placeOfReceipt(orderType)}`)}
+              {missing.missingText}
             </CustomText>
           )}
           <ReceiptRows result={fpxResult} />

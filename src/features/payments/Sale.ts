@@ -21,6 +21,15 @@ export type Sale<Purchase extends AnyPurchase, Kind extends PurchaseKind = Purch
     /** Whether one is over. Who then buys the same thing wants another one. */
     hasEnded?(id: number): Promise<boolean>;
   };
+  /** When the customer wants it, if they have chosen a time. NaN for now. */
+  timeOf?(purchase: Purchase): number;
   /** After every purchase: for caches and marks. */
   onBought?(purchase: Purchase, id: number | undefined): void | Promise<void>;
 };
+
+/** Whether the time that the customer has chosen had passed by then. */
+export const isTooLate = <Purchase extends AnyPurchase>(
+  { timeOf }: Pick<Sale<Purchase>, 'timeOf'>,
+  purchase: Purchase,
+  by = Date.now(),
+) => timeOf !== undefined && timeOf(purchase) < by;

@@ -8,10 +8,6 @@ import type { PurchaseKind } from './purchaseKinds';
  */
 export function noteAsSeen(userId: number, kind: PurchaseKind, subject: Pick<Subject, 'id'>): void {
   keptPurchases
-    .change(userId, (all) =>
-      all.map((kept) =>
-        kept.kind === kind && isSameThing(kept.subject, subject) ? { ...kept, isSeen: true } : kept,
-      ),
-    )
+    .note(userId, { isSeen: true }, (kept) => kept.kind === kind && isSameThing(kept.subject, subject))
     .catch(reportError);
 }

@@ -72,6 +72,8 @@ type Rules<Purchase> = {
   /** Where the customer finds what they have bought. */
   place: 'orders' | 'shopping' | 'bookings' | 'history';
   merchantName: 'zavito' | 'Zavito';
+  /** Its price does not change while the customer thinks. */
+  hasFixedPrice?: true;
   /** The backend takes the amount of an online payment as text. */
   isAmountText?: true;
   /** Apple Pay does not ask for the phone number. */
@@ -138,6 +140,7 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     receipt: 'billing',
     place: 'history',
     merchantName: 'zavito',
+    hasFixedPrice: true,
     isAmountText: true,
   },
   topup: {
@@ -148,16 +151,13 @@ const rules: { [Kind in PurchaseKind]: Rules<Purchases[Kind]> } = {
     receipt: 'credit',
     place: 'history',
     merchantName: 'zavito',
+    hasFixedPrice: true,
   },
 };
 
 /** Only `usePayment` names a kind, and it makes sure that the purchase is of this kind. */
 export const rulesOf = <Purchase extends AnyPurchase>(kind: PurchaseKind) =>
   rules[kind] as Rules<unknown> as Rules<Purchase>;
-
-/** Where the customer finds what they have paid at a bank. */
-export const placeOfReceipt = (receipt: FpxOrderType) =>
-  Object.values(rules).find((ofKind) => ofKind.receipt === receipt)?.place ?? 'orders';
 
 /** What the customer is about to pay for. */
 export type Offer = { kind: PurchaseKind; isSelfPickup?: boolean };

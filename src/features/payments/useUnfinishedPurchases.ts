@@ -15,7 +15,7 @@ import { complete } from './buying/sendPurchase';
 import type { Ending, Sending } from './buying/types';
 import { keptPurchases } from './earlier/keptPurchases';
 import { type Found, lookAt } from './earlier/lookAt';
-import { firstStep, type Step } from './earlier/nextStep';
+import { firstStep, missingTime, type Step } from './earlier/nextStep';
 import { refundDoubles } from './earlier/refundDoubles';
 import { finish } from './earlier/settlePurchases';
 import { settleSilently } from './earlier/settleSilently';
@@ -24,8 +24,9 @@ import type { AnyPurchase, PurchaseKind, Purchases } from './purchaseKinds';
 import { askAboutPaid } from './questions/askAboutPaid';
 import { noteAsAsked } from './questions/askedPurchases';
 import { tellBought } from './questions/tellBought';
+import { tellMissing } from './questions/tellMissing';
 import { tellRefund } from './questions/tellRefund';
-import type { Sale } from './Sale';
+import { isTooLate, type Sale } from './Sale';
 
 /** Everything that the app sells. */
 export type Sales = { [Kind in PurchaseKind]: Sale<Purchases[Kind], Kind> };
@@ -53,7 +54,12 @@ export function useUnfinishedPurchases(loadSales: () => Promise<Sales>, isHomeIn
     async function look() {
       try {
         const news = await findNews(userId, loadSales);
-        if (!news || !isCurrent) return;
+        if (!isCurrent) return;
+        if (!news) {
+          const wait = await untilMissing(userId);
+          if (isCurrent && wait !== null) timer = setTimeout(look, wait);
+          return;
+        }
         setIsTelling(true);
         await settle(news).finally(() => setIsTelling(false));
       } catch (failure) {
@@ -69,6 +75,13 @@ export function useUnfinishedPurchases(loadSales: () => Promise<Sales>, isHomeIn
   }, [isFree, userId, loadSales]);
 
   return running?.page === HOME;
+}
+
+/** Milliseconds until something that was paid at a bank is late enough to be missed. */
+async function untilMissing(userId: number): Promise<number | null> {
+  const open = await keptPurchases.all(userId);
+  const waits = open.map((kept) => (missingTime(kept)?.from ?? 0) - Date.now()).filter((wait) => wait > 0);
+  return waits.length > 0 ? Math.min(...waits) : null;
 }
 
 type News = Found & { step: Step; sending: Sending<AnyPurchase> };
@@ -104,34 +117,35 @@ async function findNews(userId: number, loadSales: () => Promise<Sales>): Promis
 
 /** Ends when the customer has read the outcome: the next question must not cover it. */
 async function settle({ step, sending, kept, madeAs, state }: News): Promise<void> {
-  if (step === 'tell') return tell(sending, await complete(sending, kept, madeAs), state === 'over');
-  noteAsAsked(kept.id);
-  if (step === 'refund') return refundDoubles(sending, kept);
+  const { sale, user } = sending;
+  if (step === 'tell') {
+    return tell(sending, await complete(sending, kept, madeAs, { isOver: state === 'over' }));
+  }
+  if (step === 'explain') {
+    await tellMissing(kept);
+    return keptPurchases.note(user.id, { isKnownMissing: true }, ({ id }) => id === kept.id);
+  }
+  if (step === 'refund') {
+    noteAsAsked(kept.id);
+    return refundDoubles(sending, kept);
+  }
   const answer = await askAboutPaid(
-    { ...kept, isCertain: true },
+    { ...kept, isCertain: true, isTooLate: isTooLate(sale, kept.purchase) },
     { note: translate('payments.unfinished.consequence') },
   );
   if (answer !== 'finish') return;
-  const by = { userId: sending.user.id, page: HOME };
+  const by = { userId: user.id, page: HOME };
   await tell(sending, await whilePaying(by, () => finish(sending, kept)));
 }
 
-async function tell(
-  sending: Sending<AnyPurchase>,
-  ending: Ending<AnyPurchase>,
-  isOver = false,
-): Promise<void> {
+async function tell(sending: Sending<AnyPurchase>, ending: Ending<AnyPurchase>): Promise<void> {
   const { sale, user } = sending;
   refreshWallet(user.id);
   if (ending.end === 'bought') {
-    const { kept: bought, id, refund } = ending;
+    const { kept: bought, id } = ending;
     // It may still say that nobody knows.
     hideToast();
-    const read = tellBought(bought, {
-      isOver,
-      remark: bought.isBoughtAgain ? translate('payments.bought.again') : undefined,
-    });
-    if (refund) tellRefund(refund);
+    const read = tellBought(ending, bought.isBoughtAgain && translate('payments.bought.again'));
     await sale.onBought?.(bought.purchase, id);
     // The numbers of orders may have included it before.
     refreshFigures(user.id);

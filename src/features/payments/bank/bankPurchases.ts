@@ -1,10 +1,13 @@
+import { reportError } from '../buying/reportError';
 import type { CheckoutPress, Ending } from '../buying/types';
-import { keptPurchases } from '../earlier/keptPurchases';
+import { keptPurchases, MINUTE } from '../earlier/keptPurchases';
 import { lookAt } from '../earlier/lookAt';
 import { refundDoubles } from '../earlier/refundDoubles';
 import { settleSilently } from '../earlier/settleSilently';
-import type { AnyPurchase } from '../purchaseKinds';
+import { type AnyPurchase, rulesOf } from '../purchaseKinds';
 import { tellBought } from '../questions/tellBought';
+import { missingText } from '../questions/tellMissing';
+import { isTooLate } from '../Sale';
 import type { Outcome } from './outcomeOf';
 
 /** What the customer pays at a bank right now. Its checkout has closed. */
@@ -15,6 +18,11 @@ type BankPurchase = {
   note(outcome: Outcome): Promise<void>;
   /** Whether the backend has made the purchase. Without a receipt, an alert tells it. */
   settle(hasReceipt: boolean): Promise<boolean>;
+  /** For a receipt that shows that nothing was made. Home then need not tell it. */
+  missingText: string;
+  noteAsMissing(): void;
+  /** Whether the customer should look at it again: its time has passed, or its price may have changed. */
+  isOutdated(): boolean;
 };
 
 /** By the number that identifies the payment at the bank. */
@@ -53,9 +61,17 @@ export function noteAtBank<Purchase extends AnyPurchase>(
       // What can be bought only once may have been bought another way meanwhile.
       if (found?.madeAs === undefined || !(await keptPurchases.has(user.id, kept))) return false;
       await settleSilently(press, found);
-      if (!hasReceipt) tellBought(kept);
+      if (!hasReceipt) tellBought({ kept });
       refundDoubles(press, kept);
       return true;
+    },
+    missingText: missingText(kept),
+    noteAsMissing() {
+      keptPurchases.note(user.id, { isKnownMissing: true }, (other) => other.id === id).catch(reportError);
+    },
+    isOutdated() {
+      const mayCostMore = !rulesOf(sale.kind).hasFixedPrice && Date.now() - kept.startedAt >= 10 * MINUTE;
+      return mayCostMore || isTooLate(sale, kept.purchase);
     },
   });
 }

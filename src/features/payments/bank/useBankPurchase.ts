@@ -9,7 +9,7 @@ const MISSING_AFTER_MS = 20_000;
 
 /**
  * Looks for what was paid at a bank, or "perhaps" while the bank has not answered, until the backend has made it.
- * `isMissing` after a while without success.
+ * `missing` is that purchase after a while without success.
  */
 export function useBankPurchase(sellerOrderNo: string, isPaid: boolean | 'perhaps') {
   const purchase = isPaid ? bankPurchases.get(sellerOrderNo) : undefined;
@@ -28,5 +28,5 @@ export function useBankPurchase(sellerOrderNo: string, isPaid: boolean | 'perhap
     const timer = setTimeout(() => setIsLate(true), MISSING_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
-  return { isBought, isMissing: isLate && purchase !== undefined && !isBought };
+  return { isBought, missing: isLate && !isBought ? purchase : undefined };
 }

@@ -6,7 +6,7 @@ import { lookAt } from '../earlier/lookAt';
 import type { AnyPurchase } from '../purchaseKinds';
 import type { Bought, Sale } from '../Sale';
 import { refundedPurchases } from './refundedPurchases';
-import type { Ending, Sending } from './types';
+import type { BoughtEnding, Ending, Sending } from './types';
 
 /**
  * Sends a purchase, also one that was paid earlier: for the same key, the backend repeats its first answer. The
@@ -20,7 +20,7 @@ export async function send<Purchase extends AnyPurchase>(
   if (!isSignedIn(user.id)) return { end: 'left' };
   try {
     const { data } = await sale.request(kept.purchase);
-    return await complete(sending, kept, data?.id ?? data?.parcelId, refundIn(data));
+    return await complete(sending, kept, data?.id ?? data?.parcelId, { refund: refundIn(data) });
   } catch (failure) {
     if (!isRefusal(failure)) return { end: 'unanswered', kept, failure };
     const refund = refundIn(failure.reply.data, failure.message);
@@ -39,8 +39,8 @@ export async function complete<Purchase extends AnyPurchase>(
   sending: Sending<Purchase>,
   kept: KeptPurchase<Purchase>,
   id: number | undefined,
-  refund?: string,
-): Promise<Ending<Purchase>> {
+  news: Pick<BoughtEnding<Purchase>, 'refund' | 'isOver'> = {},
+): Promise<BoughtEnding<Purchase>> {
   const { user, sale } = sending;
   const isOther = (other: KeptPurchase) =>
     other.id !== kept.id && other.kind === kept.kind && isSameThing(other.subject, kept.subject);
@@ -60,7 +60,7 @@ export async function complete<Purchase extends AnyPurchase>(
       return isOver ? [] : { ...other, isBoughtAgain: true };
     }),
   );
-  return { end: 'bought', kept, id, refund };
+  return { end: 'bought', kept, id, ...news };
 }
 
 async function findId<Purchase extends AnyPurchase>(sale: Sale<Purchase>, kept: KeptPurchase<Purchase>) {

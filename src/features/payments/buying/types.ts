@@ -33,6 +33,8 @@ export type Payment<Purchase extends AnyPurchase> = {
 export type PaidQuestion = Pick<KeptPurchase, 'id' | 'amount' | 'subject' | 'isBoughtAgain' | 'isRetried'> & {
   /** Whether the customer has certainly paid. */
   isCertain: boolean;
+  /** Whether the time that they wanted it for has passed. */
+  isTooLate?: boolean;
   /** What the customer is about to buy, if they have pressed for it. */
   wanted?: Subject;
 };
@@ -60,10 +62,19 @@ export type EarlyEnding =
   /** The customer knows why. */
   | { end: 'stopped' };
 
+export type BoughtEnding<Purchase> = {
+  end: 'bought';
+  kept: KeptPurchase<Purchase>;
+  id: number | undefined;
+  /** The backend's message when this was bought before and the money is back. */
+  refund?: string;
+  /** Whether it has been delivered, cancelled or refused since. */
+  isOver?: boolean;
+};
+
 export type Ending<Purchase> =
   | EarlyEnding
-  /** `refund` is the backend's message when this was bought before and the money is back. */
-  | { end: 'bought'; kept: KeptPurchase<Purchase>; id: number | undefined; refund?: string }
+  | BoughtEnding<Purchase>
   | { end: 'atBank'; kept: KeptPurchase<Purchase>; bankSelection: FpxBankSelectionParams }
   /** Not bought, and the money is back. */
   | { end: 'refunded'; message: string }

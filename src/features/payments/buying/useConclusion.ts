@@ -8,15 +8,17 @@ import { useOpenInsteadOf, useWhenInFront } from '@/core/utils/routes';
 import { type ErrorToastOptions, showError } from '@/core/utils/showError';
 import { hideToast, showToast } from '@/core/utils/showToast';
 import { noteAtBank } from '../bank/bankPurchases';
-import { HOUR, hasSameDetails, isSameThing, type KeptPurchase } from '../earlier/keptPurchases';
+import { HOUR, hasSameDetails, isSameThing, type KeptPurchase, type Subject } from '../earlier/keptPurchases';
 import { refundDoubles } from '../earlier/refundDoubles';
-import type { AnyPurchase } from '../purchaseKinds';
+import type { AnyPurchase, PurchaseKind } from '../purchaseKinds';
 import { askAboutPaid } from '../questions/askAboutPaid';
 import { placeOf } from '../questions/placeOf';
 import { boughtText, tellBought } from '../questions/tellBought';
 import { tellRefund } from '../questions/tellRefund';
+import { isTooLate } from '../Sale';
 import { reportError } from './reportError';
-import type { CheckoutPress, Ending, PaymentStep } from './types';
+import type { BoughtEnding, CheckoutPress, Ending, PaymentStep } from './types';
+import { untilActive } from './untilActive';
 
 /** A text, or a function that finds one for the failure. */
 type Text = string | ((failure: unknown) => string);
@@ -40,8 +42,11 @@ export type Consequences<Purchase extends AnyPurchase> = {
   } & { [Step in Exclude<PaymentStep, 'preparation'>]?: Texts };
   /** Shows an error. By default a toast with the backend's own words, if it has refused with any. */
   tell?(failure: unknown, text: string, options?: ErrorToastOptions): void;
-  /** Only after the purchase that the customer has pressed for: for the success toast, and to empty the form. */
-  onPressedBought?(purchase: Purchase, id: number | undefined): void;
+  /**
+   * Only after the purchase that the customer has pressed for: for the success toast, and to empty the form. When it
+   * `isOver` already, as a lost answer can be, an alert says so instead of the toast.
+   */
+  onPressedBought?(purchase: Purchase, id: number | undefined, isOver: boolean): void;
   /** After that, as soon as the checkout is in front: for navigation. */
   leave(purchase: Purchase, id: number | undefined): void;
   /**
@@ -58,6 +63,13 @@ export type Consequences<Purchase extends AnyPurchase> = {
 const mayBeWantedAgain = ({ subject, startedAt, isBoughtAgain, isRetried }: KeptPurchase) =>
   !subject.isUnique && !isRetried && (isBoughtAgain || Date.now() - startedAt >= HOUR);
 
+/** Whether the customer has changed something that came too late. Who has just finished it was told before. */
+const isChangedSince = ({ subject, isRetried }: KeptPurchase, pressed: Subject) =>
+  !isRetried && (!hasSameDetails(subject, pressed) || isPaidOtherwise(subject, pressed));
+
+const isPaidOtherwise = ({ method }: Subject, pressed: Subject) =>
+  method !== undefined && pressed.method !== undefined && method !== pressed.method;
+
 /** Tells the customer how a payment has ended, and goes on from there. */
 export function useConclusion<Purchase extends AnyPurchase>(consequences: Consequences<Purchase>) {
   const whenInFront = useWhenInFront();
@@ -71,6 +83,8 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
     ending: Ending<Purchase>,
     finish: (kept: KeptPurchase<Purchase>) => void,
   ): Promise<void> {
+    // Whatever is told meanwhile would be gone when the customer comes back to the app.
+    if (ending.end !== 'bought') await untilActive();
     switch (ending.end) {
       case 'stopped':
         return;
@@ -93,7 +107,8 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
     if (ending.end === 'bought') return concludeBought(press, ending);
     if (ending.end === 'unanswered' && ending.kept.proof.key !== null) {
       const { kept } = ending;
-      if ((await askAboutPaid({ ...kept, isCertain: true })) === 'finish') return finish(kept);
+      const question = { ...kept, isCertain: true, isTooLate: isTooLate(press.sale, kept.purchase) };
+      if ((await askAboutPaid(question)) === 'finish') return finish(kept);
     }
     // Not before the answer: it may show that the purchase was made, and close the checkout.
     reload?.(ending.end);
@@ -110,24 +125,26 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
 
   async function concludeBought(
     press: CheckoutPress<Purchase>,
-    { kept, id, refund }: Extract<Ending<Purchase>, { end: 'bought' }>,
+    ending: BoughtEnding<Purchase>,
   ): Promise<void> {
+    const { kept, id, refund, isOver = false } = ending;
     // It may still say that nobody knows.
     hideToast();
-    if (refund) tellRefund(refund);
     const noted = afterwards(kept, () => press.sale.onBought?.(kept.purchase, id));
+    const isLate = !isOver && isTooLate(press.sale, kept.purchase, kept.startedAt);
+    const late = isLate && tooLateText(kept.kind);
     const isSame = isSameThing(kept.subject, press.subject);
     if (isSame && !mayBeWantedAgain(kept)) {
       // Behind another screen nothing else may tell of it. The checkout's own toast replaces this one.
-      if (!press.isInFront()) showToast('success', 'Success', boughtText(kept), 4000);
-      afterwards(kept, () => onPressedBought?.(kept.purchase, id));
+      if (!press.isInFront()) showToast('success', 'Success', boughtText(ending), 4000);
+      afterwards(kept, () => onPressedBought?.(kept.purchase, id, isOver));
       whenInFront(() => afterwards(kept, () => leave(kept.purchase, id)));
-      // Who has just finished it was told before.
-      const isNews = !kept.isRetried && !hasSameDetails(kept.subject, press.subject);
-      if (isNews) tellBought(kept, { remark: translate('payments.bought.changedSince') });
+      const isChanged = !isOver && isChangedSince(kept, press.subject);
+      const changed = isChanged && translate('payments.bought.changedSince');
+      if (isOver || refund || late || changed) tellBought(ending, late, changed);
     } else {
       const remark = translate(isSame ? 'payments.bought.onlyIfAgain' : 'payments.bought.notThisPage');
-      tellBought(kept, press.isInFront() ? { remark } : {});
+      tellBought(ending, late, press.isInFront() && remark);
     }
     // Until the backend knows that an offer is taken, a second payment for it would buy it again.
     await noted;
@@ -155,6 +172,11 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
 
   return { conclude, tellUnprepared: (failure: unknown) => tellFailure(failure, texts.preparation) };
 }
+
+const tooLateText = (kind: PurchaseKind) =>
+  [translate('payments.tooLate'), kind === 'booking' && translate('payments.canCancelVisit')]
+    .filter(Boolean)
+    .join(' ');
 
 const walletName = () =>
   store.getState().auth.settings?.paymentMethods?.find(({ code }) => code === 'wallet')?.name ?? 'VuzezuZed';

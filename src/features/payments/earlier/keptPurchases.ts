@@ -20,6 +20,8 @@ export type Subject = {
    * told that the purchase was made without that.
    */
   details?: unknown;
+  /** How it is to be paid, if that is chosen before the press. Who changes it after a lost answer is told too. */
+  method?: string;
 };
 
 /** A purchase without a final answer from the backend. */
@@ -35,6 +37,8 @@ export type KeptPurchase<Purchase = AnyPurchase> = {
   isBoughtAgain?: boolean;
   /** Whether the customer has seen that it was made. */
   isSeen?: boolean;
+  /** Whether the customer has read that nothing came of their payment at a bank so far. */
+  isKnownMissing?: boolean;
   /** Whether the customer has just tried to finish it. This is not stored. */
   isRetried?: boolean;
   proof:
@@ -53,7 +57,10 @@ export type KeptPurchase<Purchase = AnyPurchase> = {
          * then it can't have been made. Missing when an earlier version of the app did not note it.
          */
         sentAt?: number | null;
-        /** Whether the bank still waits for something, such as another person's approval. */
+        /**
+         * Whether the bank still waits for something, such as another person's approval. False once it has approved the
+         * payment, and missing while it has not answered.
+         */
         isPending?: boolean;
       };
 };
@@ -119,6 +126,17 @@ export const keptPurchases = {
 
   keep(userId: number, purchase: KeptPurchase): Promise<void> {
     return keptPurchases.change(userId, (kept) => [...kept.filter(({ id }) => id !== purchase.id), purchase]);
+  },
+
+  /** Notes what the customer has read, in the purchases for which it is true. */
+  note(
+    userId: number,
+    fields: Pick<KeptPurchase, 'isSeen' | 'isKnownMissing'>,
+    isMeant: (kept: KeptPurchase) => boolean,
+  ): Promise<void> {
+    return keptPurchases.change(userId, (all) =>
+      all.map((kept) => (isMeant(kept) ? { ...kept, ...fields } : kept)),
+    );
   },
 
   /** `madeAs` is the id of what the backend has made from it, so that no search takes that for another purchase. */

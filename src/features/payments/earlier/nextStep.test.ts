@@ -34,14 +34,14 @@ function found(state: Found['state'], { age = 0, ...given }: Given): Found {
 
 const cart = { subject: { ...laksa, isUnique: true } };
 const reported = { proof: { key: 'pi_1', isReported: true } };
-const sent = (age = 0, isPending = false) => ({
+const sent = (age = 0, isPending?: boolean) => ({
   proof: { key: null, boughtBefore: [], sentAt: Date.now() - age, isPending },
 });
 const unsent = { proof: { key: null, boughtBefore: [], sentAt: null } };
 
 test.each<[string, Found['state'], Given, Steps]>([
   ['made', 'made', {}, ['tell', 'tell', 'tell']],
-  ['made yesterday', 'made', { age: DAY }, ['forget', 'forget', 'tell']],
+  ['made yesterday', 'made', { age: DAY }, ['tell', 'tell', 'tell']],
   ['made and delivered', 'over', {}, ['forget', 'forget', 'tell']],
   ['made and seen', 'made', { isSeen: true }, ['forget', 'forget', 'forget']],
   ['a cart that was delivered', 'over', cart, ['tell', 'forget', 'tell']],
@@ -55,12 +55,18 @@ test.each<[string, Found['state'], Given, Steps]>([
   ['never known to the backend', 'waiting', { age: DAY }, ['forget', 'forget', 'forget']],
   ['not to be asked about', 'unknown', {}, ['ask', 'ask', null]],
   ['not to be searched', 'unknown', sent(), ['block', 'block', null]],
-  ['on its way', 'waiting', sent(), ['ask', 'ask', null]],
+  ['on its way', 'waiting', sent(), ['warn', 'warn', null]],
   ['bought again since', 'waiting', { ...sent(), isBoughtAgain: true }, [null, null, null]],
   ['on its way for long', 'waiting', sent(10 * MINUTE), [null, null, null]],
-  ['pending at the bank', 'waiting', sent(HOUR, true), ['ask', null, null]],
+  ['pending at the bank', 'waiting', sent(20 * MINUTE, true), ['warn', null, null]],
+  ['pending for long', 'waiting', sent(HOUR, true), ['warn', null, 'explain']],
+  ['just approved by the bank', 'waiting', sent(MINUTE, false), ['warn', 'warn', null]],
+  ['approved, but not made', 'waiting', sent(11 * MINUTE, false), ['warn', null, 'explain']],
+  ['approved, and perhaps delivered since', 'waiting', sent(HOUR, false), ['warn', null, null]],
+  ['a cart that was approved', 'waiting', { ...sent(HOUR, false), ...cart }, [null, null, 'explain']],
+  ['known to be missing', 'waiting', { ...sent(HOUR, true), isKnownMissing: true }, ['warn', null, null]],
   ['a cart on its way', 'waiting', { ...sent(), ...cart }, [null, null, null]],
-  ['an offer on its way', 'waiting', { ...sent(), ...cart, kind: 'booking' }, ['ask', null, null]],
+  ['an offer on its way', 'waiting', { ...sent(), ...cart, kind: 'booking' }, ['warn', null, null]],
   ['never taken to the bank', 'unpaid', unsent, [null, null, null]],
 ])('%s', (_what, state, given, steps) => {
   const one = found(state, given);
@@ -69,7 +75,13 @@ test.each<[string, Found['state'], Given, Steps]>([
 
 test('a cart on its way is asked about when something in it has changed', () => {
   const one = found('waiting', { ...sent(), ...cart });
-  expect(nextStep(one, { ...laksa, details: 'mild' })).toBe('ask');
+  expect(nextStep(one, { ...laksa, details: 'mild' })).toBe('warn');
+});
+
+test('who has gone on in spite of a purchase on its way is warned again only about the same thing', () => {
+  const one = found('waiting', sent());
+  noteAsAsked(one.kept.id);
+  expect([nextStep(one, laksa), nextStep(one, satay)]).toEqual(['warn', null]);
 });
 
 test('Home asks again after an hour, or after the next start if the same was bought again', () => {
@@ -82,7 +94,8 @@ test('Home asks again after an hour, or after the next start if the same was bou
   jest.useRealTimers();
 });
 
-test('what was made comes before every question', () => {
-  const [paid, made] = [found('paid', {}), found('made', {})];
-  expect(firstStep([paid, made])?.kept).toBe(made.kept);
+test('what was made comes before every question, and what is paid before what may still arrive', () => {
+  const [late, paid, made] = [found('waiting', sent()), found('paid', {}), found('made', {})];
+  expect(firstStep([late, paid, made], satay)?.kept).toBe(made.kept);
+  expect(firstStep([late, paid], satay)?.kept).toBe(paid.kept);
 });

@@ -1,3 +1,4 @@
+import { rulesOf } from '../purchaseKinds';
 import { wasAsked, wasAskedLately } from '../questions/askedPurchases';
 import {
   DAY,
@@ -13,12 +14,14 @@ import type { Found } from './lookAt';
 
 /**
  * - "tell" that it was made;
- * - "ask" whether to finish what is paid, or whether to go on although something may still arrive;
+ * - "explain" that nothing came of a payment at a bank so far;
+ * - "ask" whether to finish what is paid;
+ * - "warn" that it may still arrive, and ask whether to go on;
  * - "refund" what was paid twice;
  * - "forget" it without a word;
  * - "block" the press, because nobody knows whether it was made.
  */
-export type Step = 'tell' | 'ask' | 'refund' | 'forget' | 'block';
+export type Step = 'tell' | 'explain' | 'ask' | 'warn' | 'refund' | 'forget' | 'block';
 
 /**
  * All rules for a purchase without a final answer. `pressed` is what the customer is about to buy; on Home there is
@@ -30,17 +33,16 @@ export function nextStep(found: Found, pressed?: Subject): Step | null {
   const age = Date.now() - startedAt;
   switch (state) {
     case 'made':
-    case 'over': {
+    case 'over':
       // Its checkout must close.
       if (subject.isUnique && pressed && isSameThing(subject, pressed)) return 'tell';
-      const isOldNews = pressed && (state === 'over' || (!subject.isUnique && age >= DAY));
-      return kept.isSeen || isOldNews ? 'forget' : 'tell';
-    }
+      return kept.isSeen || (pressed && state === 'over') ? 'forget' : 'tell';
     case 'paid':
       return finishOrRefund(kept, pressed);
     case 'waiting':
     case 'unpaid':
-      if (proof.key === null) return pressed && wouldRepeat(kept, pressed) ? 'ask' : null;
+      if (proof.key === null && pressed) return wouldRepeat(kept, pressed) ? 'warn' : null;
+      if (proof.key === null) return isMissing(kept) ? 'explain' : null;
       // The payment sheet has reported it, so it may have been refunded. Finishing it brings that to light.
       if (proof.isReported) return wasAsked(kept) && age >= DAY ? 'forget' : finishOrRefund(kept, pressed);
       // An approval in a bank's app may still come.
@@ -60,12 +62,37 @@ function finishOrRefund(kept: KeptPurchase, pressed?: Subject): Step | null {
 const isOnlyToRefund = ({ subject, isBoughtAgain }: KeptPurchase) =>
   Boolean(subject.isUnique && isBoughtAgain);
 
+/**
+ * From when until when Home tells that nothing came of a payment at a bank, if it still finds nothing. Null if it never
+ * does.
+ */
+export function missingTime(kept: KeptPurchase): { from: number; until: number } | null {
+  const { proof, kind, isKnownMissing } = kept;
+  if (proof.key !== null || !proof.sentAt || proof.isPending === undefined || isKnownMissing) return null;
+  const { sentAt, isPending } = proof;
+  if (isPending) return { from: sentAt + 30 * MINUTE, until: Number.POSITIVE_INFINITY };
+  // Other lists leave out what has ended, so what is not there may have been made and delivered since.
+  const isListedForEver = isMadeOnce(kept) || rulesOf(kind).place === 'history';
+  return {
+    from: sentAt + 2 * MINUTE,
+    until: isListedForEver ? Number.POSITIVE_INFINITY : sentAt + 15 * MINUTE,
+  };
+}
+
+function isMissing(kept: KeptPurchase): boolean {
+  const time = missingTime(kept);
+  return time !== null && Date.now() >= time.from && Date.now() < time.until;
+}
+
 /** Whether the customer could get twice what they want once. The backend may work longer than the app waits. */
 function wouldRepeat(kept: KeptPurchase, pressed: Subject): boolean {
   const { subject, proof, isBoughtAgain } = kept;
   if (proof.key !== null || !proof.sentAt || isBoughtAgain) return false;
   const isSame = isSameThing(subject, pressed);
-  if (proof.isPending && isSame) return true;
+  // The customer has gone on in spite of it.
+  if (!isSame && wasAsked(kept)) return false;
+  const isApproved = proof.isPending === false;
+  if (isSame && (proof.isPending || (isApproved && !isMadeOnce(kept)))) return true;
   if (Date.now() - proof.sentAt >= 10 * MINUTE) return false;
   if (!subject.isUnique) return true;
   return isSame && !(isMadeOnce(kept) && hasSameDetails(subject, pressed));
@@ -83,4 +110,4 @@ export function firstStep<Each extends Found>(
   return ORDER.flatMap((wanted) => steps.filter(({ step }) => step === wanted))[0];
 }
 
-const ORDER: Step[] = ['tell', 'forget', 'block', 'refund', 'ask'];
+const ORDER: Step[] = ['tell', 'forget', 'block', 'refund', 'ask', 'warn', 'explain'];

@@ -1,6 +1,8 @@
 import { complete, send } from '../buying/sendPurchase';
 import type { CheckoutPress, Ending, Questions, Sending } from '../buying/types';
 import type { AnyPurchase } from '../purchaseKinds';
+import { noteAsAsked } from '../questions/askedPurchases';
+import { isTooLate } from '../Sale';
 import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import { lookAt } from './lookAt';
 import { firstStep, nextStep } from './nextStep';
@@ -29,20 +31,22 @@ export async function settlePurchases<Purchase extends AnyPurchase>(
     if (!next) return null;
     const { kept, step } = next;
     settled.add(kept.id);
-    if (step === 'tell') return complete(press, kept, next.madeAs);
+    if (step === 'tell') return complete(press, kept, next.madeAs, { isOver: next.state === 'over' });
     if (step === 'block') return { end: 'failed', step: 'preparation', failure: next.failure };
     if (step === 'forget') await settleSilently(press, next);
     if (step === 'refund') await refundDoubles(press, kept);
-    if (step !== 'ask') continue;
-
-    if (kept.proof.key === null) {
-      const late = found.filter((one) => one.kept.proof.key === null && nextStep(one, subject) === 'ask');
-      for (const { kept } of late) settled.add(kept.id);
-      const subjects = late.map(({ kept }) => kept.subject);
-      if (!(await questions.toOrderAgain(subjects))) return { end: 'stopped' };
-    } else {
+    if (step === 'warn') {
+      const late = found.filter((one) => nextStep(one, subject) === 'warn').map(({ kept }) => kept);
+      if (!(await questions.toOrderAgain(late.map(({ subject }) => subject)))) return { end: 'stopped' };
+      for (const { id } of late) {
+        settled.add(id);
+        noteAsAsked(id);
+      }
+    }
+    if (step === 'ask' && kept.proof.key !== null) {
       const isCertain = next.state === 'paid' || kept.proof.isReported;
-      const answer = await questions.aboutPaid({ ...kept, isCertain, wanted: subject });
+      const question = { ...kept, isCertain, isTooLate: isTooLate(sale, kept.purchase), wanted: subject };
+      const answer = await questions.aboutPaid(question);
       if (answer === 'finish') return finish(press, kept);
       if (answer === null) return { end: 'stopped' };
     }
@@ -70,7 +74,10 @@ export async function finish<Purchase extends AnyPurchase>(
   // This one is among them, so that no search takes what its key names.
   for (const found of await lookAt(sale, same)) {
     const isItself = found.kept.id === kept.id;
-    if (found.madeAs !== undefined) return complete(sending, isItself ? kept : found.kept, found.madeAs);
+    if (found.madeAs !== undefined) {
+      const isOver = found.state === 'over';
+      return complete(sending, isItself ? kept : found.kept, found.madeAs, { isOver });
+    }
     if (found.state === 'unknown' && !isItself) return { end: 'unanswered', kept, failure: found.failure };
   }
   return send(sending, kept);

@@ -8,28 +8,30 @@ import { noteAsAsked } from './askedPurchases';
 type Choices = { canPayAgain?: boolean; note?: string };
 
 /** Asks whether to finish a purchase that is paid already. Resolves with null when the question is just closed. */
-export async function askAboutPaid(question: PaidQuestion, { canPayAgain, note }: Choices = {}) {
+export function askAboutPaid(question: PaidQuestion, { canPayAgain, note }: Choices = {}) {
   const { subject, wanted = subject } = question;
   const finish = translate('payments.unfinished.finish');
   const payAgain = translate(
     isSameThing(subject, wanted) ? 'payments.unfinished.payAgain' : 'payments.unfinished.continue',
   );
-  const answer = await askCustomer({
+  return askCustomer({
     title: translate('payments.unfinished.title'),
     text: textOf(question),
     answers: canPayAgain ? { finish, payAgain } : { finish },
     note,
+    // Who closes it before, perhaps with a Back that was meant for the page, has not been asked.
+    onReadable: () => noteAsAsked(question.id),
   });
-  noteAsAsked(question.id);
-  return answer;
 }
 
-function textOf({ amount, subject, isCertain, isBoughtAgain, isRetried, wanted = subject }: PaidQuestion) {
+function textOf(question: PaidQuestion) {
+  const { amount, subject, isCertain, isBoughtAgain, isRetried, isTooLate, wanted = subject } = question;
   const paid = isRetried ? 'paidRetried' : isCertain ? 'paid' : 'maybePaid';
   const isOutdated = isSameThing(subject, wanted) && !hasSameDetails(subject, wanted);
   return [
     isBoughtAgain && translate('payments.bought.again'),
     translate(`payments.unfinished.${paid}`, { amount: ringgit(amount), words: subject.words }),
+    isTooLate && translate('payments.tooLate'),
     isOutdated && translate('payments.unfinished.outdated'),
   ]
     .filter(Boolean)

@@ -1,6 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import coins from '@/assets/visuals/coins.png';
 import { colors, fontSizes, SCREEN_HEIGHT } from '@/core/config/theme';
+import { translate } from '@/core/i18n/translate';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
@@ -11,10 +13,14 @@ import { useIsReadable } from './useIsReadable';
 type Question<Answer extends string> = {
   title: string;
   text: string;
-  /** Label of each button. The first one stands out. */
+  /** Label of each button. The first one stands out. "NOT NOW" follows. */
   answers: { [Each in Answer]?: string };
+  /** Whether "NOT NOW" stands out instead, because an answer may buy something twice. */
+  isRisky?: boolean;
   /** Explains the buttons, below them. */
   note?: string;
+  /** Called once the customer can answer. */
+  onReadable?(): void;
 };
 
 /** At least. The letters grow with the screen. */
@@ -23,13 +29,13 @@ const WIDE_LETTERS = /[\u3000-\uffff]/g;
 
 /** Asks something about a payment in the bottom sheet. Resolves with null when the customer just closes it. */
 export function askCustomer<Answer extends string>(question: Question<Answer>): Promise<Answer | null> {
-  const blocks = Object.keys(question.answers).length + (question.note ? 1 : 0);
+  const blocks = Object.keys(question.answers).length + (question.note ? 2 : 1);
   // Chinese ones take the room of two.
   const letters = question.text.replace(WIDE_LETTERS, '  ').length;
   const textHeight = Math.ceil(letters / LETTERS_PER_LINE) * styles.text.lineHeight;
   const height = Math.ceil(((195 + textHeight + 60 * blocks) / SCREEN_HEIGHT) * 100);
   return new Promise((resolve) => {
-    function answer(chosen: Answer) {
+    function answer(chosen: Answer | null) {
       resolve(chosen);
       BottomSheetUtils.hide();
     }
@@ -42,11 +48,19 @@ export function askCustomer<Answer extends string>(question: Question<Answer>): 
   });
 }
 
-type ContentProps<Answer extends string> = Question<Answer> & { onAnswer: (answer: Answer) => void };
+type ContentProps<Answer extends string> = Question<Answer> & { onAnswer: (answer: Answer | null) => void };
 
-function QuestionContent<Answer extends string>({ text, answers, note, onAnswer }: ContentProps<Answer>) {
+function QuestionContent<Answer extends string>({ onAnswer, onReadable, ...question }: ContentProps<Answer>) {
+  const { text, answers, isRisky, note } = question;
   const isReadable = useIsReadable();
-  const buttons = Object.entries(answers) as [Answer, string][];
+  const noteReadable = useEffectEvent(() => onReadable?.());
+  useEffect(() => {
+    if (isReadable) noteReadable();
+  }, [isReadable]);
+
+  const chances = Object.entries(answers) as [Answer, string][];
+  const notNow = [null, translate('payments.notNow')] as const;
+  const buttons = isRisky ? [notNow, ...chances] : [...chances, notNow];
   return (
     <View style={styles.content}>
       <Picture source={coins} fit="contain" style={styles.picture} />

@@ -10,14 +10,16 @@ export async function askToOrderAgain(
   wanted: Subject,
   kind: PurchaseKind,
 ): Promise<boolean> {
-  const isSame = late.some((subject) => isSameThing(subject, wanted) && hasSameDetails(subject, wanted));
+  const same = late.filter((subject) => isSameThing(subject, wanted));
+  const isAgain = same.some((subject) => hasSameDetails(subject, wanted));
   const answer = await askCustomer({
     title: translate('payments.late.title'),
     text: translate('payments.late.text', {
       words: late.map(({ words }) => words).join(', '),
       place: placeOf(kind),
     }),
-    answers: { goOn: translate(isSame ? 'payments.late.again' : 'payments.late.continue') },
+    answers: { goOn: translate(isAgain ? 'payments.late.again' : 'payments.late.continue') },
+    isRisky: same.length > 0,
   });
   return answer !== null;
 }

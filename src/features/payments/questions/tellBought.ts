@@ -1,32 +1,29 @@
 import { translate } from '@/core/i18n/translate';
 import { alertEmitter } from '@/core/utils/emitters';
-import type { KeptPurchase } from '../earlier/keptPurchases';
+import type { BoughtEnding } from '../buying/types';
 import { type AnyPurchase, rulesOf } from '../purchaseKinds';
 
-type News = {
-  /** Whether it has been delivered, cancelled or refused since. */
-  isOver?: boolean;
-  /** What else the customer should know. */
-  remark?: string;
-};
+type News<Purchase> = Omit<BoughtEnding<Purchase>, 'end' | 'id'>;
 
-export function boughtText<Purchase extends AnyPurchase>(
-  { kind, subject: { words }, purchase: { body } }: KeptPurchase<Purchase>,
-  isOver = false,
-): string {
-  // Cash is still to be paid at the door.
-  const isCash = 'paymentTypeName' in body && body.paymentTypeName === 'cod';
-  if (!isOver) return translate(`payments.bought.${isCash ? 'order' : 'payment'}`, { words });
-  const ended = translate(`payments.bought.${isCash ? 'endedOrder' : 'endedPayment'}`, { words });
+export function boughtText<Purchase extends AnyPurchase>({ kept, isOver, refund }: News<Purchase>): string {
+  const { kind, subject, purchase, proof } = kept;
+  const { words, isUnique } = subject;
+  // Cash is still to be paid at the door, and what can be bought only once may have been paid another way.
+  const isCash = 'paymentTypeName' in purchase.body && purchase.body.paymentTypeName === 'cod';
+  const isOrder = isCash || refund !== undefined || (isUnique && proof.key === null);
+  if (!isOver) return translate(`payments.bought.${isOrder ? 'order' : 'payment'}`, { words });
+  const ended = translate(`payments.bought.${isOrder ? 'endedOrder' : 'endedPayment'}`, { words });
   return `${ended} ${translate(`payments.bought.seeMore.${rulesOf(kind).place}`)}`;
 }
 
-/** Tells that an earlier purchase was finished. Resolves once the customer has read it. */
+/**
+ * Tells that a purchase was made, and what else the customer should know. Resolves once they have read it.
+ */
 export function tellBought<Purchase extends AnyPurchase>(
-  kept: KeptPurchase<Purchase>,
-  { isOver, remark = '' }: News = {},
+  news: News<Purchase>,
+  ...remarks: (string | false | undefined)[]
 ): Promise<void> {
-  const message = `${boughtText(kept, isOver)} ${remark}`.trim();
+  const message = [boughtText(news), news.refund, ...remarks].filter(Boolean).join(' ');
   return new Promise((onOk) =>
     alertEmitter.emit('showAlert', { type: 'info', title: 'ZAVITO', message, onOk }),
   );

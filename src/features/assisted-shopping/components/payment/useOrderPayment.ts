@@ -106,6 +106,7 @@ export function useOrderPayment({ choices, cityId, method, price, confirmPrice, 
     words: t('payments.words.parcel', { number: price.order.trackingId ?? '' }).trim(),
     isUnique: true,
     details: choices,
+    method,
   };
 
   const payOrder = () =>

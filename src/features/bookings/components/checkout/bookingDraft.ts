@@ -83,6 +83,7 @@ export function subjectOf(draft: ServiceDraft, offer: Pick<OfferInChat, 'message
     isUnique: offer !== undefined,
     words: `${visit}${address && ` (${address})`}`,
     details: { ...rest, photos: problemImages.length },
+    method: paymentMethod,
   };
 }
 

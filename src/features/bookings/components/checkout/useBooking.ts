@@ -39,7 +39,8 @@ export function useBooking({ confirmPrice, refresh }: Price) {
       purchase: 'Failed to create booking.',
     },
     tell: handleApiError,
-    onPressedBought({ body, hasLostPhotos }) {
+    onPressedBought({ body, hasLostPhotos }, _id, isOver) {
+      if (isOver) return;
       // The time matters: an earlier press may have booked the offer for another one.
       if (hasLostPhotos) tellAboutPhotos();
       else showToast('success', 'Success', `Your visit on ${visitTime(toUtc(body.bookingTime))} is booked.`);

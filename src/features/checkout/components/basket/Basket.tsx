@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { handleApiError } from '@/core/api/handleApiError';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { identityOf } from '@/core/store/checkoutSlice';
 import { useUserId } from '@/core/store/currentUser';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
@@ -14,6 +15,7 @@ import { alertEmitter } from '@/core/utils/emitters';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { AwaitedPayment } from '@/features/payments/AwaitedPayment';
 import { useGetCheckLocalOrderExistQuery } from '@/features/restaurant/localOrderApi';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { CartLines } from '../lines/CartLines';
@@ -77,6 +79,7 @@ export function Basket({ stored, reload }: Props) {
 
   return (
     <>
+      <AwaitedPayment kind="food" subject={{ id: identityOf(orderId) }} />
       <View style={commonStyles.flex}>
         <CartLines
           lines={lines}

@@ -97,7 +97,8 @@ export function usePlacement(options: Options) {
   });
 
   function placeOrder() {
-    press(subjectOf({ id, reOrder, restaurant, lines, request, checkout }), (pay) => {
+    const subject = subjectOf({ id, reOrder, restaurant, lines, request, checkout });
+    press({ ...subject, method }, (pay) => {
       const limits = { restaurant, confirmed: orderDetails, user, settings };
       const obstacle = findObstacle({ ...checkout, method }, limits, t);
       if (obstacle === 'unverifiedPhone') return askToVerifyPhone();

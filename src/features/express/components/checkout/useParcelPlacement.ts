@@ -43,7 +43,7 @@ export function useParcelPlacement({ confirmPrice, refresh }: Price) {
   function placeOrder() {
     const order = user && toParcelOrder(draft, user);
     if (!order) return showError('Please add both pickup and receiver address.');
-    press(subjectOf(order), (pay) => {
+    press({ ...subjectOf(order), method }, (pay) => {
       if (!method) return showError('Please select a payment method');
       if (!user.isPhoneVerified) return askToVerifyPhone();
       pay(async () => {

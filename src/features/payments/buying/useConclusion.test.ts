@@ -1,0 +1,102 @@
+import { act, renderHook } from '@testing-library/react';
+import { Refusal } from '@/core/api/Refusal';
+import { hook } from '@/core/platform/sandboxHook';
+import { alertEmitter } from '@/core/utils/emitters';
+import { currentToast } from '@/core/utils/showToast';
+import type { KeptPurchase, Subject } from '../earlier/keptPurchases';
+import type { BoughtEnding, CheckoutPress } from './types';
+import { useConclusion } from './useConclusion';
+
+jest.mock('@/core/utils/routes', () => ({
+  useOpenInsteadOf: () => jest.fn(),
+  useWhenInFront: () => (goOn: () => void) => goOn(),
+}));
+
+type Visit = { body: { hour: number } };
+
+const NOON = Date.UTC(2027, 0, 2, 12);
+const subject: Subject = { id: 'offer', words: 'Aircon', isUnique: true, method: 'wallet' };
+const kept: KeptPurchase<Visit> = {
+  id: 1,
+  kind: 'booking',
+  startedAt: NOON,
+  subject,
+  amount: 80,
+  purchase: { body: { hour: 15 } },
+  proof: { key: 'pi_1', isReported: true },
+};
+const press: CheckoutPress<Visit> = {
+  sale: {
+    kind: 'booking',
+    request: jest.fn(),
+    search: { list: async () => [] },
+    timeOf: ({ body }) => Date.UTC(2027, 0, 2, body.hour),
+  },
+  labels: { applePay: '', bank: '' },
+  subject,
+  user: { id: 7, email: '', name: 'Aina' },
+  isInFront: () => true,
+};
+
+const onPressedBought = jest.fn();
+const texts = { preparation: '', payment: '', purchase: 'Not booked' };
+const conclusion = () =>
+  renderHook(() => useConclusion<Visit>({ closedAtBank: [], texts, leave: jest.fn(), onPressedBought }))
+    .result.current;
+
+const byWallet: KeptPurchase['proof'] = { key: null, boughtBefore: [], sentAt: NOON };
+const other = { ...press, subject: { ...subject, id: 'another' } };
+const payment = 'Your payment for Aircon is confirmed.';
+const order = 'Your order for Aircon is confirmed.';
+const notThisPage = 'What this page shows is not paid yet.';
+
+test.each<[string, Partial<KeptPurchase<Visit>>, Partial<BoughtEnding<Visit>>, typeof press, string[]]>([
+  ['as it was pressed', {}, {}, press, []],
+  ['before something else was pressed', {}, {}, other, [`${payment} ${notThisPage}`]],
+  ['perhaps in another way', { proof: byWallet }, {}, other, [`${order} ${notThisPage}`]],
+  ['before, so that the money is back', {}, { refund: 'Refunded.' }, press, [`${order} Refunded.`]],
+  [
+    'by another method than is chosen now',
+    {},
+    {},
+    { ...press, subject: { ...subject, method: 'COD' } },
+    [`${payment} Your last changes came too late for it. Please check its details.`],
+  ],
+  [
+    'after its time, because the payment sheet stayed open',
+    { purchase: { body: { hour: 11 } } },
+    {},
+    press,
+    [`${payment} The time for it has passed. You can cancel it in your bookings.`],
+  ],
+  [
+    'and refused by the provider since',
+    {},
+    { isOver: true },
+    press,
+    [
+      'Your payment for Aircon was confirmed, and it has ended since. Your bookings and your wallet show more.',
+    ],
+  ],
+])('a purchase that was made %s', async (_how, fields, news, pressed, expected) => {
+  const alerts: string[] = [];
+  const end = alertEmitter.on('showAlert', ({ message }) => alerts.push(message));
+  const ending = { end: 'bought' as const, kept: { ...kept, ...fields }, id: 5, ...news };
+  await conclusion().conclude(pressed, ending, jest.fn());
+  expect(alerts).toEqual(expected);
+  end();
+});
+
+test('a refusal is told when the customer is back from a call', async () => {
+  jest.useFakeTimers();
+  hook.setAppState('background');
+  const failure = new Refusal({ status: 'ERROR', message: 'Too late.', data: null });
+  const told = conclusion().conclude(press, { end: 'refused', failure }, jest.fn());
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(currentToast.get()).toBeNull();
+  hook.setAppState('active');
+  await told;
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(currentToast.get()?.text2).toBe('Too late.');
+  jest.useRealTimers();
+});

@@ -1,0 +1,19 @@
+import { translate } from '@/core/i18n/translate';
+import { alertEmitter } from '@/core/utils/emitters';
+import type { KeptPurchase } from '../earlier/keptPurchases';
+import { rulesOf } from '../purchaseKinds';
+
+/** For a payment at a bank that has led to nothing so far. */
+export function missingText({ kind, subject: { words }, proof }: KeptPurchase): string {
+  const isPending = proof.key === null && proof.isPending;
+  return translate(isPending ? 'payments.missing.pending' : `payments.missing.${rulesOf(kind).place}`, {
+    words,
+  });
+}
+
+/** Resolves once the customer has read it. */
+export function tellMissing(kept: KeptPurchase): Promise<void> {
+  return new Promise((onOk) =>
+    alertEmitter.emit('showAlert', { type: 'info', title: 'ZAVITO', message: missingText(kept), onOk }),
+  );
+}
