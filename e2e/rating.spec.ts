@@ -114,6 +114,14 @@ const occupations: Record<
     await expect(page.getByText('Select Your Bank')).toBeVisible();
     return () => press(page, 'Back');
   },
+  async 'a text that is being written'(page) {
+    await openScreen(page, 'ServicesStack', { screen: 'ServiceChat', params: { receiverId: 31 } });
+    await page.getByRole('textbox').fill('The gate code is 12');
+    return async () => {
+      await expect(page.getByRole('textbox')).toHaveValue('The gate code is 12');
+      await page.getByRole('textbox').blur();
+    };
+  },
   async "the review of a parcel's courier"(page, sandbox, user) {
     const orders = await sandbox.orders(user, 'active_with_parcel');
     const id = orders.find(({ parcelId }) => parcelId)?.parcelId ?? 0;

@@ -1,3 +1,4 @@
+import { isTyping } from '@/core/platform/isTyping';
 import { isBottomSheetOpen } from '@/core/utils/bottomSheet';
 import { payer } from '@/features/payments/payer';
 import { navigate, navigationRef } from './navigationRef';
@@ -40,6 +41,7 @@ function openWhenFree(): void {
 const isBusy = () =>
   payer.get() !== null ||
   isBottomSheetOpen.get() ||
+  isTyping.get() ||
   openScreens().some(({ name }) => UNDISTURBED.includes(name));
 
 const openScreens = (): { name: string; params?: object }[] =>
@@ -47,4 +49,5 @@ const openScreens = (): { name: string; params?: object }[] =>
 
 payer.subscribe(openWhenFree);
 isBottomSheetOpen.subscribe(openWhenFree);
+isTyping.subscribe(openWhenFree);
 navigationRef.addListener('state', openWhenFree);

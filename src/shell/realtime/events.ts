@@ -60,7 +60,7 @@ export type EventContext = {
   /** Makes it the only screen of the root stack. */
   resetTo: (route: 'Main' | 'Block') => void;
   navigate: (target: Target) => void;
-  /** Waits while the customer pays or fills something in. */
+  /** Waits while the customer pays or writes something. */
   openRating: (orderId: Id) => void;
   closeTracking: (orderId: Id) => void;
 };
