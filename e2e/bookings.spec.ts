@@ -127,11 +127,12 @@ test('a visit is booked, followed with its PIN, and rated', async ({ page, sandb
   await expect(button(page, 'Home')).toBeVisible();
 });
 
+const isAccepted = ({ status }: ServiceBooking) => status === 'accepted';
+
 test('a visit that its provider calls off is told until the customer has read it', async ({
   page,
   sandbox,
 }) => {
-  const isAccepted = ({ status }: ServiceBooking) => status === 'accepted';
   const { user, booking } = await openBooking(page, sandbox, 'ongoing', isAccepted);
   const [other] = await bookingsOf(page, user, 'pending');
   const news = (text: string) => page.getByText(`We’re sorry, but your booking with ${text}`);
@@ -153,6 +154,28 @@ test('a visit that its provider calls off is told until the customer has read it
   await expect(rejection).toBeVisible();
   await press(page, 'OK');
   await expect(news('')).toBeHidden();
+});
+
+test('a PIN can be read without the network, also after the phone was put away', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const { booking } = await openBooking(page, sandbox, 'ongoing', isAccepted);
+  const failures: string[] = [];
+  page.on('requestfailed', (request) => failures.push(request.url()));
+  const isOffline = page.getByText('No Internet Connection');
+  await context.setOffline(true);
+  await press(page, 'Show Page');
+  await expect(isOffline).toBeHidden();
+  await page.evaluate(() => window.__sandbox.setAppState('background'));
+  await page.evaluate(() => window.__sandbox.setAppState('active'));
+  // As often as a record is asked for.
+  await expect.poll(() => failures.filter((url) => url.endsWith(`/${booking.id}`)).length).toBe(3);
+  await expect(page.getByText(String(booking.pin), { exact: true })).toBeVisible();
+  await context.setOffline(false);
+  await context.setOffline(true);
+  await expect(isOffline).toBeVisible();
 });
 
 test('a booking whose answer got lost is found, not paid again', async ({ page, sandbox }) => {

@@ -96,6 +96,7 @@ test.describe('the first screen', () => {
     await page.goto('/');
     // The notice, and the first screen below it.
     await expect(page.getByText('No Internet Connection')).toHaveCount(2);
+    await expect(page.getByRole('button', { name: 'Show Page' })).toBeHidden();
     await reconnect(page);
     await page.getByRole('textbox', { name: 'Email' }).fill(email);
     await page.getByRole('textbox', { name: 'Password' }).fill('secret');

@@ -1,4 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
+import { useIsOnline } from '@/core/api/useIsOnline';
 import { ActivityLoaderAnimation } from './ActivityLoaderAnimation';
 import { LoadError } from './LoadError';
 
@@ -9,7 +10,10 @@ type Props<Data> = {
   retryText?: string;
   /** Shown while loading, instead of the app's loader. */
   skeleton?: ReactElement;
-  /** After a failed reload, shows the error instead of a record that may have changed. */
+  /**
+   * After a failed reload, shows the error instead of a record that may have changed. Not while the phone is offline:
+   * then the customer may need what the page says, such as a PIN.
+   */
   mustBeCurrent?: boolean;
   children: (data: NonNullable<Data>) => ReactNode;
 };
@@ -17,7 +21,8 @@ type Props<Data> = {
 /** The content of a screen that shows one record: the record, or a loader, or an error with a retry. */
 export function Loaded<Data>({ query, failed, retryText, skeleton, mustBeCurrent, children }: Props<Data>) {
   const { data, isFetching, isError, refetch } = query;
-  if (data && !(mustBeCurrent && isError)) return children(data);
+  const isOnline = useIsOnline();
+  if (data && !(mustBeCurrent && isError && isOnline)) return children(data);
   if (isFetching) return skeleton ?? <ActivityLoaderAnimation />;
   if (typeof failed !== 'string') return failed;
   return <LoadError message={failed} retryText={retryText} onRetry={refetch} />;

@@ -23,6 +23,9 @@ export function passageOf(state: Pick<NavigationState, 'routes'> | undefined): P
 
 const passage = () => passageOf(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
+/** Whether there is more to see than the wait for the first screen. */
+export const hasStarted = () => passage() !== 'waiting';
+
 let pending: Target | null = null;
 
 /** Opens a screen for notifications, links and messages. If several have to wait, only the last one opens. */

@@ -4,9 +4,11 @@ import { getNetworkState, onNetworkChange } from '@/core/platform/network';
 import { getOfflineStatus } from '@/core/utils/getOfflineStatus';
 import { NoInternetModal } from './NoInternetModal';
 
-/** Covers the app with `NoInternetModal` while the device is offline. */
+/** Covers the app with `NoInternetModal` while the device is offline, unless the customer wants to see the page. */
 export function NetworkStatusProvider({ children }: { children: ReactNode }) {
   const [offline, setOffline] = useState(false);
+  const [isUncovered, setIsUncovered] = useState(false);
+  if (isUncovered && !offline) setIsUncovered(false);
 
   useEffect(() => {
     check(setOffline);
@@ -29,7 +31,11 @@ export function NetworkStatusProvider({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      <NoInternetModal visible={offline} onRetry={() => check(setOffline)} />
+      <NoInternetModal
+        visible={offline && !isUncovered}
+        onRetry={() => check(setOffline)}
+        onShowPage={() => setIsUncovered(true)}
+      />
     </>
   );
 }

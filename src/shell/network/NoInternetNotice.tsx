@@ -5,8 +5,14 @@ import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
 
+type Props = {
+  onRetry: () => void;
+  /** For what the customer has to read or show now, such as a PIN. */
+  onShowPage?: () => void;
+};
+
 /** What `NoInternetModal` and `NoInternet` show. */
-export function NoInternetNotice({ onRetry }: { onRetry: () => void }) {
+export function NoInternetNotice({ onRetry, onShowPage }: Props) {
   return (
     <View style={styles.page}>
       <View style={styles.circle}>
@@ -16,10 +22,17 @@ export function NoInternetNotice({ onRetry }: { onRetry: () => void }) {
         No Internet Connection
       </CustomText>
       <CustomText style={styles.message}>Please check your internet connection and try again.</CustomText>
-      <Press onPress={onRetry} style={styles.button}>
-        <Icon name="refresh" size={18} color={colors.white} />
-        <CustomText style={styles.label}>Check Connection</CustomText>
-      </Press>
+      <View style={styles.buttons}>
+        <Press onPress={onRetry} style={styles.button}>
+          <Icon name="refresh" size={18} color={colors.white} />
+          <CustomText style={styles.label}>Check Connection</CustomText>
+        </Press>
+        {onShowPage && (
+          <Press onPress={onShowPage} style={[styles.button, styles.second]}>
+            <CustomText style={[styles.label, styles.secondLabel]}>Show Page</CustomText>
+          </Press>
+        )}
+      </View>
     </View>
   );
 }
@@ -45,6 +58,7 @@ const styles = StyleSheet.create({
     fontSize: fontSizes.base,
     lineHeight: 22,
   },
+  buttons: { gap: 12 },
   button: {
     minWidth: 160,
     height: 48,
@@ -57,4 +71,6 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius.full,
   },
   label: { color: colors.white, fontFamily: fonts.medium, fontSize: fontSizes.base },
+  second: { backgroundColor: colors.white, borderWidth: 1.5, borderColor: colors.primary },
+  secondLabel: { color: colors.primary },
 });
