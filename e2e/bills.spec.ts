@@ -168,7 +168,15 @@ test('a data package goes to the whole number', async ({ page, sandbox }) => {
   const user = await openProvider(page, sandbox, { subType: 'data' }, 'SUN DATA');
   await page.getByText('TOPUP NOW').tap();
   await expectToast(page, 'Please select a data package first');
+  const number = page.getByRole('textbox', { name: 'Prepaid Number' });
+  await number.fill('0123456784');
   await page.getByText('Get Packages').tap();
+  await page.getByText('1 GB for 1 day').tap();
+  await number.fill('0123456785');
+  await expect(page.getByText('1 GB for 1 day')).toBeHidden();
+  await page.getByText('Get Packages').tap();
+  await page.getByText('TOPUP NOW').tap();
+  await expectToast(page, 'Please select a data package first');
   await page.getByText('3 GB for 3 days').tap();
   await page.getByText('TOPUP NOW').tap();
   await payByWallet(page);

@@ -9,7 +9,7 @@ import { newestFirst } from '../../core/dates';
 import { refuse } from '../../core/refusals';
 import { sell } from '../cardPayments';
 import { sellAtBank } from '../onlineBanking/temporaryOrders';
-import { dataPackages, type Product, products } from './products';
+import { type Product, packagesFor, products } from './products';
 import { offerPurchase, purchases, SELLING_BALANCE } from './purchases';
 
 const codeOf = ({ id, info }: Product) => info?.code ?? `GONE${id}`;
@@ -56,8 +56,9 @@ call<{ providerCode: string; phoneNumber: string }>(
   'POST /payments/ota/my/topup/data/packages',
   'customer',
   ({ body: { phoneNumber } }) => {
-    if (phoneNumber.endsWith('000')) refuse('There are no packages for this number.');
-    return { packages: dataPackages[Number(phoneNumber.slice(-1)) % dataPackages.length] };
+    const packages = packagesFor(phoneNumber);
+    if (packages.length === 0) refuse('There are no packages for this number.');
+    return { packages };
   },
 );
 

@@ -132,8 +132,7 @@ export const products = new Records<Product>('billingProducts', [
 const packages = (...rows: [amount: number, description: string][]): DataPackage[] =>
   rows.map(([amount, description]) => ({ amount, description }));
 
-/** Each number gets one of two offers. */
-export const dataPackages = [
+const dataPackages = [
   packages(
     [5, '1 GB for 1 day'],
     [12, '5 GB for 7 days, with unlimited chats'],
@@ -142,3 +141,7 @@ export const dataPackages = [
   ),
   packages([8, '3 GB for 3 days'], [35, '40 GB for 30 days, videos free of charge']),
 ];
+
+/** Each number gets one of two offers, or none. */
+export const packagesFor = (phoneNumber: string): DataPackage[] =>
+  phoneNumber.endsWith('000') ? [] : dataPackages[Number(phoneNumber.slice(-1)) % dataPackages.length];

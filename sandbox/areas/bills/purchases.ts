@@ -6,7 +6,7 @@ import { refuse } from '../../core/refusals';
 import type { Offer } from '../cardPayments';
 import { payIntoWallet } from '../wallet/ledger';
 import { payOrder } from '../wallet/payments';
-import { dataPackages, type Product, products } from './products';
+import { type Product, packagesFor, products } from './products';
 
 export type Purchase = Item & BillingTransaction & { userId: number; userNumber: string };
 
@@ -91,14 +91,15 @@ function checkPrice(
   order: BillingPaymentRequest,
   price: number,
 ): void {
-  const isOffered = (offers: { amount: number }[] = []) => offers.some(({ amount }) => amount === price);
   if (order.convenienceFee !== convenienceFee) refuse('The fee has changed. Please try again.');
   if (kind === 'data') {
-    if (!isOffered(dataPackages.flat())) refuse('This package is no longer sold.');
+    const offered = packagesFor(order.phoneNumber ?? '');
+    if (!offered.some(({ amount, description }) => amount === price && description === order.other_param))
+      refuse('This package is not offered for this number.');
     return;
   }
   const { min_amount = 0, max_amount = 0 } = info?.validator ?? {};
   if (price < min_amount || price > max_amount) refuse('This amount cannot be paid.');
-  if (info?.denomination_options && !isOffered(info.denomination_options))
-    refuse('This amount is not offered.');
+  const options = info?.denomination_options;
+  if (options && !options.some(({ amount }) => amount === price)) refuse('This amount is not offered.');
 }

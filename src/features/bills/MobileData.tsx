@@ -7,6 +7,7 @@ import { formatCurrency } from '@/core/utils/money';
 import { useParams, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { useStateOf } from '@/core/utils/useStateOf';
 import { getDataPackages } from './billsApi';
 import { ChoiceTiles } from './components/purchase/ChoiceTiles';
 import { MobileTopupPage } from './components/purchase/MobileTopupPage';
@@ -26,9 +27,9 @@ export function MobileData() {
   const code = String(phoneCode);
   const [number, setNumber] = useState(proposedNumber(userNumber, code));
   const phoneNumber = `${code}${number}`;
-  const [packages, setPackages] = useState<DataPackage[]>([]);
-  /** A place in the list, which stays when other packages come. */
-  const [chosen, setChosen] = useState<number>();
+  const [packages, setPackages] = useStateOf<DataPackage[]>([number], () => []);
+  /** A place in the list, since several can say the same. */
+  const [chosen, setChosen] = useStateOf<number | undefined>([JSON.stringify(packages)], () => undefined);
   const dataPackage = chosen === undefined ? undefined : packages[chosen];
   const { isRunning, run } = useOneRun();
   const { begin, isPaying, review } = useBillPurchase(
@@ -61,11 +62,10 @@ export function MobileData() {
   }
 
   function topUp() {
-    if (chosen === undefined) return showError('Please select a data package first');
+    if (!dataPackage) return showError('Please select a data package first');
     if (isWrongNumber(number, info.validator, code)) {
       return showError(`Please enter a valid phone number (${min_length}-${max_length} digits)`);
     }
-    if (!dataPackage) return showError('We encountered an issue. Please try again later.');
     begin();
   }
 
