@@ -257,6 +257,9 @@ test('a bill is looked up and paid by card', async ({ page, sandbox }) => {
   await page.getByText('Check', { exact: true }).tap();
   await page.getByText('OK', { exact: true }).tap();
   await expect(page.getByText('RM 45.30')).toBeVisible();
+  await expect(page.getByText('1234567891')).toBeHidden();
+  await account.fill('1234567892');
+  await expect(page.getByText('1234567891')).toBeVisible();
 
   const amount = page.getByLabel('Amount');
   await amount.fill('45.30');

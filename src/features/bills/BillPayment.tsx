@@ -92,7 +92,7 @@ function BillPayment({ screen }: { screen: BillKind }) {
             {wrongAccount ?? texts.length}
           </CustomText>
         </View>
-        {details && <BillDetailsPanel details={details} />}
+        {details && <BillDetailsPanel details={details} account={account} accountLabel={texts.account} />}
         <View style={styles.block}>
           <CardInput
             label={texts.amount}

@@ -8,9 +8,16 @@ import { ringgit } from '@/core/utils/money';
 import type { BillDetails } from '../../types';
 import { verdictOf } from './verdict';
 
+type Props = {
+  details: BillDetails;
+  /** What the field for the account holds by now, and how it is labelled. */
+  account: string;
+  accountLabel: string;
+};
+
 /** What is owed. Without a debt there is nothing to show. */
-export function BillDetailsPanel({ details }: { details: BillDetails }) {
-  const { message, customer_name, outstanding } = details;
+export function BillDetailsPanel({ details, account, accountLabel }: Props) {
+  const { message, customer_name, outstanding, accountNumber } = details;
   if (!(Number(outstanding) > 0)) return null;
   const { icon, color, textColor } = LOOKS[verdictOf(message)];
   return (
@@ -20,6 +27,7 @@ export function BillDetailsPanel({ details }: { details: BillDetails }) {
         <CustomText style={[styles.message, { color: textColor }]}>{message || 'Bill details'}</CustomText>
       </View>
       <View style={styles.divider} />
+      {accountNumber !== account && <ValueRow label={accountLabel} value={accountNumber} />}
       {customer_name ? <ValueRow label="Customer" value={customer_name} /> : null}
       <View style={styles.row}>
         <CustomText style={styles.label}>Outstanding</CustomText>

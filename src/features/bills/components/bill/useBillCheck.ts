@@ -20,7 +20,7 @@ export function useBillCheck(providerCode: string) {
     setDetails(null);
     try {
       const { data } = await validateProvider({ providerCode, accountNumber });
-      setDetails(data);
+      setDetails(data && { ...data, accountNumber });
       const message = data?.message || 'Account verified successfully.';
       whenInFront(() => showMessageDialog({ title: 'Message', message }));
     } catch (failure) {
