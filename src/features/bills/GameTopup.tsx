@@ -57,13 +57,13 @@ export function GameTopup() {
       <Header heading={t('gameTopup.title')} showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll contentContainerStyle={styles.content}>
         <ProviderRow picture={info.img_src} name={providerName} text={t('gameTopup.description')} />
-        {fields.map(({ name, type }) => (
+        {fields.map((field) => (
           <CardInput
-            key={name}
-            label={fieldLabel(name)}
-            keyboardType={type === 'number' ? digitKeyboard : 'default'}
-            value={account[name] ?? ''}
-            onChangeText={(text) => setAccount({ ...account, [name]: readField(name, text) })}
+            key={field.name}
+            label={fieldLabel(field.name)}
+            keyboardType={field.type === 'number' ? digitKeyboard : 'default'}
+            value={account[field.name] ?? ''}
+            onChangeText={(text) => setAccount({ ...account, [field.name]: readField(field, text) })}
           />
         ))}
         <ChoiceTiles

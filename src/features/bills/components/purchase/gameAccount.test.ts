@@ -22,8 +22,10 @@ test.each([
 });
 
 test.each([
-  ['userid', '1234-5678 90', '1234567890'],
-  ['region', 'SEA-1 Dark Knight', 'SEA-1 Dark Knight'],
-])('%s "%s" is read as "%s"', (name, typed, value) => {
-  expect(readField(name, typed)).toBe(value);
+  ['userid', 'string', 'AB-1234 5678', 'AB12345678'],
+  ['userid', 'number', '1234-5678 90 (2345)', '1234567890'],
+  ['zoneid', 'number', '(2345)', '2345'],
+  ['region', 'string', 'SEA-1 Dark Knight', 'SEA-1 Dark Knight'],
+] as const)('%s, a %s, "%s" is read as "%s"', (name, type, typed, value) => {
+  expect(readField({ name, type }, typed)).toBe(value);
 });

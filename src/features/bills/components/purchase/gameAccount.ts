@@ -9,8 +9,14 @@ const LABELS: Record<string, string | undefined> = { userid: 'Player ID', zoneid
 
 export const fieldLabel = (name: string) => LABELS[name] ?? name.replace('id', ' ID');
 
-/** A copied player id may come in groups. Other fields can hold names, such as that of a region. */
-export const readField = (name: string, text: string) => (name === 'userid' ? compact(text) : text);
+/**
+ * A copied player id may come in groups, and a number with the zone behind it, as in "123456789 (2345)". Other fields
+ * can hold names, such as that of a region.
+ */
+export function readField({ name, type }: GameAccountField, text: string): string {
+  if (type === 'number') return /\d+/.exec(compact(text))?.[0] ?? '';
+  return name === 'userid' ? compact(text) : text;
+}
 
 /** The account as the provider wants it: "userid=123&zoneid=45". */
 export const accountQuery = (fields: GameAccountField[], account: Record<string, string>) =>
