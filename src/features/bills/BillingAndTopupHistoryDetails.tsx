@@ -71,7 +71,7 @@ function Details({ transaction }: { transaction: BillingTransaction }) {
     <>
       <View style={styles.head}>
         <View style={styles.texts}>
-          <CustomText style={styles.date}>{formatDate(dateAdded, 'dd MMMM yyyy')}</CustomText>
+          <CustomText style={styles.date}>{formatDate(dateAdded, 'dd MMMM yyyy, hh:mm a')}</CustomText>
           <CustomText style={styles.name}>{name}</CustomText>
           {billingTopupStatusMap[status] && (
             <View style={styles.badge}>
