@@ -2,19 +2,21 @@ import { useCallback, useEffect, useState } from 'react';
 
 const PAUSE_MS = 500;
 
+const isGiven = (text: string) => text !== '';
+
 /**
  * The text of a search field (`text`), and what to search for (`searchText`): the same text once the user
- * stops typing. Texts shorter than `shortest` are searched for only through `searchNow`.
+ * stops typing. Texts that are not `searchable` are searched for only through `searchNow`.
  */
-export function useSearchText(shortest = 1) {
+export function useSearchText(searchable = isGiven) {
   const [text, setText] = useState('');
   const [searchText, setSearchText] = useState('');
 
   useEffect(() => {
-    if (text.length < shortest) return;
+    if (!searchable(text)) return;
     const timer = setTimeout(() => setSearchText(text), PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [text, shortest]);
+  }, [text, searchable]);
 
   const searchNow = useCallback((wanted: string) => {
     setText(wanted);

@@ -1,4 +1,4 @@
-import { capitalizeSentences, capitalizeWords, getInitials, normalizeWords } from './words';
+import { capitalizeSentences, capitalizeWords, getInitials, isSearchable, normalizeWords } from './words';
 
 test.each([
   [capitalizeWords, 'hELLO  wORLD', 'Hello  World'],
@@ -14,4 +14,12 @@ test.each([
   [getInitials, '', 'NA'],
 ])('%p of "%s" is "%s"', (change, text, changed) => {
   expect(change(text)).toBe(changed);
+});
+
+test.each([
+  ['ro', false],
+  ['rot', true],
+  ['奶', true],
+])('"%s" can be searched for: %s', (text, expected) => {
+  expect(isSearchable(text)).toBe(expected);
 });

@@ -1,5 +1,11 @@
 type Text = string | null | undefined;
 
+/** Chinese ones take the room of two others. */
+export const WIDE_LETTERS = /[\u3000-\uffff]/g;
+
+/** Whether a text is long enough for a search. One Chinese letter can be a whole word. */
+export const isSearchable = (text: string) => text.length >= 3 || text.search(WIDE_LETTERS) >= 0;
+
 /** "hELLO wORLD" becomes "Hello World". */
 export function capitalizeWords(text: Text): string {
   return (text ?? '')

@@ -10,8 +10,9 @@ import { SearchPlaceholder } from '@/core/ui/SearchPlaceholder';
 import { SimpleActivityLoaderAnimation } from '@/core/ui/SimpleActivityLoaderAnimation';
 import { useParams } from '@/core/utils/routes';
 import { useSearchText } from '@/core/utils/useSearchText';
+import { isSearchable } from '@/core/utils/words';
 import { SearchResults } from './components/search/SearchResults';
-import { SHORTEST_SEARCH, useGetNearbyRestaurantsAandMenus } from './components/search/searchApi';
+import { useGetNearbyRestaurantsAandMenus } from './components/search/searchApi';
 import { useGetFoodTagsQuery } from './restaurantsApi';
 
 /** Searches restaurants and dishes nearby, or with `restaurantId` the dishes of one restaurant. */
@@ -49,7 +50,7 @@ export function Search() {
     if (isLoading) return <SimpleActivityLoaderAnimation />;
     if (searchText === '') return idle;
     if (data && data.restaurants.length + data.menus.length > 0) return <SearchResults results={data} />;
-    if (searchText.length < SHORTEST_SEARCH) return null;
+    if (!isSearchable(searchText)) return null;
     return (
       <EmptySearch
         picture={emptySearch}

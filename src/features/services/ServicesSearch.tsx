@@ -7,8 +7,9 @@ import { PopularSearches } from '@/core/ui/PopularSearches';
 import { SearchPage } from '@/core/ui/SearchPage';
 import { SearchPlaceholder } from '@/core/ui/SearchPlaceholder';
 import { useSearchText } from '@/core/utils/useSearchText';
+import { isSearchable } from '@/core/utils/words';
 import { SearchServiceCard, SearchServiceCardSkeleton } from './components/cards/SearchServiceCard';
-import { SHORTEST_SEARCH, useGetServicesAlgoliaQuery } from './servicesApi';
+import { useGetServicesAlgoliaQuery } from './servicesApi';
 import type { ServiceSummary } from './types';
 
 const popularSearches = [
@@ -26,7 +27,7 @@ const popularSearches = [
 export function ServicesSearch() {
   const search = useSearchText();
   const { text, searchText, changeText } = search;
-  const isLongEnough = searchText.length >= SHORTEST_SEARCH;
+  const isLongEnough = isSearchable(searchText);
   const results = useGetServicesAlgoliaQuery(isLongEnough ? searchText : '');
 
   function renderBody(): ReactNode {
@@ -47,6 +48,7 @@ export function ServicesSearch() {
           // Another search starts at its top.
           key={searchText}
           query={results}
+          keyExtractor={({ id }) => String(id)}
           renderItem={renderResult}
           skeleton={<SearchServiceCardSkeleton />}
           firstSkeletons={8}

@@ -7,6 +7,7 @@ import { setProviderAvailability } from '@/core/store/providerAvailabilitySlice'
 import { hydrateServiceFromServer } from '@/core/store/serviceFavouritesSlice';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
+import { isSearchable } from '@/core/utils/words';
 import type {
   ProviderCertification,
   ProviderReview,
@@ -64,8 +65,6 @@ export function useGetServicesQuery(filters: ServiceFilters) {
   );
 }
 
-export const SHORTEST_SEARCH = 3;
-
 /** Without a text it lists all services. */
 export function useGetServicesAlgoliaQuery(searchText: string) {
   return usePagedQuery(
@@ -76,7 +75,7 @@ export function useGetServicesAlgoliaQuery(searchText: string) {
           params: { q: searchText || undefined, page, limit: 10 },
         }),
       staleTime: FIVE_MINUTES,
-      enabled: searchText === '' || searchText.length >= SHORTEST_SEARCH,
+      enabled: searchText === '' || isSearchable(searchText),
     }),
   );
 }

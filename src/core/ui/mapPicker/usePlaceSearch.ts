@@ -4,13 +4,14 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import type { SelectedLocation } from '@/core/store/records';
 import { fetchPlaceLocation, type PlacePrediction, searchPlaces } from '@/core/utils/placeSearch';
 import { useSearchText } from '@/core/utils/useSearchText';
+import { isSearchable } from '@/core/utils/words';
 
-/** Shorter texts are searched for only with the keyboard's search key. */
-const SHORTEST_SEARCH = 3;
-
-/** Finds places by text. `onPick` gets the last one tapped, unless the search was closed meanwhile. */
+/**
+ * Finds places by text, a short one only with the keyboard's search key. `onPick` gets the last one tapped, unless the
+ * search was closed meanwhile.
+ */
 export function usePlaceSearch(isOpen: boolean, onPick: (place: SelectedLocation) => void) {
-  const { text, searchText, searchNow, changeText } = useSearchText(SHORTEST_SEARCH);
+  const { text, searchText, searchNow, changeText } = useSearchText(isSearchable);
   const tapped = useRef<PlacePrediction>(null);
   const query = useQuery({
     queryKey: cacheKeys.places(searchText),
@@ -19,7 +20,7 @@ export function usePlaceSearch(isOpen: boolean, onPick: (place: SelectedLocation
     retry: false,
   });
 
-  const isLongEnough = text.length >= SHORTEST_SEARCH;
+  const isLongEnough = isSearchable(text);
   const isCurrent = text === searchText;
   const places = (isCurrent && query.data) || [];
   const isSearching = isCurrent ? query.isFetching : isLongEnough;

@@ -8,6 +8,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
+import { WIDE_LETTERS } from '@/core/utils/words';
 import { useIsReadable } from './useIsReadable';
 
 type Question<Answer extends string> = {
@@ -25,12 +26,10 @@ type Question<Answer extends string> = {
 
 /** At least. The letters grow with the screen. */
 const LETTERS_PER_LINE = 48;
-const WIDE_LETTERS = /[\u3000-\uffff]/g;
 
 /** Asks something about a payment in the bottom sheet. Resolves with null when the customer just closes it. */
 export function askCustomer<Answer extends string>(question: Question<Answer>): Promise<Answer | null> {
   const blocks = Object.keys(question.answers).length + (question.note ? 2 : 1);
-  // Chinese ones take the room of two.
   const letters = question.text.replace(WIDE_LETTERS, '  ').length;
   const textHeight = Math.ceil(letters / LETTERS_PER_LINE) * styles.text.lineHeight;
   const height = Math.ceil(((195 + textHeight + 60 * blocks) / SCREEN_HEIGHT) * 100);

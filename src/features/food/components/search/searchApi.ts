@@ -2,10 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { Refusal } from '@/core/api/Refusal';
 import { get } from '@/core/api/requests';
+import { isSearchable } from '@/core/utils/words';
 import type { Coordinates } from '../../restaurantsApi';
 import type { FoodSearchResults } from '../../types';
-
-export const SHORTEST_SEARCH = 3;
 
 type FoodSearch = Coordinates & {
   userId: number | undefined;
@@ -21,7 +20,7 @@ export function useGetNearbyRestaurantsAandMenus(search: FoodSearch) {
     queryKey: [...cacheKeys.nearbyRestaurantsAndMenus, lat, lng, userId, cityId, searchText, restId],
     queryFn: () => searchFood(search),
     staleTime: 5 * 60_000,
-    enabled: searchText.length >= SHORTEST_SEARCH,
+    enabled: isSearchable(searchText),
   });
 }
 
