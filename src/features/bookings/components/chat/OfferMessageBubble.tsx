@@ -44,9 +44,7 @@ export function OfferMessageBubble({ offer, isSender, onBook }: Props) {
           <Fact icon="clock-outline" text={`${offer.deliveryTime ?? 0} Days`} />
           <Fact icon="refresh" text={`${offer.revisions ?? 0} Revisions`} />
         </View>
-        <CustomText numberOfLines={3} style={styles.description}>
-          {offer.description}
-        </CustomText>
+        <CustomText style={styles.description}>{offer.description}</CustomText>
         <View style={styles.price}>
           <CustomText style={styles.priceLabel}>{t('serviceDetails.price')}</CustomText>
           <CustomText style={styles.amount}>{ringgit(priceOfOffer(offer))}</CustomText>
