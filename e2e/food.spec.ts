@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { expect, homeTab, openAs, openScreen, test } from './sandbox';
+import { ask, expect, homeTab, openAs, openScreen, test } from './sandbox';
 
 const NEARBY = '/restaurant/getNearBy/filtered/10';
 
@@ -74,6 +74,28 @@ test('a town of 500 restaurants loads as one scrolls and keeps few cards', async
     expect(await pages()).toBeGreaterThan(5);
   }).toPass({ intervals: [50] });
   expect(await pages()).toBeLessThan(10);
+});
+
+test('a restaurant that comes with two pages is listed once', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await sandbox.change('bigTown', { userId: user.id });
+  const { data } = await ask(page.request, user, `${NEARBY}/1`, { lat: 3.139, lng: 101.6869, filters: [] });
+  const [, second] = data.records;
+  await sandbox.next({
+    path: `${NEARBY}/2`,
+    userId: user.id,
+    body: {
+      status: 'OK',
+      data: { ...data, page: 2, records: [second, { ...second, id: 1, name: 'The next one' }] },
+    },
+  });
+  await openFood(page, user);
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(page.getByText('The next one')).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await expect(page.getByText(second.name, { exact: true })).toHaveCount(0);
 });
 
 test('a heart is the same on every page, and gives way when the backend refuses', async ({
@@ -187,7 +209,7 @@ test('the search bar works above an empty result', async ({ page, sandbox }) => 
   await expect(nothing).toBeVisible();
   await page.getByRole('button', { name: 'Clear' }).tap();
   await expect(field).toHaveValue('');
-  await field.fill('qqqq');
+  await field.fill('奶茶');
   await expect(nothing).toBeVisible();
   await field.tap();
   await page.getByText('Cancel').tap();

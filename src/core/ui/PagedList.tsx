@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
+import { type ReactElement, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { usePagedQuery } from '@/core/api/usePagedQuery';
 import { useOneRun } from '@/core/utils/useOneRun';
@@ -56,10 +56,13 @@ export function PagedList<Item>({
   failed,
   onRefresh,
   contentContainerStyle,
+  keyExtractor,
   ...props
 }: Props<Item>) {
   const { isRunning, run } = useOneRun();
   const { records, isRefetching, isLoadMoreError, loadMore } = query;
+  // FlashList looks for its end anew with each new array.
+  const rows = useMemo(() => withoutRepeats(records, keyExtractor), [records, keyExtractor]);
   const renderLoader = (rows: number) =>
     skeleton ? (
       <Loading>
@@ -85,7 +88,8 @@ export function PagedList<Item>({
       // Otherwise rows that a refresh adds at the top would be out of sight.
       maintainVisibleContentPosition={{ disabled: true }}
       {...props}
-      data={records}
+      data={rows}
+      keyExtractor={keyExtractor}
       ListHeaderComponent={
         <>
           {header}
@@ -110,6 +114,12 @@ export function PagedList<Item>({
       onEndReached={isLoadMoreError ? undefined : loadMore}
     />
   );
+}
+
+/** A record that moves up or down in the backend's order can come with two pages. */
+function withoutRepeats<Item>(records: Item[], keyOf?: (item: Item, index: number) => string): Item[] {
+  if (!keyOf) return records;
+  return [...new Map(records.map((record, index) => [keyOf(record, index), record])).values()];
 }
 
 const styles = StyleSheet.create({ notice: { padding: 16 } });

@@ -26,6 +26,7 @@ export function AllServices() {
       <PagedList
         query={services}
         numColumns={2}
+        keyExtractor={({ id }) => String(id)}
         renderItem={renderService}
         skeleton={<ServiceCardGridSkeleton />}
         firstSkeletons={4}

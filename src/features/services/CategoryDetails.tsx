@@ -32,6 +32,7 @@ export function CategoryDetails() {
       <PagedList
         query={services}
         header={<Subcategories query={subcategories} />}
+        keyExtractor={({ id }) => String(id)}
         renderItem={renderService}
         skeleton={<ServiceCardSkeleton />}
         empty={nothing}

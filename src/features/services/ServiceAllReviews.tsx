@@ -15,6 +15,7 @@ export function ServiceAllReviews() {
     <PanelPage header={<HomeHeader title="All Reviews" />}>
       <PagedList
         query={reviews}
+        keyExtractor={({ id }) => String(id)}
         renderItem={renderReview}
         skeleton={<ServiceReviewCardSkeleton />}
         firstSkeletons={4}
