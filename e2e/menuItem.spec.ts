@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { OrderMenuLine } from '@/features/restaurant/types';
-import { doubleTap, expect, homeTab, openAs, reconnect, test } from './sandbox';
+import { doubleTap, expect, expectToast, homeTab, openAs, reconnect, test } from './sandbox';
 
 const add = (page: Page) => page.getByRole('button', { name: 'ADD TO CART' });
 const choose = async (page: Page, ...names: string[]) => {
@@ -27,6 +27,7 @@ test('a dish comes into the cart once, however fast the taps and slow the networ
   await page.keyboard.type(', please');
   await expect(note).toHaveValue('Less spicy');
   await expect(homeTab(page)).toBeVisible();
+  await expectToast(page, 'Added to your cart');
   const sent = await sandbox.requests(user.id, '/orders/add');
   expect(sent.map(({ body }) => body)).toEqual([
     {

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -7,9 +8,11 @@ import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
 import { FooterBar } from '@/core/ui/FooterBar';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
-import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
+import { recordIdOf, useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { safeParse } from '@/core/utils/safeParse';
+import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { restaurantRoute } from '@/features/food/restaurantRoute';
 import { MenuAddonBlock } from '../../MenuAddonBlock';
 import { MenuNoteBlock } from '../../MenuNoteBlock';
 import { MenuOptionBlock } from '../../MenuOptionBlock';
@@ -27,6 +30,7 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
   const navigation = useAppNavigation();
   const closeScreen = useCloseScreen();
   const params = useParams('MenuItemDetails');
+  const { key: ownKey } = useRoute();
   const isGuest = useIsGuest();
   const firstResolution = useAppSelector(({ auth }) => auth.settings?.orderResolutionOptions?.[0]);
 
@@ -52,8 +56,17 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
         instructionText: note,
         ...toLineIds(choices, addonIds),
       });
-      if (isAdded) closeScreen();
+      if (!isAdded) return;
+      if (!isAboveRestaurant()) showToast('success', t('menuItem.addedToCart'));
+      closeScreen();
     });
+
+  /** The restaurant's page shows by itself what is in its cart. */
+  function isAboveRestaurant(): boolean {
+    const { routes } = navigation.getState();
+    const below = routes[routes.findIndex(({ key }) => key === ownKey) - 1];
+    return below?.name === restaurantRoute && recordIdOf(below) === String(item.restaurantId);
+  }
 
   return (
     <>
