@@ -78,8 +78,8 @@ test('guests and customers in Brunei see only the options meant for them', async
   await remember(inBrunei, { isFirstLaunch: false, appCountryCode: 'BN', token: user['auth-token'], user });
   await inBrunei.goto('/');
   await openTab(inBrunei);
-  await options(inBrunei, ['Edit Profile', 'E-Invoice', 'Promotion & Offer', 'Logout']);
-  await expect(inBrunei.getByText('My Order', { exact: true })).toBeHidden();
+  await options(inBrunei, ['Edit Profile', 'My Order', 'E-Invoice', 'Promotion & Offer', 'Logout']);
+  await expect(inBrunei.getByText('Favourite', { exact: true })).toBeHidden();
 });
 
 test('options that lead out of the app open the right page there', async ({ page, sandbox }) => {

@@ -27,7 +27,7 @@ type Category = { title: 'general' | 'appSettings'; options: MenuOption[] };
 
 const guestOptions: OptionName[] = ['helpSupport', 'inviteFriends', 'language', 'termsPolicies'];
 /** Food is not delivered in Brunei. */
-const notInBrunei: OptionName[] = ['myOrder', 'favourite', 'address'];
+const notInBrunei: OptionName[] = ['favourite', 'address'];
 
 export function profileMenu({ isGuest, isBrunei }: { isGuest: boolean; isBrunei: boolean }): Category[] {
   if (isGuest) {
