@@ -37,16 +37,16 @@ function isWanted({ status, dateAdded }: FoodOrder | Parcel, wanted: Wanted): bo
 }
 
 function toFoodRow({ restaurantId, userId, lines, dateAdded, ...order }: FoodOrder): FoodOrderSummary {
-  const { name: restaurantName, profileUrl: imageURL, address } = restaurants.get(restaurantId, userId);
-  const { id, status, totalPayable, isRated } = order;
+  const restaurant = restaurants.get(restaurantId, userId);
+  const { id, status, destination, totalPayable, isRated } = order;
   return {
     id,
     status,
     formattedDate: readyDate(dateAdded),
-    imageURL,
+    imageURL: restaurant.profileUrl,
     restaurantId,
-    restaurantName,
-    address,
+    restaurantName: restaurant.name,
+    address: destination?.address ?? restaurant.address,
     totalPayable,
     totalItems: lines.reduce((sum, { quantity }) => sum + quantity, 0),
     isRated,
