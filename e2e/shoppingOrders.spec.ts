@@ -91,14 +91,12 @@ test('what is shown, charged and priced is one sum, whatever failed before', asy
   await expect(page.getByText('Ruvo Tandle Orders')).toBeVisible();
 });
 
-test('who pays at the counter reads how much, and parcels of another city are not bundled', async ({
+test('who pays at the counter reads how much, and parcels of another collection point are not bundled', async ({
   page,
   sandbox,
 }) => {
   const { idOf } = await openOrder(page, sandbox, 'payment_pending');
-  for (const status of ['arrived', 'inspection', 'payment_proceed', 'stored']) {
-    await sandbox.change(`shoppingOrders/${idOf(status)}`, { cityName: 'Miri' });
-  }
+  await sandbox.change(`shoppingOrders/${idOf('stored')}`, { warehouseAddress: '12, Jalan Raja Chulan' });
   await page.getByText('Pay Now').tap();
   await chooseMethod(page, 'Cash');
   await addon(page, 'Bundle Item').tap();

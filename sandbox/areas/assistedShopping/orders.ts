@@ -145,8 +145,13 @@ export function offerPayment(
   return { price, make };
 }
 
-function checkDetails({ id, userId }: ShoppingOrder, update: RuvoTandlePaymentUpdate): void {
-  const others = shoppingOrders.all(userId).filter((order) => order.id !== id && isOngoing(order));
+function checkDetails(
+  { id, userId, warehouseAddress }: ShoppingOrder,
+  update: RuvoTandlePaymentUpdate,
+): void {
+  const others = shoppingOrders
+    .all(userId)
+    .filter((order) => order.id !== id && order.warehouseAddress === warehouseAddress && isOngoing(order));
   const { bundleItemIds = [], carNo, carBrand, returnDefectiveQRUrl } = update;
   const isOther = (wanted: number) => others.some((order) => order.id === wanted);
   if (bundleItemIds.length > 2 || !bundleItemIds.every(isOther)) refuse('These orders cannot be bundled.');

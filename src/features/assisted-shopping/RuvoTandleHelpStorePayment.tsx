@@ -35,11 +35,13 @@ export function RuvoTandleHelpStorePayment() {
     addonPrices = {},
     serviceFee = 0,
     zavitoProtectionFee = 0,
-    cityName,
+    collectionPoint,
   } = useParams('RuvoTandleHelpStorePayment');
   const cityId = useAppSelector(({ helpStore }) => helpStore.selectedCityId ?? DEFAULT_CITY);
   const { records: ongoing } = useGetRuvoTandleOrdersQuery('on-going');
-  const others = ongoing.filter((order) => order.id !== parcelId && order.cityName === cityName);
+  const others = ongoing.filter(
+    ({ id, warehouseAddress }) => id !== parcelId && warehouseAddress === collectionPoint,
+  );
   const possible = (choices: PaymentChoices) =>
     possibleChoices(
       choices,

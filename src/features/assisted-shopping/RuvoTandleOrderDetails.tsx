@@ -103,7 +103,7 @@ function PayNow({ order }: { order: RuvoTandleParcel }) {
       parcelId: order.id,
       serviceFee: Number(order.storeServicePrice) || 0,
       zavitoProtectionFee: Number(order.zavitoProtectionPrice) || 0,
-      cityName: order.cityName,
+      collectionPoint: order.warehouseAddress,
       addonPrices,
     });
   }

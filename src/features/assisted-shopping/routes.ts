@@ -11,8 +11,8 @@ export type AssistedShoppingRoutes = {
     /** Both as far as they were known when the order was looked at. */
     serviceFee?: number;
     zavitoProtectionFee?: number;
-    /** Where the parcel is. Only parcels in the same city can be bundled. */
-    cityName?: string | null;
+    /** Address of the collection point. Only parcels that wait there too can be bundled. */
+    collectionPoint?: string | null;
     addonPrices?: AddonPrices;
   };
   RuvoTandlePickAddress: undefined;
