@@ -8,6 +8,19 @@ async function choose(page: Page, field: string, option: string) {
   await page.getByText(option, { exact: true }).last().tap();
 }
 
+/** Everything that the form asks for. */
+const fillIn = (page: Page, trackingNumber: string) =>
+  page.evaluate(
+    (action) => window.__sandbox.dispatch(action),
+    setHelpStoreDetails({
+      selectedCityId: 1,
+      selectedWarehouseId: 2,
+      selectedShoppingPlatformId: 1,
+      selectedCourierProviderId: 1,
+      trackingNumber,
+    }),
+  );
+
 test('a request is checked, placed and not placed again when its answer gets lost', async ({
   page,
   sandbox,
@@ -105,16 +118,7 @@ test('a request that was changed after its answer got lost opens as it is regist
   const user = await sandbox.customer({ isPhoneVerified: 1 });
   await openAs(page, user);
   await openScreen(page, 'RuvoTandleHelpStoreCheckout');
-  await page.evaluate(
-    (action) => window.__sandbox.dispatch(action),
-    setHelpStoreDetails({
-      selectedCityId: 1,
-      selectedWarehouseId: 2,
-      selectedShoppingPlatformId: 1,
-      selectedCourierProviderId: 1,
-      trackingNumber: 'MY12345',
-    }),
-  );
+  await fillIn(page, 'MY12345');
   await sandbox.next({ path: '/ruvotandle/create', userId: user.id, lose: true });
   await press(page, 'PLACE ORDER');
   await expectToast(page, 'Error');
@@ -130,5 +134,35 @@ test('a request that was changed after its answer got lost opens as it is regist
   await press(page, 'Back');
   await expectToast(page, 'Already Registered');
   await expect(page.getByText('Shipped to')).toBeVisible();
+  const placed = () => sandbox.requests(user.id, '/ruvotandle/create');
+  expect(await placed()).toHaveLength(1);
+
+  await openAbove(page, 'RuvoTandleHelpStoreCheckout');
+  await fillIn(page, 'MY 12345 ');
+  await press(page, 'PLACE ORDER');
+  await expect(page.getByText('the tracking number MY12345 is already registered')).toBeVisible();
+  expect(await placed()).toHaveLength(1);
+  await press(page, 'Register');
+  await expect(page.getByText('Order Placed Successfully!')).toBeVisible();
+  expect(await placed()).toHaveLength(2);
+});
+
+test('a request that is still on its way when the customer comes back is not sent again', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ isPhoneVerified: 1 });
+  await openAs(page, user);
+  await openScreen(page, 'RuvoTandleHelpStoreCheckout');
+  await fillIn(page, 'MY12345');
+  const letThrough = await holdReply(page, '/ruvotandle/create');
+  const answer = page.waitForResponse(/create/);
+  await press(page, 'PLACE ORDER');
+  await openAbove(page, 'RuvoTandleOrders');
+  await openAbove(page, 'RuvoTandleHelpStoreCheckout');
+  await press(page, 'PLACE ORDER');
+  letThrough();
+  await answer;
+  await expect(page.getByText('Order Placed Successfully!')).toBeVisible();
   expect(await sandbox.requests(user.id, '/ruvotandle/create')).toHaveLength(1);
 });

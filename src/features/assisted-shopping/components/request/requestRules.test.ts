@@ -14,7 +14,7 @@ const complete: Partial<HelpStoreRequest> = {
   selectedShoppingPlatformId: 2,
   selectedCourier: 'Pantas Express',
   selectedCourierProviderId: 1,
-  trackingNumber: ' MY1 ',
+  trackingNumber: ' MY 12-3 ',
   sellerDetailsImage: 'a',
   storeScreenshotImage: 'b',
   itemScreenshotImage: 'c',
@@ -42,7 +42,7 @@ test('pictures and deadline are sent only for an inspection, the deadline as the
     return toCreateRequest(request, picturesOf(request));
   };
   const plain = { orderDetailImageUrl: null, productImageUrl: null, platformRefundTime: '' };
-  expect(send({})).toMatchObject({ cityId: 2, warehouseId: 5, trackingId: 'MY1', ...plain });
+  expect(send({})).toMatchObject({ cityId: 2, warehouseId: 5, trackingId: 'MY12-3', ...plain });
   const inspected = { orderDetailImageUrl: 'a', productImageUrl: 'c', platformRefundTime: '2027-02-03' };
   expect(send({ zavitoProtection: true })).toMatchObject(inspected);
   expect(send({ selectedWarehouseId: null })).toBeNull();

@@ -1,5 +1,6 @@
 import type { Translate } from '@/core/i18n/useTranslate';
 import type { RootState } from '@/core/store/rootReducer';
+import { withoutMarks } from '@/core/utils/phoneNumber';
 import { formatDate } from '@/core/utils/times';
 import type { RuvoTandleCreateRequest } from '../../types';
 
@@ -36,7 +37,7 @@ export function toCreateRequest(
 ): RuvoTandleCreateRequest | null {
   const { selectedWarehouseId, selectedShoppingPlatformId, selectedCourierProviderId } = request;
   const { zavitoProtection, refundTimeframeDate } = request;
-  const trackingId = request.trackingNumber.trim();
+  const trackingId = withoutMarks(request.trackingNumber).replace(/\s/g, '');
   const isComplete = !zavitoProtection || refundTimeframeDate;
   if (!selectedWarehouseId || !selectedShoppingPlatformId || !selectedCourierProviderId) return null;
   if (!trackingId || !isComplete) return null;

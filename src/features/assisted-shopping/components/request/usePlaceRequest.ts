@@ -3,6 +3,7 @@ import { storeFiles } from '@/core/api/uploadFiles';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { resetHelpStore } from '@/core/store/helpStoreSlice';
 import { store, useAppDispatch } from '@/core/store/store';
+import { useDialog } from '@/core/ui/DialogProvider';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
@@ -12,14 +13,16 @@ import { useOrderQuestions } from '@/features/checkout/useOrderQuestions';
 import { fetchRuvoTandleOrders } from '../../ordersApi';
 import { createRuvoTandleOrder } from '../../requestApi';
 import type { AssistedShoppingRoutes } from '../../routes';
-import type { RuvoTandleCreateRequest } from '../../types';
+import type { RuvoTandleCreateRequest, RuvoTandleParcel } from '../../types';
 import { picturesOf, toCreateRequest } from './requestRules';
 
+type Sent = { request: RuvoTandleCreateRequest; answer: Promise<number | undefined> };
+
 /**
- * Requests that may have arrived although their answer got lost, by tracking number. Kept when the customer leaves
- * the checkout.
+ * Requests whose outcome the customer has not seen yet, by tracking number. Kept when the customer leaves the
+ * checkout: they may arrive all the same.
  */
-const unanswered = new Map<string, RuvoTandleCreateRequest>();
+const unseen = new Map<string, Sent>();
 
 type Placed = {
   orderId: number | undefined;
@@ -35,9 +38,10 @@ export function usePlaceRequest() {
   const { showSnackbar } = useSnackbar();
   const { isRunning, run } = useOneRun();
   const whenInFront = useWhenInFront();
+  const { showConfirmationDialog } = useDialog();
   const { askToVerifyPhone } = useOrderQuestions();
 
-  function place() {
+  function place(isSure: boolean) {
     const request = store.getState().helpStore;
     const pictures = picturesOf(request);
     const draft = toCreateRequest(request, pictures);
@@ -49,10 +53,18 @@ export function usePlaceRequest() {
     if (!store.getState().auth.user?.isPhoneVerified) return askToVerifyPhone();
     run(async () => {
       try {
-        const placed = (await findPlaced(draft)) ?? (await create(draft, pictures));
+        const sent = await findSent(draft.trackingId);
+        const known = await findOngoing(draft.trackingId);
+        if (known && !sent && !isSure) return whenInFront(() => askToRegisterAgain(draft.trackingId));
+        const placed =
+          known && sent
+            ? { orderId: known.id, isOutdated: JSON.stringify(sent) !== JSON.stringify(draft) }
+            : { orderId: await create(draft, pictures) };
         whenInFront(() => {
           // Otherwise the customer has begun another request.
-          if (store.getState().helpStore === request) finish(placed);
+          if (store.getState().helpStore !== request) return;
+          unseen.delete(draft.trackingId);
+          finish(placed);
         });
       } catch (failure) {
         const { message } = failure as Partial<Error>;
@@ -60,6 +72,14 @@ export function usePlaceRequest() {
       }
     });
   }
+
+  const askToRegisterAgain = (trackingId: string) =>
+    showConfirmationDialog({
+      title: 'Already Registered',
+      message: `A parcel with the tracking number ${trackingId} is already registered. Do you want to register it once more?`,
+      confirmText: 'Register',
+      onConfirm: () => place(true),
+    });
 
   function finish({ orderId, isOutdated }: Placed) {
     dispatch(resetHelpStore());
@@ -71,35 +91,31 @@ export function usePlaceRequest() {
     showToast('info', 'Already Registered', text, 5000);
   }
 
-  return { place, isPlacing: isRunning };
+  return { place: () => place(false), isPlacing: isRunning };
 }
 
-/** The order of an earlier press whose answer got lost. */
-async function findPlaced(request: RuvoTandleCreateRequest): Promise<Placed | null> {
-  const { trackingId } = request;
-  const sent = unanswered.get(trackingId);
-  if (!sent) return null;
+async function findOngoing(trackingId: string): Promise<RuvoTandleParcel | undefined> {
   const { data } = await fetchRuvoTandleOrders('on-going', 1, 50);
-  const placed = data?.records.find((order) => order.trackingId === trackingId);
-  unanswered.delete(trackingId);
-  return placed ? { orderId: placed.id, isOutdated: JSON.stringify(sent) !== JSON.stringify(request) } : null;
+  return data?.records.find((order) => order.trackingId === trackingId);
 }
 
-async function create(request: RuvoTandleCreateRequest, pictures: (string | null)[]): Promise<Placed> {
-  const [orderDetailImageUrl, receiptDetailImageUrl, productImageUrl] = await storePictures(pictures);
-  try {
-    const orderId = await createRuvoTandleOrder({
-      ...request,
-      orderDetailImageUrl,
-      receiptDetailImageUrl,
-      productImageUrl,
-    });
-    return { orderId };
-  } catch (failure) {
-    const isRefused = failure instanceof Refusal && Boolean(failure.reply.status);
-    if (!isRefused) unanswered.set(request.trackingId, request);
-    throw failure;
-  }
+/** An earlier request with this number that may have arrived unseen. */
+async function findSent(trackingId: string): Promise<RuvoTandleCreateRequest | undefined> {
+  const sent = unseen.get(trackingId);
+  const isRefused = await sent?.answer.then(
+    () => false,
+    (failure) => failure instanceof Refusal && Boolean(failure.reply.status),
+  );
+  return isRefused ? undefined : sent?.request;
+}
+
+function create(request: RuvoTandleCreateRequest, pictures: (string | null)[]): Promise<number | undefined> {
+  const answer = storePictures(pictures).then(
+    ([orderDetailImageUrl, receiptDetailImageUrl, productImageUrl]) =>
+      createRuvoTandleOrder({ ...request, orderDetailImageUrl, receiptDetailImageUrl, productImageUrl }),
+  );
+  unseen.set(request.trackingId, { request, answer });
+  return answer;
 }
 
 /** With an inspection there are three pictures, without one there is none. */
