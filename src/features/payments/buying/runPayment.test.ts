@@ -7,7 +7,7 @@ import { clearUser, setUser } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
 import { bankPurchases, noteAtBank } from '../bank/bankPurchases';
-import { HOUR, keptPurchases } from '../earlier/keptPurchases';
+import { HOUR, keptPurchases, MINUTE } from '../earlier/keptPurchases';
 import { refundDoubles } from '../earlier/refundDoubles';
 import { finish, settlePurchases } from '../earlier/settlePurchases';
 import * as api from './paymentsApi';
@@ -434,6 +434,23 @@ test('a payment at a bank may arrive as soon as the customer goes there, until t
   expect(await pressAgain()).toEqual({ end: 'buys', questions: ['order again?'] });
   world.orders.push({ id: 1, key: null });
   expect(await pressAgain()).toEqual({ end: 'bought', questions: [], bought: 'laksa' });
+});
+
+test('what waits at the list of banks has to be looked at again once its price or time may have passed', async () => {
+  const [start, now] = [Date.now(), jest.spyOn(Date, 'now')];
+  const isOutdated = async (sale: Partial<typeof press.sale>, minutes: number) => {
+    now.mockReturnValue(start);
+    const checkout = { ...press, sale: { ...press.sale, ...sale } };
+    const ending = await buyAs(checkout, 'fpx');
+    if (ending.end !== 'atBank') throw new Error(ending.end);
+    noteAtBank(ending, checkout);
+    now.mockReturnValue(start + minutes * MINUTE);
+    return bankPurchases.get('81')?.isOutdated();
+  };
+  expect([await isOutdated({}, 9), await isOutdated({}, 10)]).toEqual([false, true]);
+  const timeOf = () => start + 5 * MINUTE;
+  expect([await isOutdated({ timeOf }, 4), await isOutdated({ timeOf }, 6)]).toEqual([false, true]);
+  now.mockRestore();
 });
 
 test('a payment at a bank that an earlier version of the app has kept is still found', async () => {
