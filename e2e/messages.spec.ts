@@ -18,8 +18,13 @@ test('messages about orders raise notices, and lead to the chat that they are ab
   await expect(restaurant).toBeVisible();
 
   const message = { event_name: 'NEW_MESSAGE', receiverId: user.id, orderType: 'food', orderId: 90 };
-  await sandbox.emit(user.id, message);
-  await page.getByRole('button', { name: 'View', exact: true }).tap();
+  for (const orderId of [90, 91]) await sandbox.emit(user.id, { ...message, orderId });
+  const chats = page.getByPlaceholder('Type a message');
+  for (const opened of [1, 2]) {
+    await press(page, 'View');
+    await expect(chats).toHaveCount(opened);
+  }
+  await expect(button(page, 'View')).toBeHidden();
   await expect(restaurant).toBeHidden();
 
   // The next person on this phone must not get into the chat.

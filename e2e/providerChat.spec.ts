@@ -46,6 +46,7 @@ test('customer and provider write to each other, and the list of chats keeps up'
   await expect.poll(async () => (await sandbox.requests(user.id, READ)).length).toBe(2);
 
   await press(page, 'Services');
+  await expect(button(page, 'View')).toBeHidden();
   await write(sandbox, user, 'Shall I come again?');
   await press(page, 'View');
   await expect(page.getByRole('heading', { name: 'Rajan Plumbing' })).toBeInViewport();

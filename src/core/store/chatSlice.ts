@@ -5,13 +5,13 @@ type UnsentText = { text: string; sentAt: number };
 const chatSlice = createSlice({
   name: 'chat',
   initialState: {
-    /** The open chat: the id of its order or, in chats with providers, of the provider. */
-    activeChatOrderId: null as number | null,
+    /** The name of the open chat. */
+    activeChatOrderId: null as string | null,
     /** Texts that were not sent, by the name of their chat, in the order they were written. */
     unsentTexts: {} as Record<string, UnsentText[] | undefined>,
   },
   reducers: {
-    setActiveChatOrderId(state, { payload }: PayloadAction<number>) {
+    setActiveChatOrderId(state, { payload }: PayloadAction<string>) {
       state.activeChatOrderId = payload;
     },
     clearActiveChatOrderId(state) {

@@ -7,6 +7,7 @@ import { useParams, useServicesNavigation } from '@/core/utils/routes';
 import { ChatHeader } from '@/features/chat/ChatHeader';
 import { ChatInput } from '@/features/chat/ChatInput';
 import { ChatList } from '@/features/chat/ChatList';
+import { chatName } from '@/features/chat/chatName';
 import { useActiveChat } from '@/features/chat/useActiveChat';
 import { useChat } from '@/features/chat/useChat';
 import { useReadAll } from '@/features/chat/useReadAll';
@@ -23,13 +24,14 @@ const NOTICE =
 /** Chat between the customer and a provider, who can also send offers. */
 export function ServiceChat() {
   const { receiverId } = useParams('ServiceChat');
+  const name = chatName('provider', receiverId);
   const partner = usePartner();
   const userId = useUserId();
   const navigation = useServicesNavigation();
   const chat = useChat(serviceChat(userId, receiverId));
   const { sendText, sendPhoto } = useSendToProvider(receiverId, chat);
   const bookOffer = useBookOffer(receiverId);
-  useActiveChat(receiverId);
+  useActiveChat(name);
   useReadAll(() => readAllServiceMessages(receiverId));
 
   return (
@@ -50,7 +52,7 @@ export function ServiceChat() {
         }
       />
       <View style={styles.footer}>
-        <ChatInput name={`provider/${receiverId}`} onSend={sendText}>
+        <ChatInput name={name} onSend={sendText}>
           <ProviderAttachments
             onPhoto={sendPhoto}
             onSendLocation={() => navigation.navigate('SelectLocation', { receiverId })}

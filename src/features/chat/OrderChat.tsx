@@ -10,6 +10,7 @@ import { ChatButton, ChatHeader } from './ChatHeader';
 import { ChatInput } from './ChatInput';
 import { ChatList } from './ChatList';
 import { changeUnreadCount } from './changeUnreadCount';
+import { chatName } from './chatName';
 import { AttachmentButtons } from './components/AttachmentButtons';
 import { ChatOrder } from './components/ChatOrder';
 import { useSendToRider } from './components/useSendToRider';
@@ -27,11 +28,12 @@ export function OrderChat() {
   const params = useParams('OrderChat');
   const { orderId, isParcel } = params;
   const orderType = isParcel ? 'parcel' : 'food';
+  const name = chatName(orderType, orderId);
   const navigation = useAppNavigation();
   const { data: info } = useQuery(chatInfoQuery(orderId, orderType));
   const chat = useChat(orderChat(orderId, orderType));
   const { sendText, sendPhoto } = useSendToRider(params, info?.riderId, chat);
-  useActiveChat(orderId);
+  useActiveChat(name);
   useReadAll(() => {
     changeUnreadCount(params, () => 0);
     return readAllMessages(orderId);
@@ -58,7 +60,7 @@ export function OrderChat() {
       )}
       <ChatList chat={chat} partner="Rider" notice={NOTICE} />
       <View style={styles.footer}>
-        <ChatInput name={`${orderType}/${orderId}`} onSend={info?.riderId ? sendText : undefined} />
+        <ChatInput name={name} onSend={info?.riderId ? sendText : undefined} />
         <AttachmentButtons
           onShareLocation={() =>
             navigation.navigate('SelectLocation', { receiverId: info?.riderId, order: params })

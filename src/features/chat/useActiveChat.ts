@@ -4,20 +4,18 @@ import { clearActiveChatOrderId, setActiveChatOrderId } from '@/core/store/chatS
 import { store } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 
-/**
- * Marks a chat as open, so that its new messages are not announced. `id` is the order's or the provider's.
- */
-export function useActiveChat(id: number): void {
+/** Marks a chat as open, so that its new messages are not announced. */
+export function useActiveChat(name: string): void {
   const hideSnackbar = useEffectEvent(useSnackbar().hideSnackbar);
   useFocusEffect(
     useCallback(() => {
       // It may announce a message of this chat.
-      hideSnackbar();
-      store.dispatch(setActiveChatOrderId(id));
+      hideSnackbar(name);
+      store.dispatch(setActiveChatOrderId(name));
       return () => {
         // Another chat may have been opened on top.
-        if (store.getState().chat.activeChatOrderId === id) store.dispatch(clearActiveChatOrderId());
+        if (store.getState().chat.activeChatOrderId === name) store.dispatch(clearActiveChatOrderId());
       };
-    }, [id]),
+    }, [name]),
   );
 }

@@ -2,6 +2,7 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { refreshOrderChat, refreshServiceChat } from '@/core/api/refresh';
 import { changeUnreadCount } from '@/features/chat/changeUnreadCount';
+import { chatName } from '@/features/chat/chatName';
 import type { Chat } from '@/features/chat/chatPages';
 import { changeConversations, withReceived } from '@/features/chat/conversations';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
@@ -36,9 +37,11 @@ function newRiderMessage(message: Message, context: EventContext): void {
   if (orderId === undefined) return;
   refreshOrderChat(orderId);
 
-  const chat = { orderId, parcelId, isParcel: orderType !== 'food', trackingNumber };
+  const isParcel = orderType !== 'food';
+  const chat = { orderId, parcelId, isParcel, trackingNumber };
   changeUnreadCount(chat, (count) => count + 1);
-  offerToView(orderId, context, () => navigate({ name: 'OrderChat', params: chat }));
+  const name = chatName(isParcel ? 'parcel' : 'food', orderId);
+  offerToView(name, context, () => navigate({ name: 'OrderChat', params: chat }));
 }
 
 function newProviderMessage(message: Message, context: EventContext): void {
@@ -47,7 +50,8 @@ function newProviderMessage(message: Message, context: EventContext): void {
   if (senderId === undefined) return;
 
   refreshServiceChat(ownId, senderId);
-  const isRead = state.chat.activeChatOrderId === senderId;
+  const name = chatName('provider', senderId);
+  const isRead = state.chat.activeChatOrderId === name;
   changeConversations((list) => withReceived(list, { ...message, senderId, isRead }));
 
   const booking = orderId ? queryClient.getQueryData<Provider>(cacheKeys.bookingDetails(orderId)) : undefined;
@@ -57,17 +61,17 @@ function newProviderMessage(message: Message, context: EventContext): void {
     receiverProfile: booking?.providerProfileImage,
     receiverType: 'provider',
   };
-  offerToView(senderId, context, () =>
+  offerToView(name, context, () =>
     navigate({ name: 'ServicesStack', params: { screen: 'ServiceChat', params } }),
   );
 }
 
-/** Tells the user about a new message, unless its chat is open. */
-function offerToView(chatId: number, context: EventContext, view: () => void): void {
+/** Tells the user about a new message, unless its chat is open. Messages of other chats are told before or after it. */
+function offerToView(chat: string, context: EventContext, view: () => void): void {
   const { state, showSnackbar, hideSnackbar } = context;
-  if (state.chat.activeChatOrderId === chatId) return;
+  if (state.chat.activeChatOrderId === chat) return;
   const onPress = () => {
-    hideSnackbar();
+    hideSnackbar(chat);
     view();
   };
   showSnackbar({
@@ -75,5 +79,6 @@ function offerToView(chatId: number, context: EventContext, view: () => void): v
     duration: 4000,
     action: { label: 'View', onPress },
     wrapperStyle: { marginBottom: 100 },
+    topic: chat,
   });
 }

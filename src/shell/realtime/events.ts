@@ -56,7 +56,7 @@ export type EventContext = {
   showAlert: (alert: AlertRequest) => void;
   showToast: (type: ToastType, heading: string, text: string) => void;
   showSnackbar: (snackbar: Partial<SnackbarState>) => void;
-  hideSnackbar: () => void;
+  hideSnackbar: (topic: string) => void;
   /** Makes it the only screen of the root stack. */
   resetTo: (route: 'Main' | 'Block') => void;
   navigate: (target: Target) => void;

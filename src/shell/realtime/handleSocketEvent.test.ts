@@ -43,7 +43,7 @@ function effectsOf(message: SocketEvent, before: Action[] = []) {
 
 beforeEach(() => queryClient.clear());
 
-const lowerCounters = ['auth/decrementBasketCount', 'auth/decrementOnGoingOrdersCount'];
+const noteEnd = ['auth/decrementBasketCount', 'auth/decrementOnGoingOrdersCount', 'hide snackbar "food/90"'];
 const refreshLists = ['refresh myOrders 7', 'refresh figures'];
 const refreshOrder = [...refreshLists, 'refresh orderDetails 90', 'refresh chatInfo'];
 const refreshParcel = ['refresh parcelDetails 12', 'refresh parcelTrackingDetails', 'refresh chatInfo'];
@@ -70,7 +70,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
   [
     'AUTO_CANCEL_ENTIRE_ORDER_AFTER_INACTIVITY',
     { userId: 7, order_id: 90, message: 'Too late' },
-    ['alert info: Too late', ...lowerCounters, ...refreshOrder],
+    ['alert info: Too late', ...noteEnd, ...refreshOrder],
   ],
   [
     'ORDER_UPDATE',
@@ -82,18 +82,12 @@ test.each<[string, Record<string, unknown>, string[]]>([
   [
     'ORDER_UPDATE',
     { order_id: 90, status: 'delivered' },
-    [
-      ...lowerCounters,
-      ...refreshOrder,
-      'toast success: Your order 90 has been Delivered',
-      'hide snackbar',
-      'open rating 90',
-    ],
+    [...noteEnd, ...refreshOrder, 'toast success: Your order 90 has been Delivered', 'open rating 90'],
   ],
   [
     'ORDER_UPDATE',
     { order_id: 90, status: 'cancelled', cancel_reason: 'rain' },
-    [...lowerCounters, ...refreshOrder, 'alert error: We’re sorry, but your order 90 has been '],
+    [...noteEnd, ...refreshOrder, 'alert error: We’re sorry, but your order 90 has been '],
   ],
   [
     'ORDER_UPDATE',
@@ -116,7 +110,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
   [
     'PARCEL_STATUS_UPDATE',
     { parcel_id: '12', order_id: 91, status: 'delivered' },
-    [...refreshParcel, 'refresh expressOrders 7', ...refreshLists],
+    [...refreshParcel, 'refresh expressOrders 7', ...refreshLists, 'hide snackbar "parcel/91"'],
   ],
   ['PROVIDER_AVAILABILITY_UPDATE', { providerId: 31 }, []],
   [
@@ -182,11 +176,11 @@ test('a message of a provider reloads the chat and brings the conversation to th
 
   const refresh = ['refresh serviceChat 7 31', 'refresh if loading serviceConversations'];
   expect(effectsOf(message)).toEqual([...refresh, 'snackbar New message']);
-  expect(effectsOf(message, [setActiveChatOrderId(31)])).toEqual(refresh);
+  expect(effectsOf(message, [setActiveChatOrderId('provider/31')])).toEqual(refresh);
   expect(queryClient.getQueryData(['serviceConversations'])).toMatchObject(
     page({ providerId: 31, unreadCount: 3, message: 'Hi' }, { providerId: 32 }),
   );
 
-  const isNew = effectsOf({ ...message, senderId: 33 }, [setActiveChatOrderId(33)]);
+  const isNew = effectsOf({ ...message, senderId: 33 }, [setActiveChatOrderId('provider/33')]);
   expect(isNew).toEqual(['refresh serviceChat 7 33', 'refresh serviceConversations']);
 });

@@ -20,6 +20,7 @@ import { clearCheckout, identityOf } from '@/core/store/checkoutSlice';
 import { alertEmitter, orderPaymentSuccessEmitter, riderLocationEmitter } from '@/core/utils/emitters';
 import { ringgit } from '@/core/utils/money';
 import { normalizeWords } from '@/core/utils/words';
+import { chatName } from '@/features/chat/chatName';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { RestaurantSummary } from '@/features/food/types';
 import { cancelledAlert } from '@/features/tracking/cancelledAlert';
@@ -60,7 +61,7 @@ export const orderEvents = {
         title: titleOf(order_id),
         message: message || NEVER_ACCEPTED,
       });
-      lowerCounters(context);
+      noteEnd(order_id, context);
       refreshOrder(order_id, context.ownId);
     },
   },
@@ -81,7 +82,7 @@ export const orderEvents = {
   ORDER_UPDATE: {
     ids: ['order_id'],
     handle({ order_id, status, cancel_reason }, context) {
-      if (status === 'delivered' || status === 'cancelled') lowerCounters(context);
+      if (status === 'delivered' || status === 'cancelled') noteEnd(order_id, context);
       refreshOrder(order_id, context.ownId);
       alertEmitter.emit('closeAlert', orderStep(order_id));
       switch (status) {
@@ -90,8 +91,6 @@ export const orderEvents = {
           return tellStatus(order_id, status, context);
         case 'delivered':
           tellStatus(order_id, status, context);
-          // A last message from the rider would lie over the rating.
-          context.hideSnackbar();
           return context.openRating(order_id);
         case 'cancelled':
           return context.showAlert(
@@ -166,8 +165,10 @@ function tellStatus(orderId: number, status: string, { showToast }: EventContext
   showToast('success', 'Success', `Your order ${orderId} has been ${normalizeWords(status)}`);
 }
 
-/** Shows at once what the numbers of the backend, which are asked for next, will say. */
-function lowerCounters({ dispatch }: EventContext): void {
+function noteEnd(orderId: number, { dispatch, hideSnackbar }: EventContext): void {
+  // What the numbers of the backend, which are asked for next, will say.
   dispatch(decrementBasketCount());
   dispatch(decrementOnGoingOrdersCount());
+  // A last message from the rider would lie over the rating.
+  hideSnackbar(chatName('food', orderId));
 }

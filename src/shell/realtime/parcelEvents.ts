@@ -3,6 +3,7 @@ import { changeRecords } from '@/core/api/changeRecords';
 import { queryClient } from '@/core/api/queryClient';
 import { refreshLoading, refreshParcel, refreshParcelLists } from '@/core/api/refresh';
 import type { CachedList } from '@/core/api/usePagedQuery';
+import { chatName } from '@/features/chat/chatName';
 import type { OrderSummary, ParcelOrderSummary } from '@/features/orders/types';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
 
@@ -12,10 +13,11 @@ export const parcelEvents = {
   PARCEL_STATUS_UPDATE: {
     ids: ['parcel_id', 'order_id'],
     handle(message, context) {
-      const { parcel_id, status } = message;
+      const { parcel_id, order_id, status } = message;
       refreshParcel(parcel_id);
-      if (status === 'delivered' || status === 'cancelled') refreshParcelLists(context.ownId);
-      else updateRows(message, context);
+      if (status !== 'delivered' && status !== 'cancelled') return updateRows(message, context);
+      refreshParcelLists(context.ownId);
+      context.hideSnackbar(chatName('parcel', order_id));
     },
   },
 
