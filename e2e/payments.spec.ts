@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import type { User } from '@/core/store/records';
-import { DISHES, deliverTo, footer, goToCheckout, openCheckout, payBy, tracking } from './foodCheckout';
+import { DISHES, footer, goToCheckout, openCheckout, payBy, tracking } from './foodCheckout';
 import {
   ask,
   doubleTap,
@@ -221,7 +221,7 @@ test('a question about a paid order says what it lacks, and comes back to Home a
   const { user } = await openCheckout(page, sandbox, { method, status: 'cancelled' });
   await footer(page).tap();
   await payLate(page, sandbox, user);
-  await deliverTo(page, 'Home');
+  await page.getByRole('radio', { name: 'RM 5' }).tap();
   await footer(page).tap();
   const question = page.getByText(/^You have already paid RM 28.30 for Warung Mak Timah \(88 Jalan Ipoh/);
   await expect(question).toContainText('Your last changes are not in it.');
