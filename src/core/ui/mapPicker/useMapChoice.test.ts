@@ -148,6 +148,14 @@ test('a choice made final while the map glides is the place where it comes to re
   expect(await result.current.getFinalChoice()).toEqual(mall);
 });
 
+test('a move that began before the map was ready has ended by then', async () => {
+  const { result, rest } = openPicker();
+  await rest(park);
+  result.current.handleMove();
+  result.current.handleMapReady();
+  expect(await result.current.getFinalChoice()).toEqual(park);
+});
+
 test('who leaves waits until the map rests, but not for long', async () => {
   jest.useFakeTimers();
   const { result, rest } = openPicker();

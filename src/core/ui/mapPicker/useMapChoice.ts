@@ -109,6 +109,12 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     moveTo({ address, location: { lat, lng } });
   }
 
+  function endMove() {
+    isMoveKnown.current = false;
+    move.current?.finish();
+    move.current = null;
+  }
+
   const locateAtStart = useEffectEvent(async () => {
     if (!findStart || chosen) return;
     // The first attempt may have sent the user to the screen that asks for the permission. Another one
@@ -136,6 +142,8 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     locate,
     handleMapReady() {
       isMapReady.current = true;
+      // Until now, iPhones report only where a move begins.
+      endMove();
     },
     handleMove() {
       if (isMoveKnown.current) {
@@ -151,9 +159,7 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     handleRegionChangeComplete({ latitude: lat, longitude: lng }: Region) {
       const location = { lat, lng };
       if (isMapReady.current && !isSamePlace(pinned.current, location)) choose({ address: '', location });
-      isMoveKnown.current = false;
-      move.current?.finish();
-      move.current = null;
+      endMove();
     },
     /** For leaving the screen: a map that still glides chooses what lies under the pin once it rests. */
     async untilResting(): Promise<void> {
