@@ -14,14 +14,14 @@ import { isSearchable } from '@/core/utils/words';
 import { SearchResults } from './components/search/SearchResults';
 import { useGetNearbyRestaurantsAandMenus } from './components/search/searchApi';
 import { useGetFoodTagsQuery } from './restaurantsApi';
+import { useCoordinates } from './useCoordinates';
 
 /** Searches restaurants and dishes nearby, or with `restaurantId` the dishes of one restaurant. */
 export function Search() {
   const t = useTranslate();
   const { restaurantId } = useParams('Search');
   const user = useAppSelector(({ auth }) => auth.user);
-  const lat = useAppSelector(({ auth }) => auth.lat);
-  const lng = useAppSelector(({ auth }) => auth.lng);
+  const coordinates = useCoordinates();
 
   const tags = useGetFoodTagsQuery();
 
@@ -32,8 +32,7 @@ export function Search() {
     cityId: user?.cityId,
     restId: restaurantId,
     searchText,
-    lat,
-    lng,
+    ...coordinates,
   });
 
   function renderBody(): ReactNode {
