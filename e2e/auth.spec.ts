@@ -42,7 +42,17 @@ test('a new user gets from the first slide to the main tabs', async ({ page, san
   await expect(page.getByText('Failed to complete registration.')).toBeVisible();
   await press(page, 'SIGN UP');
   await expect(page.getByRole('heading', { name: 'Enable Your Location' })).toBeVisible();
+  const refusal = { fineLocation: 'denied', coarseLocation: 'denied' } as const;
+  await page.evaluate((refusal) => {
+    Object.assign(window.__sandbox, { permissions: { ...refusal }, onRequest: refusal });
+  }, refusal);
   await press(page, 'CONTINUE');
+  await press(page, 'Open Settings');
+  await page.evaluate(() => {
+    window.__sandbox.setAppState('background');
+    window.__sandbox.permissions = {};
+    window.__sandbox.setAppState('active');
+  });
   await expectMainTabs(page);
   expect(await storedUser(page)).toMatchObject({ name: 'Mei Ling', email: `new-${known.email}` });
 });

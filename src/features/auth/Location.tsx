@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import picture from '@/assets/welcome/location.webp';
 import { platformVariant } from '@/core/config/platformVariant';
 import { colors, fontSizes, fonts, SCREEN_WIDTH, spacing } from '@/core/config/theme';
 import { type TextKey, useTranslate } from '@/core/i18n/useTranslate';
+import { onAppStateChange } from '@/core/platform/appState';
 import { turnLocationServiceOn } from '@/core/platform/location';
 import { openAppSettings } from '@/core/platform/permissions';
 import { Button } from '@/core/ui/Button';
@@ -12,6 +13,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { checkLocationPermission } from '@/core/utils/permissions';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { findPositionProblem, type PositionProblem } from './components/findPositionProblem';
@@ -59,6 +61,18 @@ export function Location() {
     // The user may have skipped meanwhile.
     if (!found && navigation.isFocused()) leave();
   }
+
+  // The user may have solved the problem in the phone's settings.
+  const lookAgain = useEffectEvent(async () => {
+    if (problem && (await checkLocationPermission()) === 'granted') run(requestPosition);
+  });
+  useEffect(
+    () =>
+      onAppStateChange((state) => {
+        if (state === 'active') lookAgain();
+      }),
+    [],
+  );
 
   async function openLocationSettings() {
     if (platformVariant === 'ios') return openAppSettings();
