@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { expect, expectToast, openAs, openAsGuest, openScreen, test } from './sandbox';
+import {
+  button,
+  expect,
+  expectToast,
+  holdReply,
+  openAbove,
+  openAs,
+  openAsGuest,
+  openScreen,
+  press,
+  test,
+} from './sandbox';
 
 const card = (page: Page, text: string) => page.getByRole('button', { name: text });
 const bodies = (requests: { body: unknown }[]) => requests.map(({ body }) => body);
@@ -122,6 +133,34 @@ test('an edited address stays where it is, a deleted one goes, and a refusal cha
   await page.getByText('CONFIRM').tap();
   await expectToast(page, 'This address has been removed successfully.');
   await expect(page.getByText('No Saved Address')).toBeVisible();
+});
+
+test('a deleted address is no place any more, and a late position none once another is chosen', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs(page, await sandbox.customer({ like: 7 }));
+  await page.getByText('SERVICES', { exact: true }).tap();
+  const place = page.getByRole('button', { name: /^Your Location/ });
+  const choose = async (name: string) => {
+    await place.tap();
+    await card(page, name).tap();
+  };
+  await choose('88 Jalan Ipoh Kecil');
+  await expect(place).toContainText('88 Jalan Ipoh Kecil');
+  await openAbove(page, 'Address');
+  await drag(page, page.getByText('88 Jalan Ipoh Kecil').last(), -150, 0);
+  await press(page, 'CONFIRM');
+  await expectToast(page, 'This address has been removed successfully.');
+  await press(page, 'Back');
+  await expect(place).toContainText('Jalan Damansara');
+
+  const answer = await holdReply(page, '/reverse');
+  await press(page, 'Use my location');
+  await choose('Menara Cempaka');
+  await answer();
+  await expect(button(page, 'Use my location')).toBeVisible();
+  await expect(place).toContainText('Menara Cempaka');
 });
 
 test('a guest has no addresses, but can have things delivered to where they are', async ({ page }) => {

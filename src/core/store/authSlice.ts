@@ -1,20 +1,30 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { MapPoint } from '@/core/platform/types';
+import { isSamePlace } from '@/core/utils/points';
 import type { Announcement, User, UserSettings } from './records';
 
 export type NotificationPermissionStatus = 'unknown' | 'granted' | 'denied' | 'unavailable';
 
-type AuthState = {
+/** Where things are delivered to, and where "nearby" is. */
+type DeliveryLocation = {
+  lat: number | null;
+  lng: number | null;
+  /** Its address, shown in the headers. */
+  tempLocation: string;
+};
+
+type AuthState = DeliveryLocation & {
   user: User | null;
   /** How new the fields of the user are, so that a late reply does not bring an old value back. */
   asOf: { [Name in keyof User]?: number };
   isAuthenticated: boolean;
   settings: UserSettings | null;
-  lat: number | null;
-  lng: number | null;
-  /** Address of the current delivery location, shown in the headers. */
-  tempLocation: string;
-  /** The phone's position is still to become the delivery location. Home sees to it when it opens. */
+  /** The phone's position is still to become the location. `useFollowPosition` sees to it. */
   followsPosition: boolean;
+  /** When the phone's position became the location by itself. Null for one that was chosen. */
+  locatedAt: number | null;
+  /** Rises when another location is chosen, or this one deleted, but not when the phone has moved on. */
+  locationVersion: number;
   appCountryCode: string | null;
   notifications: Announcement[] | null;
   notificationPermissionStatus: NotificationPermissionStatus;
@@ -23,15 +33,16 @@ type AuthState = {
   lastOrderRating: number | null;
 };
 
+const nowhere = { lat: null, lng: null, tempLocation: 'Select Location', locatedAt: null };
+
 const initialState: AuthState = {
   user: null,
   asOf: {},
   isAuthenticated: false,
   settings: null,
-  lat: null,
-  lng: null,
-  tempLocation: 'Select Location',
+  ...nowhere,
   followsPosition: true,
+  locationVersion: 1,
   appCountryCode: null,
   notifications: null,
   notificationPermissionStatus: 'unknown',
@@ -99,8 +110,8 @@ const authSlice = createSlice({
       },
     },
     clearUser(state) {
-      const { user, isAuthenticated, lat, lng, tempLocation, appCountryCode } = initialState;
-      Object.assign(state, { user, isAuthenticated, lat, lng, tempLocation, appCountryCode });
+      const { user, isAuthenticated, appCountryCode } = initialState;
+      Object.assign(state, { user, isAuthenticated, appCountryCode, ...nowhere });
     },
     setSettings(state, { payload }: PayloadAction<UserSettings>) {
       state.settings = payload;
@@ -108,11 +119,16 @@ const authSlice = createSlice({
     clearSettings(state) {
       state.settings = null;
     },
-    setLocation(state, { payload }: PayloadAction<Pick<AuthState, 'lat' | 'lng' | 'tempLocation'>>) {
-      state.lat = payload.lat;
-      state.lng = payload.lng;
-      state.tempLocation = payload.tempLocation;
-      state.followsPosition = false;
+    setLocation(state, { payload }: PayloadAction<DeliveryLocation & { locatedAt?: number }>) {
+      const { locatedAt = null } = payload;
+      Object.assign(state, payload, { locatedAt, followsPosition: false });
+      if (locatedAt === null) state.locationVersion += 1;
+    },
+    /** For a deleted address, in case it is the location. */
+    leaveLocation(state, { payload }: PayloadAction<MapPoint>) {
+      if (!isSamePlace(state, payload)) return;
+      Object.assign(state, nowhere, { followsPosition: true });
+      state.locationVersion += 1;
     },
     followPosition(state) {
       state.followsPosition = true;
@@ -160,6 +176,7 @@ export const {
   setSettings,
   clearSettings,
   setLocation,
+  leaveLocation,
   followPosition,
   setAppCountryCode,
   setBlockedReason,

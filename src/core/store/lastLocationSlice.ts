@@ -1,4 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { isSamePlace } from '@/core/utils/points';
+import { leaveLocation } from './authSlice';
 
 type LastLocationState = { lastLat: number | null; lastLng: number | null; lastAddress: string | null };
 
@@ -16,6 +18,10 @@ const lastLocationSlice = createSlice({
       return { lastLat: payload.lat, lastLng: payload.lng, lastAddress: payload.address };
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(leaveLocation, ({ lastLat: lat, lastLng: lng }, { payload }) =>
+      isSamePlace({ lat, lng }, payload) ? initialState : undefined,
+    ),
 });
 
 export const lastLocationReducer = lastLocationSlice.reducer;

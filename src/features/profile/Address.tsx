@@ -113,7 +113,7 @@ export function Address() {
               action={{
                 label: t('addressCard.delete'),
                 icon: 'trash-can-outline',
-                onPress: (closeRow) => askToDelete(item.id, { onCancel: closeRow }),
+                onPress: (closeRow) => askToDelete(item, { onCancel: closeRow }),
               }}
               actionStyle={styles.delete}
               actsWhenOpen

@@ -24,6 +24,7 @@ import { useAddAddress, useUpdateAddress } from './addressesApi';
 import { newAddress, toAddressForm } from './addressForm';
 import { AddressTypeChips } from './components/address/AddressTypeChips';
 import { useAddressDeletion } from './components/address/useAddressDeletion';
+import type { SavedAddress } from './types';
 
 /**
  * Second step of a new address, or the editor of a saved one. The place itself is chosen in `PickAddress`.
@@ -78,9 +79,9 @@ export function AddressDetails() {
     }
   }
 
-  function handleDelete(addressId: number) {
+  function handleDelete(address: SavedAddress) {
     Keyboard.dismiss();
-    askToDelete(addressId, { onSuccess: () => whenInFront(navigation.goBack) });
+    askToDelete(address, { onSuccess: () => whenInFront(navigation.goBack) });
   }
 
   return (
@@ -91,7 +92,7 @@ export function AddressDetails() {
         onBackPress={navigation.goBack}
         RightComponent={
           saved && (
-            <Press aria-label={t('addressCard.delete')} hitSlop={12} onPress={() => handleDelete(saved.id)}>
+            <Press aria-label={t('addressCard.delete')} hitSlop={12} onPress={() => handleDelete(saved)}>
               <Picture source={deleteSign} fit="contain" tintColor={colors.danger} style={styles.delete} />
             </Press>
           )

@@ -7,7 +7,8 @@ import { del, post } from '@/core/api/requests';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { PagedRecords } from '@/core/api/types';
 import { type CachedList, pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
-import { clearUserAddress, correctUserAddress } from '@/core/store/checkoutSlice';
+import { leaveLocation } from '@/core/store/authSlice';
+import { clearUserAddress, correctUserAddress, type DeliveryAddress } from '@/core/store/checkoutSlice';
 import { useUserId } from '@/core/store/currentUser';
 import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
@@ -127,26 +128,29 @@ async function isDeleted(addressId: number, userId: number): Promise<boolean> {
   return data.records.every(({ id }) => id !== addressId);
 }
 
+type ChosenAddress = Pick<DeliveryAddress, 'addressId' | 'lat' | 'lng'>;
+
 /** A deleted address must not stay chosen. */
-function forgetAddress(addressId: number): void {
+function forgetAddress({ addressId, lat, lng }: ChosenAddress): void {
   removeFromLists(addressId);
   store.dispatch(clearUserAddress(addressId));
+  store.dispatch(leaveLocation({ lat, lng }));
   refreshAddresses();
 }
 
 /** For an address that the backend may have refused because it was deleted on another phone. */
-export async function forgetIfDeleted(addressId: number, userId: number): Promise<void> {
-  if (await isDeleted(addressId, userId).catch(() => false)) forgetAddress(addressId);
+export async function forgetIfDeleted(address: ChosenAddress, userId: number): Promise<void> {
+  if (await isDeleted(address.addressId, userId).catch(() => false)) forgetAddress(address);
 }
 
 /** Shows its result itself. */
 export function useDeleteAddress() {
   const userId = useUserId();
   return useMutation({
-    mutationFn: ({ addressId }: { addressId: number }) =>
+    mutationFn: ({ addressId }: ChosenAddress) =>
       sendOnce(del(path`/address/deleteAddress/${addressId}`), () => isDeleted(addressId, userId)),
-    onSuccess(_, { addressId }) {
-      forgetAddress(addressId);
+    onSuccess(_, address) {
+      forgetAddress(address);
       showToast('success', 'Success', 'This address has been removed successfully.');
     },
     onError(failure) {

@@ -19,6 +19,7 @@ import { Picture } from '@/core/ui/Picture';
 import { screenLayout } from '@/core/ui/screenLayout';
 import { isBruneiCountry } from '@/core/utils/appCountry';
 import { HomeV2 } from '@/features/home/HomeV2';
+import { useFollowPosition } from '@/features/home/useFollowPosition';
 import { BasketIcon } from './BasketIcon';
 
 type MainTabs = {
@@ -76,6 +77,7 @@ export function BottomTabNavigator() {
   const hidesOrders = useAppSelector(
     ({ auth }) => isBruneiCountry(auth.appCountryCode) && !auth.user?.onGoingOrdersCount,
   );
+  useFollowPosition();
 
   return (
     <Tabs.Navigator

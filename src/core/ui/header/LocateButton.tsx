@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { colors } from '@/core/config/theme';
 import { setLocation } from '@/core/store/authSlice';
-import { useAppDispatch } from '@/core/store/store';
+import { store } from '@/core/store/store';
 import { getCurrentLocation } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
@@ -12,16 +12,19 @@ import { HeaderButton } from './HeaderButton';
 /** Sets the delivery place to where the phone is, until the app closes. The saved address stays. */
 export function LocateButton() {
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const { isRunning, run } = useOneRun();
 
   async function handleGetCurrentLocation() {
+    const { locationVersion } = store.getState().auth;
+    // The user may choose another place meanwhile.
+    const isWanted = () => store.getState().auth.locationVersion === locationVersion;
     try {
       const { latitude, longitude, address } = await getCurrentLocation(navigation);
-      dispatch(setLocation({ lat: latitude, lng: longitude, tempLocation: address }));
+      if (!isWanted()) return;
+      store.dispatch(setLocation({ lat: latitude, lng: longitude, tempLocation: address }));
     } catch (error) {
       const { message } = error as { message?: string };
-      showError(message || 'Could not fetch current location.');
+      if (isWanted()) showError(message || 'Could not fetch current location.');
     }
   }
 

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onAppStateChange } from '@/core/platform/appState';
 import { onPushToken } from '@/core/platform/push';
+import { GUEST_ID } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { fetchNotifications } from './announcements';
-import { fetchLocationAndPushToken } from './fetchLocationAndPushToken';
 import { checkNotificationPermission } from './pushPermission';
-import { registerAgain } from './registerDevice';
+import { registerAgain, registerDevice } from './registerDevice';
 
-/** Fetches what a new session needs: announcements, position and push token. Every session starts on Home. */
+/** Fetches what a new session needs: announcements and push token. Every session starts on Home. */
 export function useHomeStart(): void {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
 
@@ -16,7 +16,7 @@ export function useHomeStart(): void {
   }, [userId]);
 
   const start = useEffectEvent(() => {
-    if (userId) fetchLocationAndPushToken(userId);
+    if (userId && userId !== GUEST_ID) registerDevice(userId).catch(() => {});
   });
   useEffect(() => start(), []);
 

@@ -92,7 +92,7 @@ export function usePlacement(options: Options) {
       }
       refreshCarts(restaurant.id);
       reloadOrder();
-      if (user && userAddress) addressCheck.run(() => forgetIfDeleted(userAddress.addressId, user.id));
+      if (user && userAddress) addressCheck.run(() => forgetIfDeleted(userAddress, user.id));
     },
   });
 

@@ -23,7 +23,7 @@ export function CurrentLocationRow() {
     // The user may have left or chosen an address meanwhile.
     if (!navigation.isFocused()) return;
     if (!position) {
-      // The next screen leads to Home, which then takes the position.
+      // The next screen finds out why. After that, the app takes the position by itself.
       dispatch(followPosition());
       return navigation.navigate('Location', { openFromRoot: true });
     }

@@ -1,0 +1,47 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { getAppState, onAppStateChange } from '@/core/platform/appState';
+import { followPosition, setLocation } from '@/core/store/authSlice';
+import { setLastLocation } from '@/core/store/lastLocationSlice';
+import { store, useAppSelector } from '@/core/store/store';
+import { getAddressFromCoordinates } from '@/core/utils/geocoding';
+import { LocationService } from '@/core/utils/LocationService';
+import { checkLocationPermission } from '@/core/utils/permissions';
+import { updateUser } from '@/features/profile/userApi';
+
+const OUTDATED_AFTER_MS = 30 * 60_000;
+
+/**
+ * Sets the delivery place to where the phone is, until the customer chooses another one. Phones keep apps for days, so
+ * an old position is looked for again when the customer comes back.
+ */
+export function useFollowPosition(): void {
+  const userId = useAppSelector(({ auth }) => auth.user?.id);
+  const followsPosition = useAppSelector(({ auth }) => auth.followsPosition);
+  const isActive = useSyncExternalStore(onAppStateChange, getAppState) === 'active';
+
+  useEffect(() => {
+    const { locatedAt } = store.getState().auth;
+    const isOutdated = locatedAt !== null && Date.now() - locatedAt >= OUTDATED_AFTER_MS;
+    if (isActive && isOutdated) store.dispatch(followPosition());
+  }, [isActive]);
+
+  useEffect(() => {
+    if (!userId || !followsPosition || !isActive) return;
+    const search = new AbortController();
+    deliverToThisPlace(userId, search.signal).catch(() => {});
+    return () => search.abort();
+  }, [userId, followsPosition, isActive]);
+}
+
+/** Never asks for the permission. */
+async function deliverToThisPlace(userId: number, signal: AbortSignal): Promise<void> {
+  if ((await checkLocationPermission()) !== 'granted') return;
+  // With a watch of its own: screens that look for the position end each other's.
+  const { latitude: lat, longitude: lng } = await LocationService.getCurrentPosition();
+  if (!lat || !lng) return;
+  const address = await getAddressFromCoordinates(lat, lng, true, () => !signal.aborted);
+  if (signal.aborted) return;
+  store.dispatch(setLocation({ lat, lng, tempLocation: address, locatedAt: Date.now() }));
+  store.dispatch(setLastLocation({ lat, lng, address }));
+  await updateUser({ id: userId, lat, lng });
+}
