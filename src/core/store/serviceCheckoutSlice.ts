@@ -19,6 +19,11 @@ export type ServiceDraft = {
   address: string;
   latitude: number | null;
   longitude: number | null;
+  /**
+   * `locationVersion` of the delivery location that was filled in as the place, 0 as long as that was not final. Null
+   * once the customer has chosen a place for this booking.
+   */
+  filledVersion: number | null;
   issue: string;
   technicianNote: string;
   problemImages: string[];
@@ -38,6 +43,7 @@ const emptyDraft: ServiceDraft = {
   address: '',
   latitude: null,
   longitude: null,
+  filledVersion: 0,
   issue: '',
   technicianNote: '',
   problemImages: [],

@@ -37,7 +37,7 @@ export function PreCheckout() {
           <PlaceField
             place={place}
             hint="Select Location"
-            onLocate={change}
+            onLocate={(located) => change({ ...located, filledVersion: null })}
             onChooseFromMap={() => navigation.navigate('ServicePickAddress', { draft: key })}
           />
         </FormField>

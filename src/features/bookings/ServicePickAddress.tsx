@@ -27,7 +27,7 @@ export function ServicePickAddress() {
     store.dispatch(
       fieldName
         ? setDynamicFieldValue({ draft, fieldName, value: place })
-        : setServiceDetails({ draft, ...place }),
+        : setServiceDetails({ draft, ...place, filledVersion: null }),
     );
   }
 

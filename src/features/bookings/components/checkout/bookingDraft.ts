@@ -72,7 +72,7 @@ export async function withAddress(booking: UnpaidBooking): Promise<UnpaidBooking
 /** What is booked, for the payment. An offer can be booked only once, whatever the time. */
 export function subjectOf(draft: ServiceDraft, offer: Pick<OfferInChat, 'messageId'> | undefined) {
   // The address is only the text of the place, and photos get other addresses when they are uploaded.
-  const { paymentMethod, address, problemImages, ...rest } = draft;
+  const { paymentMethod, address, filledVersion, problemImages, ...rest } = draft;
   const { title, serviceId, pricePlanId, date } = draft;
   const visit = translate('payments.words.visitAt', {
     title: title || translate('payments.words.visit'),
