@@ -9,6 +9,9 @@ export function toPoint(place: MaybePlace): Point | undefined {
 
 const METRES_IN_DEGREE = 111_195;
 
+/** How far beside the truth phones may find their position. */
+export const POSITION_METRES = 200;
+
 /** Within 5 metres, unless told otherwise: maps come to rest a bit beside their target. */
 export function isSamePlace(one: MaybePlace, other: MapPoint, metres = 5): boolean {
   if (!one?.lat || !one.lng) return false;

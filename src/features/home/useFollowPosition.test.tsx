@@ -5,22 +5,28 @@ import { hook } from '@/core/platform/sandboxHook';
 import { followPosition, leaveLocation, setLocation, setUser } from '@/core/store/authSlice';
 import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
+import { getAddressFromCoordinates, UNKNOWN_LOCATION } from '@/core/utils/geocoding';
 import { LocationService } from '@/core/utils/LocationService';
 import { useFollowPosition } from './useFollowPosition';
 
-jest.mock('@/core/utils/geocoding', () => ({ getAddressFromCoordinates: async () => 'KL Sentral' }));
+jest.mock('@/core/utils/geocoding', () => ({
+  ...jest.requireActual('@/core/utils/geocoding'),
+  getAddressFromCoordinates: jest.fn(),
+}));
 
 const former = { lat: 1, lng: 1, tempLocation: 'Home' };
 const chosen = { lat: 2, lng: 2, tempLocation: 'Work' };
 const here = { lat: 3.1, lng: 101.6, tempLocation: 'KL Sentral' };
 const fix = { latitude: 3.1, longitude: 101.6, accuracy: 5, altitude: null, heading: null, speed: null };
 
+const lookUp = jest.mocked(getAddressFromCoordinates);
 const send = jest.spyOn(api, 'post').mockResolvedValue({ data: { status: 'OK' } });
 const locate = jest.spyOn(LocationService, 'getCurrentPosition');
 
 beforeEach(() => {
   jest.clearAllMocks();
   locate.mockResolvedValue({ ...fix, timestamp: 1 });
+  lookUp.mockResolvedValue(here.tempLocation);
   store.dispatch(setUser({ id: GUEST_ID, name: 'Guest', email: '' }));
   store.dispatch(setLocation(former));
 });
@@ -46,6 +52,19 @@ test.each([
 
   expect(store.getState().auth).toMatchObject(expected);
   expect(send).toHaveBeenCalledTimes(expected === here ? 1 : 0);
+});
+
+test.each([
+  ['keeps its address', 3.1012, 'Home'],
+  ['is unknown elsewhere', 3.2, UNKNOWN_LOCATION],
+])('without a connection, the place %s', async (_what, lat, tempLocation) => {
+  lookUp.mockResolvedValue(UNKNOWN_LOCATION);
+  store.dispatch(setLocation({ ...here, lat, tempLocation: 'Home' }));
+  store.dispatch(followPosition());
+  const { unmount } = follow();
+  await settle();
+  unmount();
+  expect(store.getState().auth).toMatchObject({ ...here, tempLocation });
 });
 
 test('the phone is looked for again half an hour after it was found, but not once a place is chosen', async () => {

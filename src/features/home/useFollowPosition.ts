@@ -3,9 +3,10 @@ import { getAppState, onAppStateChange } from '@/core/platform/appState';
 import { followPosition, setLocation } from '@/core/store/authSlice';
 import { setLastLocation } from '@/core/store/lastLocationSlice';
 import { store, useAppSelector } from '@/core/store/store';
-import { getAddressFromCoordinates } from '@/core/utils/geocoding';
+import { getAddressFromCoordinates, UNKNOWN_LOCATION } from '@/core/utils/geocoding';
 import { LocationService } from '@/core/utils/LocationService';
 import { checkLocationPermission } from '@/core/utils/permissions';
+import { isSamePlace, POSITION_METRES } from '@/core/utils/points';
 import { updateUser } from '@/features/profile/userApi';
 
 const OUTDATED_AFTER_MS = 30 * 60_000;
@@ -39,8 +40,12 @@ async function deliverToThisPlace(userId: number, signal: AbortSignal): Promise<
   // With a watch of its own: screens that look for the position end each other's.
   const { latitude: lat, longitude: lng } = await LocationService.getCurrentPosition();
   if (!lat || !lng) return;
-  const address = await getAddressFromCoordinates(lat, lng, true, () => !signal.aborted);
+  const found = await getAddressFromCoordinates(lat, lng, true, () => !signal.aborted);
   if (signal.aborted) return;
+  const { auth } = store.getState();
+  // A phone that has just woken up may have no connection yet.
+  const isKnown = found === UNKNOWN_LOCATION && isSamePlace(auth, { lat, lng }, POSITION_METRES);
+  const address = isKnown ? auth.tempLocation : found;
   store.dispatch(setLocation({ lat, lng, tempLocation: address, locatedAt: Date.now() }));
   store.dispatch(setLastLocation({ lat, lng, address }));
   await updateUser({ id: userId, lat, lng });
