@@ -83,6 +83,18 @@ test('credit for the own phone, paid from the wallet', async ({ page, sandbox })
   await expect(page.getByText('vuzezuZed', { exact: true })).toBeVisible();
 });
 
+test('credit for a phone abroad, whose number is pasted with its code', async ({ page, sandbox }) => {
+  await openAs(page, await sandbox.customer());
+  await openScreen(page, 'ChooseCountry', { option: 'rudTopup', type: 'topup', subType: 'prepaid' });
+  await page.getByText('Indonesia').tap();
+  const number = page.getByRole('textbox', { name: 'Prepaid Number' });
+  await number.fill('62 0812-3456-7890');
+  await expect(number).toHaveValue('81234567890');
+  await page.getByText('IDR 36,000').tap();
+  await page.getByText('TOPUP NOW').tap();
+  await expect(page.getByText('+6281234567890')).toBeVisible();
+});
+
 async function buyUnanswered(page: Page, sandbox: Sandbox) {
   const user = await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
   await sandbox.next({ path: '/payments/ota/my/topup/bill', userId: user.id, lose: true });

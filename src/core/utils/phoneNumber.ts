@@ -28,11 +28,9 @@ export const bareNumber = (text: string) =>
  * What a field behind a fixed dial code holds after something was typed or pasted. A number may bring the code along;
  * another country's stays, as a mistake.
  */
-export function nationalDigits(text: string, dialCode: string): string {
+function nationalDigits(text: string, dialCode: string): string {
   const number = bareNumber(text);
   const digits = withoutStart(number, dialCode);
-  // In India, numbers of ten digits may begin with 91 themselves.
-  if (dialCode === '+91' && digits.length <= 10) return digits;
   const rest = withoutStart(digits, dialCode.slice(1));
   const national = isComplete(rest, dialCode) ? rest : digits;
   // The 0 before Malaysian numbers is only for calls at home.

@@ -1,5 +1,6 @@
 import { lazyScreen } from '@/core/ui/lazyScreen';
 import type { Screens } from '@/core/utils/routes';
+import { loadNumbersAbroad } from './components/purchase/numbersAbroad';
 import type { BillingProduct, ProductSource } from './types';
 
 /** What kind of top-up the customer is on the way to. */
@@ -35,8 +36,14 @@ export const billsScreens: Screens<BillsRoutes> = {
   ServiceArea: lazyScreen(() => import('./ServiceAreaSelection').then((m) => m.ServiceAreaSelection)),
   ChooseCountry: lazyScreen(() => import('./CountrySelection').then((m) => m.CountrySelection)),
   ChooseProvider: lazyScreen(() => import('./ProviderSelection').then((m) => m.ProviderSelection)),
-  MobileCredit: lazyScreen(() => import('./MobileCredit').then((m) => m.MobileCredit)),
-  MobileData: lazyScreen(() => import('./MobileData').then((m) => m.MobileData)),
+  MobileCredit: lazyScreen(async () => {
+    await loadNumbersAbroad();
+    return (await import('./MobileCredit')).MobileCredit;
+  }),
+  MobileData: lazyScreen(async () => {
+    await loadNumbersAbroad();
+    return (await import('./MobileData')).MobileData;
+  }),
   Bill: lazyScreen(() => import('./Bill').then((m) => m.Bill)),
   PhoneBillOrder: lazyScreen(() => import('./BillPayment').then((m) => m.PhoneBillPayment)),
   UtilityBillOrder: lazyScreen(() => import('./BillPayment').then((m) => m.UtilityBillPayment)),

@@ -7,6 +7,9 @@ import {
   typedNumber,
   typedNumberFault,
 } from './numberRules';
+import { loadNumbersAbroad } from './numbersAbroad';
+
+beforeAll(loadNumbersAbroad);
 
 const limits = { min_length: 10, max_length: 11, min_amount: 5, max_amount: 50 };
 
@@ -37,16 +40,23 @@ test.each([
   ['0812-3456-7890', '62', '81234567890', null],
   ['62 0812-3456-7890', '62', '81234567890', null],
   ['07 12 34 56 78', '225', '0712345678', null],
+  ['+7 777 123 4567', '7', '7771234567', null],
+  ['39 392 123 4567', '39', '3921234567', null],
+  ['+55 55 99123 4567', '55', '55991234567', null],
   ['+673 712-3456', '673', '7123456', null],
   ['673 712-3456', '673', '7123456', null],
   ['+60 12-345 6789', '65', '+60123456789', 'Only numbers with +65 can be used here'],
   ['+60 12-345 6789', '', '0123456789', null],
 ])('%s, typed or pasted behind the code "%s", becomes "%s": %s', (text, code, number, fault) => {
-  const free = { ...limits, max_length: 15 };
+  const wide = { ...limits, max_length: 13 };
+  const faults = new Set<string | null>([null]);
   let typed = '';
-  for (const key of text) typed = typedNumber(typed + key, typed, free, code);
-  expect([typed, typedNumber(text, '0199999991', free, code)]).toEqual([number, number]);
-  expect(typedNumberFault(number, free, code)).toBe(fault);
+  for (const key of text) {
+    typed = typedNumber(typed + key, typed, wide, code);
+    faults.add(typedNumberFault(typed, wide, code));
+  }
+  expect([typed, typedNumber(text, '0199999991', wide, code)]).toEqual([number, number]);
+  expect(faults).toEqual(new Set([null, fault]));
 });
 
 test.each([

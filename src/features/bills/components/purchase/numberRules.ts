@@ -1,13 +1,14 @@
 import { formatCurrency, readAmount } from '@/core/utils/money';
-import { bareNumber, compact, isComplete, nationalDigits } from '@/core/utils/phoneNumber';
+import { bareNumber, compact, isComplete } from '@/core/utils/phoneNumber';
 import { stopTyping } from '@/core/utils/stopTyping';
 import type { BillingProductInfo } from '../../types';
+import { numberAbroad } from './numbersAbroad';
 
 /** Malaysian numbers are typed as at home, "0123456789". With this code before them they are complete. */
 export const DOMESTIC_CODE = 6;
 
-/** In Ivory Coast, Benin and Congo the first 0 is part of the number. Elsewhere it is only for calls at home. */
-const KEEP_FIRST_0 = ['225', '229', '242'];
+/** Accounts have no code. */
+const isAbroad = (code: string) => code !== '' && code !== String(DOMESTIC_CODE);
 
 type Validator = BillingProductInfo['validator'];
 
@@ -16,7 +17,9 @@ type Validator = BillingProductInfo['validator'];
  * number that serves as one is written as at home.
  */
 export function typedNumber(text: string, before: string, { max_length }: Validator, code = ''): string {
-  const longest = max_length ? max_length - code.length : Number.POSITIVE_INFINITY;
+  // Abroad there is room for the code, which may be typed along.
+  const taken = isAbroad(code) ? 0 : code.length;
+  const longest = max_length ? max_length - taken : Number.POSITIVE_INFINITY;
   return stopTyping(toNumber(text, code), before, longest);
 }
 
@@ -31,28 +34,26 @@ function toNumber(text: string, code: string): string {
   if (code === '') return compact(text).replace(/^\+6(?=0)/, '');
   // At home numbers begin with 0, so "60…" was written with its code, and "12…" as behind "+60".
   if (code === String(DOMESTIC_CODE)) return bareNumber(text).replace(/^\+?600?|^(?=1)/, '0');
-  const national = nationalDigits(text, `+${code}`);
-  return KEEP_FIRST_0.includes(code) ? national : national.replace(/^0(?=.)/, '');
+  return numberAbroad(text, code);
 }
 
 /** What is wrong with a number whatever else is typed. */
 export function typedNumberFault(number: string, { max_length }: Validator, code = ''): string | null {
-  const dialCode = code === '' || code === String(DOMESTIC_CODE) ? '+60' : `+${code}`;
+  const dialCode = isAbroad(code) ? `+${code}` : '+60';
   const hasOtherCode = number.includes('+') && !dialCode.startsWith(number);
   if (hasOtherCode) return `Only numbers with ${dialCode} can be used here`;
-  return max_length && code.length + number.length > max_length ? 'This number is too long' : null;
+  const mayHoldCode = isAbroad(code) && number.startsWith(code);
+  const length = number.length + (mayHoldCode ? 0 : code.length);
+  return max_length && length > max_length ? 'This number is too long' : null;
 }
 
 /** The calling code counts too. Abroad the limits are the same for all countries, so they let short numbers through. */
-export function isWrongNumber(number: string, validator: Validator, code = ''): boolean {
-  const isTooShort = number === '' || code.length + number.length < validator.min_length;
-  const isAbroad = code !== '' && code !== String(DOMESTIC_CODE);
-  return (
-    isTooShort ||
-    number.includes('+') ||
-    (isAbroad && !isComplete(number, `+${code}`)) ||
-    typedNumberFault(number, validator, code) !== null
-  );
+export function isWrongNumber(number: string, { min_length, max_length }: Validator, code = ''): boolean {
+  const length = code.length + number.length;
+  const isTooLong = Boolean(max_length) && length > max_length;
+  const isTooShort =
+    number === '' || length < min_length || (isAbroad(code) && !isComplete(number, `+${code}`));
+  return isTooShort || isTooLong || number.includes('+');
 }
 
 export function amountFault(
