@@ -20,6 +20,8 @@ test('a purchase is paid once, and refunded when the provider turns it down', as
     );
   expect(await buy({ amount: 11.5 })).toMatchObject({ status: 'ERROR' });
   expect(await buy({ amount: 100.5 })).toMatchObject({ status: 'ERROR' });
+  const othersPackage = { providerCode: 'DA6', amount: 5.5, other_param: '1 GB for 1 day' };
+  expect(await buy(othersPackage)).toMatchObject({ message: 'This package is not offered for this number.' });
   expect(await buy({})).toMatchObject({ status: 'OK' });
   const [{ id }] = purchases.all(userId);
 
