@@ -2,6 +2,7 @@ import { Fragment, type ReactNode, useContext, useEffect, useState } from 'react
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { announce } from '@/core/platform/announce';
 import { IsInFront } from '@/core/platform/IsInFront';
+import { mustBeAdded } from '@/core/platform/mustBeAdded';
 import { CustomText } from './CustomText';
 
 type Props = {
@@ -51,15 +52,19 @@ export function Spoken({ text, id, pauseMs = PAUSE_MS, children, style }: Props)
   return (
     <View
       // Android says what the view shows when this changes, and would also say what is there from the start.
-      aria-live={said.count > 0 && !isNew ? 'polite' : 'off'}
+      aria-live={isNew || said.isTaken ? 'off' : 'polite'}
       // Android leaves out what can't be seen inside, but not the view's own label.
       aria-label={isSeen ? undefined : unseen}
       // Otherwise Android would have no such view.
       collapsable={false}
       style={isSeen ? style : styles.unseen}
     >
-      {/* Browsers only say what is added. */}
-      <Fragment key={said.count}>{isSeen ? children : <CustomText>{unseen}</CustomText>}</Fragment>
+      {isSeen ? (
+        // On phones, readers would lose their place.
+        <Fragment key={mustBeAdded ? said.count : 0}>{children}</Fragment>
+      ) : (
+        <CustomText key={said.count}>{unseen}</CustomText>
+      )}
     </View>
   );
 }
