@@ -8,6 +8,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { cardFrame } from '@/core/ui/cardFrame';
 import { Press } from '@/core/ui/Press';
+import { SHEET_TITLE } from '@/core/ui/SheetHeader';
 import { StarInput } from '@/core/ui/StarInput';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { useOneRun } from '@/core/utils/useOneRun';
@@ -80,7 +81,7 @@ export function RatingHeader() {
     <View style={styles.header}>
       <View style={styles.handle} />
       <View style={styles.headings}>
-        <CustomText role="heading" style={styles.heading}>
+        <CustomText id={SHEET_TITLE} role="heading" style={styles.heading}>
           Write A Review
         </CustomText>
         <Press hitSlop={12} onPress={BottomSheetUtils.hide}>
