@@ -15,7 +15,10 @@ type Order = {
   checkout: Checkout;
 };
 
-/** What is ordered, for the payment. A cart can be ordered only once, an earlier order again and again, to any address. */
+/**
+ * What is ordered, for the payment. A cart can be ordered only once, an earlier order again and again. To another
+ * address it is another order: the first one may have arrived although its answer got lost.
+ */
 export function subjectOf({ id, reOrder, restaurant, lines, request, checkout }: Order) {
   const { isSelfPickup, userAddress, scheduledDate, scheduledTime } = checkout;
   const { orderType, voucherCodeId, isRedeemedPoint, riderTip } = request;

@@ -83,13 +83,11 @@ export function usePlacement(options: Options) {
     },
     leave: ({ body: order }, newId) => navigation.reset(trackingOf(order.orderId ?? newId)),
     reload(after) {
-      if (after === 'unanswered') {
-        // Only a cart shows whether it was placed.
-        if (reOrder) return;
-      } else {
-        choose({ mayBePlaced: false });
-        refresh();
-      }
+      const mayBePlaced = after === 'unanswered';
+      choose({ mayBePlaced });
+      // Only a cart shows whether it was placed.
+      if (mayBePlaced && reOrder) return;
+      if (!mayBePlaced) refresh();
       refreshCarts(restaurant.id);
       reloadOrder();
       if (user && userAddress) addressCheck.run(() => forgetIfDeleted(userAddress, user.id));
