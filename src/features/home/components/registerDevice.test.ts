@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { api } from '@/core/api/client';
 import { hook } from '@/core/platform/sandboxHook';
 import { setUser } from '@/core/store/authSlice';
@@ -21,10 +22,18 @@ test('the backend gets a token as soon as notifications are allowed, and each ne
   expect(tokens()).toEqual([undefined, 'first', 'second']);
 });
 
-test('nobody waits for the answer to a user who has left', async () => {
-  const send = jest.spyOn(api, 'post').mockReturnValueOnce(new Promise(() => {}));
+test('nobody waits for the answer to a user who has left, nor is a token sent for them', async () => {
+  const send = jest
+    .spyOn(api, 'post')
+    .mockReset()
+    .mockResolvedValue({ data: { status: 'OK' } })
+    .mockReturnValueOnce(new Promise(() => {}));
+  const users = () => send.mock.calls.map(([, body]) => (body as { id: number }).id);
   registerDevice(7);
+  await waitFor(() => expect(users()).toEqual([7]), { timeout: 2000 });
   store.dispatch(setUser({ id: 8, name: 'Farid', email: '' }));
-  await registerDevice(8);
-  expect(send.mock.lastCall?.[1]).toMatchObject({ id: 8 });
+  const late = registerDevice(8);
+  store.dispatch(setUser({ id: 9, name: 'Mei', email: '' }));
+  await Promise.all([late, registerDevice(9)]);
+  expect(users()).toEqual([7, 9]);
 });

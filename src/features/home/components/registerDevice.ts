@@ -1,7 +1,7 @@
 import { updateDeviceProperties } from '@/core/api/updateDeviceProperties';
 import { makeQueue } from '@/core/platform/makeQueue';
 import { getPushToken } from '@/core/platform/push';
-import { onUserChange } from '@/core/store/currentUser';
+import { isSignedIn, onUserChange } from '@/core/store/currentUser';
 import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { checkNotificationPermission, getFCMToken } from './pushPermission';
@@ -41,7 +41,9 @@ export async function registerAgain(): Promise<void> {
   });
 }
 
+/** Not for a user who has signed out meanwhile: the phone would go on showing what is meant for them. */
 async function send(userId: number, token: string | undefined): Promise<void> {
+  if (!isSignedIn(userId)) return;
   sentToken = undefined;
   await updateDeviceProperties(userId, token);
   sentToken = token;
