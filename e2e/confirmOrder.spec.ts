@@ -152,6 +152,7 @@ test('an earlier order leaves out a dish whose option has left the menu, and kee
   await openAs(page, user);
   await openScreen(page, 'ConfirmOrder', { id, reOrder: true });
   await expect(page.getByText(/^Nasi Goreng Kampung is no longer available/)).toBeVisible();
+  await button(page, 'OK').tap();
   await page.getByRole('switch').tap();
   await button(page, 'Remove').first().tap();
   await expect(button(page, 'Remove')).toHaveCount(1);

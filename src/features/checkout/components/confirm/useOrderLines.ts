@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { checkoutOf, identityOf } from '@/core/store/checkoutSlice';
 import { store } from '@/core/store/store';
+import { alertEmitter } from '@/core/utils/emitters';
 import { useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import type { OrderMenuLine } from '@/features/restaurant/types';
@@ -33,7 +34,8 @@ export function useOrderLines(stored: OrderMenuLine[], { cart, reOrder }: Option
     },
   });
 
-  const tell = (text: string) => whenInFront(() => showError(text, { title: 'Zavito', visibleFor: 5000 }));
+  const tell = (message: string) =>
+    whenInFront(() => alertEmitter.emit('showAlert', { type: 'error', title: 'ZAVITO', message }));
 
   useUnavailableLines(stored, (gone) => {
     const shortages = findShortages(lines);
@@ -42,7 +44,7 @@ export function useOrderLines(stored: OrderMenuLine[], { cart, reOrder }: Option
     if (gone.length || shortages.length) {
       const texts = [
         gone.length > 0 && unavailableText(gone, t),
-        shortages.length > 0 && shortageText(shortages.map(({ line }) => line)),
+        shortages.length > 0 && shortageText(shortages),
       ];
       tell(texts.filter(Boolean).join(' '));
     }

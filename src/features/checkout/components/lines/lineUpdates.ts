@@ -2,6 +2,7 @@ import type { Translate } from '@/core/i18n/useTranslate';
 import { toMenuItem } from '@/features/restaurant/cartLines';
 import { updateLocalOrder } from '@/features/restaurant/localOrderApi';
 import type { OrderMenuLine } from '@/features/restaurant/types';
+import type { Shortage } from './stock';
 
 /** Identifies a cart. */
 export type CartIds = { orderId: number; restaurantId: number; userId: number };
@@ -17,10 +18,15 @@ export const removeLines = (cart: CartIds, lines: OrderMenuLine[]) =>
     ),
   );
 
-/** Names every dish of which there is less than was ordered. */
-export function shortageText(lines: OrderMenuLine[]): string {
-  const dishes = new Map(lines.map((line) => [line.menuId, `${line.remainingQuantity} ${line.menuName}`]));
-  return `Only ${[...dishes.values()].join(', ')} left. Your order has been changed.`;
+/** Names every dish of which there is less than was ordered. The notes of lines that are gone say whose they were. */
+export function shortageText(shortages: Shortage[]): string {
+  const dishes = new Map(
+    shortages.map(({ line }) => [line.menuId, `${line.remainingQuantity} ${line.menuName}`]),
+  );
+  const notes = shortages.filter(({ quantity }) => quantity === 0).map(({ line }) => line.instructionText);
+  const whose = notes.filter(Boolean).map((note) => `“${note}”`);
+  const text = `Only ${[...dishes.values()].join(', ')} left. Your order has been changed.`;
+  return whose.length > 0 ? `${text} Taken out: ${whose.join(', ')}` : text;
 }
 
 export function unavailableText(lines: OrderMenuLine[], t: Translate): string {

@@ -14,8 +14,11 @@ export function roomFor({ id, menuId, remainingQuantity }: OrderMenuLine, lines:
   return Math.max(0, remainingQuantity - countOf(others));
 }
 
-/** Lines of dishes of which more were ordered than are left, with what is left for them. The first come first. */
-export function findShortages(lines: OrderMenuLine[]): { line: OrderMenuLine; quantity: number }[] {
+/** A line of a dish of which more was ordered than is left, with what is left for it. */
+export type Shortage = { line: OrderMenuLine; quantity: number };
+
+/** The first lines are served first. */
+export function findShortages(lines: OrderMenuLine[]): Shortage[] {
   return lines
     .filter(canBeOrdered)
     .map((line, index, all) => ({ line, room: roomFor(line, all.slice(0, index)) ?? line.quantity }))
