@@ -90,6 +90,12 @@ test('a sign-in by e-mail survives a restart, and its fields are filled in next 
   await page.keyboard.type('new');
   await expect(field(page, 'Password')).toHaveValue('new');
   await expect(eye).toBeVisible();
+
+  // Somebody else who signs in would take the place of what is remembered.
+  const rememberMe = page.getByRole('checkbox', { name: 'Remember me' });
+  await expect(rememberMe).toBeChecked();
+  await field(page, 'Email').fill(`not-${email}`);
+  await expect(rememberMe).not.toBeChecked();
 });
 
 test('a tap anywhere in the box of a text field focuses it', async ({ page }) => {
