@@ -1,0 +1,35 @@
+import { api } from '@/core/api/client';
+import { setUser } from '@/core/store/authSlice';
+import { store } from '@/core/store/store';
+import { alertEmitter } from '@/core/utils/emitters';
+import { targetOf } from './handleNotification';
+import { tellOfVisit } from './urgentNews';
+
+const signIn = (id: number) => store.dispatch(setUser({ id, name: '', email: '' }));
+
+test.each<[string, () => unknown, number]>([
+  ['is told', () => {}, 1],
+  ['is not told to who has signed in meanwhile', () => signIn(8), 0],
+  [
+    'is not told when its notification was tapped',
+    () => targetOf({ type: 'booking_rejected', bookingId: '5' }),
+    0,
+  ],
+  [
+    'is told when another notification was tapped',
+    () => targetOf({ type: 'booking_accepted', bookingId: '5' }),
+    1,
+  ],
+])('a rejected visit %s', async (_what, happens, count) => {
+  localStorage.clear();
+  signIn(7);
+  const booking = { id: 5, status: 'rejected', bookingTime: '2026-12-21T11:30:00Z' };
+  jest.spyOn(api, 'get').mockResolvedValue({ data: { data: booking } });
+  const tell = jest.fn();
+  const end = alertEmitter.on('showAlert', tell);
+  const isTold = tellOfVisit(7, 5);
+  await happens();
+  await isTold;
+  end();
+  expect(tell).toHaveBeenCalledTimes(count);
+});
