@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
+import { mustBeAdded } from '@/core/platform/mustBeAdded';
 import { useShared } from '@/core/platform/Shared';
 import { currentToast, hideToast, type ToastMessage, type ToastType } from '@/core/utils/showToast';
 import { CustomText } from './CustomText';
@@ -12,7 +13,12 @@ export function CustomToast() {
   const toast = useShared(currentToast);
   return (
     <View style={[styles.area, { top: 16 + top }]}>
-      <View aria-live="assertive" collapsable={false} style={styles.spoken}>
+      <View
+        // Android would say it again while it leaves. Browsers only say what is added to a live view.
+        aria-live={toast || mustBeAdded ? 'assertive' : 'off'}
+        collapsable={false}
+        style={styles.spoken}
+      >
         {toast && <Card {...toast} key={toast.key} />}
       </View>
     </View>
