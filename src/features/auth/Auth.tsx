@@ -31,7 +31,9 @@ export function Auth() {
     async function loadRememberedCredentials() {
       const remembered = await readRememberedSignIn();
       if (!remembered) return;
-      setCredentials({ ...remembered, isRemembered: remembered.password !== '' });
+      const filledIn = { ...remembered, isRemembered: remembered.password !== '' };
+      // Somebody may be typing already.
+      setCredentials((entered) => (entered.email || entered.password ? entered : filledIn));
       setRememberedEmail(remembered.email);
     }
     loadRememberedCredentials().catch(() => {});
