@@ -15,7 +15,8 @@ export function NoInternet() {
   const isOver = useRef(false);
 
   async function checkAndNavigate() {
-    if (getOfflineStatus(await getNetworkState())) return;
+    // Android also calls a network offline that only blocks its own check.
+    if ((await getNetworkState()).isConnected === false) return;
     if (store.getState().categories.categories.length === 0) fetchAndStoreCategories();
     const route = await restoreSession().catch((error): SignedInRoute | null =>
       isNetworkError(error) ? null : 'AuthStack',

@@ -1,5 +1,0 @@
-import { onlineManager } from '@tanstack/react-query';
-import { useSyncExternalStore } from 'react';
-
-export const useIsOnline = () =>
-  useSyncExternalStore(onlineManager.subscribe, () => onlineManager.isOnline());
