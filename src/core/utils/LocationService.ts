@@ -8,7 +8,8 @@ type Watch = { stop(): void; onError?(error: PositionError): void };
 let running: Watch | null = null;
 
 export const LocationService = {
-  getCurrentPosition(): Promise<Fix> {
+  /** Looks until `signal` says that nobody needs it any more: it costs battery. */
+  getCurrentPosition(signal?: AbortSignal): Promise<Fix> {
     return new Promise((resolve, reject) => {
       const stop = watchPosition(
         { highAccuracy: true, timeoutMs: 30000 },
@@ -21,6 +22,10 @@ export const LocationService = {
           reject(error);
         },
       );
+      signal?.addEventListener('abort', () => {
+        stop();
+        reject(new Error('The position is no longer needed'));
+      });
     });
   },
 

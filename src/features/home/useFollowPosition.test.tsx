@@ -54,17 +54,22 @@ test.each([
   expect(send).toHaveBeenCalledTimes(expected === here ? 1 : 0);
 });
 
-test.each([
-  ['keeps its address', 3.1012, 'Home'],
-  ['is unknown elsewhere', 3.2, UNKNOWN_LOCATION],
-])('without a connection, the place %s', async (_what, lat, tempLocation) => {
-  lookUp.mockResolvedValue(UNKNOWN_LOCATION);
-  store.dispatch(setLocation({ ...here, lat, tempLocation: 'Home' }));
+const kept = { tempLocation: 'Home' };
+
+test.each<[string, number, number, string, object]>([
+  ['stays where it is, a few metres beside the last one', 3.1012, 5, 'KL Sentral', { ...kept, lat: 3.1012 }],
+  ['stays when the new one is only rough', 3.11, 1400, 'KL Sentral', { ...kept, lat: 3.11, locatedAt: 1 }],
+  ['follows the phone', 3.11, 5, 'KL Sentral', here],
+  ['gets its address later without a connection', 3.2, 5, UNKNOWN_LOCATION, { lat: here.lat, locatedAt: 0 }],
+])('a position that was found before %s', async (_what, lat, accuracy, address, expected) => {
+  locate.mockResolvedValue({ ...fix, accuracy, timestamp: 1 });
+  lookUp.mockResolvedValue(address);
+  store.dispatch(setLocation({ ...here, ...kept, lat, locatedAt: 1 }));
   store.dispatch(followPosition());
   const { unmount } = follow();
   await settle();
   unmount();
-  expect(store.getState().auth).toMatchObject({ ...here, tempLocation });
+  expect(store.getState().auth).toMatchObject(expected);
 });
 
 test('the phone is looked for again half an hour after it was found, but not once a place is chosen', async () => {

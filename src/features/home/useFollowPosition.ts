@@ -38,15 +38,22 @@ export function useFollowPosition(): void {
 async function deliverToThisPlace(userId: number, signal: AbortSignal): Promise<void> {
   if ((await checkLocationPermission()) !== 'granted') return;
   // With a watch of its own: screens that look for the position end each other's.
-  const { latitude: lat, longitude: lng } = await LocationService.getCurrentPosition();
+  const { latitude: lat, longitude: lng, accuracy } = await LocationService.getCurrentPosition(signal);
   if (!lat || !lng) return;
-  const found = await getAddressFromCoordinates(lat, lng, true, () => !signal.aborted);
+  const { lat: formerLat, lng: formerLng, tempLocation, locatedAt } = store.getState().auth;
+  const former = { lat: formerLat, lng: formerLng, tempLocation };
+  const mayBeThere = isSamePlace(former, { lat, lng }, Math.max(POSITION_METRES, accuracy));
+  if (locatedAt !== null && mayBeThere && tempLocation !== UNKNOWN_LOCATION) {
+    // After a rough position, the next return looks again.
+    const isSure = accuracy <= POSITION_METRES;
+    store.dispatch(setLocation({ ...former, locatedAt: isSure ? Date.now() : locatedAt }));
+    return;
+  }
+  const address = await getAddressFromCoordinates(lat, lng, true, () => !signal.aborted);
   if (signal.aborted) return;
-  const { auth } = store.getState();
-  // A phone that has just woken up may have no connection yet.
-  const isKnown = found === UNKNOWN_LOCATION && isSamePlace(auth, { lat, lng }, POSITION_METRES);
-  const address = isKnown ? auth.tempLocation : found;
-  store.dispatch(setLocation({ lat, lng, tempLocation: address, locatedAt: Date.now() }));
+  // A phone that has just woken up may have no connection yet. Then the next return looks again.
+  const isFound = address !== UNKNOWN_LOCATION;
+  store.dispatch(setLocation({ lat, lng, tempLocation: address, locatedAt: isFound ? Date.now() : 0 }));
   store.dispatch(setLastLocation({ lat, lng, address }));
   await updateUser({ id: userId, lat, lng });
 }
