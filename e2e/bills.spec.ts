@@ -257,8 +257,11 @@ test('a bill is looked up and paid by card', async ({ page, sandbox }) => {
   await page.getByText('HARBOUR POWER FOR BUSINESS').tap();
   const account = page.getByLabel('Account Number');
   await account.fill('1234567899');
+  const letThrough = await holdReply(page, 'validate/provider');
   await page.getByText('Check', { exact: true }).tap();
-  await expect(page.getByText('Invalid account number.')).toBeVisible();
+  await account.fill('1234567898');
+  letThrough();
+  await expect(page.getByText('1234567899: Invalid account number.')).toBeVisible();
   await page.getByText('OK', { exact: true }).tap();
   // A network in between answers with a page of its own.
   await sandbox.next({ path: '/payments/ota/my/topup/validate/provider', userId: user.id, body: '<html>' });

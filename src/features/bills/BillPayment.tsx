@@ -46,7 +46,7 @@ function BillPayment({ screen }: { screen: BillKind }) {
   const [account, setAccount] = useState(proposedNumber(userNumber));
   const [amount, setAmount] = useState('');
   const price = readAmount(amount) || undefined;
-  const { details, check, isChecking } = useBillCheck(info.code);
+  const { details, check, isChecking } = useBillCheck(info.code, account);
   const { begin, isPaying, review } = useBillPurchase(
     screen,
     product,
@@ -84,7 +84,7 @@ function BillPayment({ screen }: { screen: BillKind }) {
               <CheckButton
                 isBusy={isChecking}
                 disabled={account.length < min_length}
-                onPress={() => hasAccount() && check(account)}
+                onPress={() => hasAccount() && check()}
               />
             }
           />

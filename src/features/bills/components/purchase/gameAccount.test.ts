@@ -24,7 +24,7 @@ test.each([
 test.each([
   ['userid', 'string', 'AB-1234 5678', 'AB12345678'],
   ['userid', 'number', '1234-5678 90 (2345)', '1234567890'],
-  ['zoneid', 'number', '(2345)', '2345'],
+  ['zoneid', 'number', '1234567890 (2345)', '2345'],
   ['region', 'string', 'SEA-1 Dark Knight', 'SEA-1 Dark Knight'],
 ] as const)('%s, a %s, "%s" is read as "%s"', (name, type, typed, value) => {
   expect(readField({ name, type }, typed)).toBe(value);

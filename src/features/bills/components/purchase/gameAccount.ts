@@ -14,6 +14,8 @@ export const fieldLabel = (name: string) => LABELS[name] ?? name.replace('id', '
  * can hold names, such as that of a region.
  */
 export function readField({ name, type }: GameAccountField, text: string): string {
+  const zone = name === 'zoneid' && /\((\d+)\)/.exec(compact(text));
+  if (zone) return zone[1];
   if (type === 'number') return /\d+/.exec(compact(text))?.[0] ?? '';
   return name === 'userid' ? compact(text) : text;
 }
