@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  ask,
   button,
   expect,
   expectToast,
@@ -172,4 +173,32 @@ test('a guest has no addresses, but can have things delivered to where they are'
   await expect(page.getByPlaceholder('Search saved address')).toBeHidden();
   await page.getByText('USE CURRENT LOCATION').tap();
   await expect(page.getByText('Jalan Damansara, 50566 Kuala Lumpur')).toBeVisible();
+});
+
+test('what another phone has changed: a deleted address is no place, and the open list gets corrections', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ like: 7 });
+  const find = async (search_text: string) => {
+    const search = { userId: user.id, search_text };
+    return (await ask(page.request, user, '/address/getAddressByUserId/10/1', search)).data.records[0];
+  };
+  await openAs(page, user);
+  await page.getByText('Food Delivery').tap();
+  await page.getByText('Your Location').tap();
+  const gym = card(page, '88 Jalan Ipoh Kecil');
+  await expect(gym).toBeVisible();
+  const headers = { authorization: `Bearer ${user['auth-token']}` };
+  await page.request.delete(`/v1/address/deleteAddress/${(await find('Ipoh Kecil')).id}`, { headers });
+  await gym.tap();
+  await expect(page.getByText('88 Jalan Ipoh Kecil, 50350 Kuala Lumpur')).toBeHidden();
+
+  await page.getByText('Your Location').tap();
+  await expect(card(page, 'Menara Cempaka')).toBeVisible();
+  const { id, lat, lng, ...texts } = await find('Menara Cempaka');
+  await ask(page.request, user, `/address/updateAddress/${id}`, { ...texts, addressId: id, name: 'Office' });
+  await page.evaluate(() => window.__sandbox.setAppState('background'));
+  await page.evaluate(() => window.__sandbox.setAppState('active'));
+  await expect(page.getByRole('button', { name: 'Edit Office', exact: true })).toBeVisible();
 });

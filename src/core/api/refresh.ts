@@ -28,7 +28,10 @@ export function refreshFollowed(): void {
   for (const queryKey of followed) queryClient.invalidateQueries({ queryKey, type: 'active' });
 }
 
-/** Everything of the customer that messages keep up to date. Call it when some may have been lost. */
+/**
+ * Everything of the customer that messages keep up to date, or another phone may have changed. Call it when messages may
+ * have been lost.
+ */
 export function refreshCustomer(userId: number): void {
   refreshFollowed();
   refreshWallet(userId);
@@ -41,6 +44,7 @@ export function refreshCustomer(userId: number): void {
     cacheKeys.ruvoTandleOrders(),
     cacheKeys.serviceConversations,
     cacheKeys.unreadConversationsCount,
+    cacheKeys.addresses,
   ];
   for (const queryKey of lists) queryClient.invalidateQueries({ queryKey });
 }

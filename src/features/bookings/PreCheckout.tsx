@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
+import { store } from '@/core/store/store';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { FormField } from '@/core/ui/FormField';
@@ -23,6 +24,12 @@ export function PreCheckout() {
   const { key, draft, change } = useDraft();
   const { date, address, latitude, longitude, issue, technicianNote } = draft;
   useFillDraft(params);
+
+  function goOn() {
+    // The customer will have read the place: a late position must not change it any more.
+    if (draft.filledVersion === 0) change({ filledVersion: store.getState().auth.locationVersion });
+    navigation.navigate('ServiceCheckout', { draft: key, chatOffer: params.chatOffer });
+  }
 
   const place = latitude !== null && longitude !== null ? { address, latitude, longitude } : null;
   return (
@@ -67,13 +74,7 @@ export function PreCheckout() {
           onChangeText={(text) => change({ technicianNote: text })}
         />
       </ScreenScroll>
-      <ScreenFooter
-        primaryLabel="Next"
-        disabled={!date || !place || !issue}
-        onPrimaryPress={() =>
-          navigation.navigate('ServiceCheckout', { draft: key, chatOffer: params.chatOffer })
-        }
-      />
+      <ScreenFooter primaryLabel="Next" disabled={!date || !place || !issue} onPrimaryPress={goOn} />
     </PanelPage>
   );
 }

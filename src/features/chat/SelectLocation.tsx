@@ -11,21 +11,22 @@ import { useMapChoice } from '@/core/ui/mapPicker/useMapChoice';
 import { useMapStart } from '@/core/ui/mapPicker/useMapStart';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { Spoken } from '@/core/ui/Spoken';
-import { getLocationWithWatch } from '@/core/utils/currentLocation';
-import { useCloseScreen, useParams } from '@/core/utils/routes';
+import { getLocationWithWatch, locateUser } from '@/core/utils/currentLocation';
+import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { useSendLocation } from './components/useSendLocation';
 import { useOrderEnd } from './useOrderEnd';
 
-const findPosition = (signal: AbortSignal) => getLocationWithWatch(undefined, signal);
+const findStart = (signal: AbortSignal) => getLocationWithWatch(undefined, signal);
 
 /** Lets the user pick a place on the map and sends it to the chat that opened this screen. */
 export function SelectLocation() {
   const params = useParams('SelectLocation');
+  const navigation = useAppNavigation();
   const close = useCloseScreen();
   const [place, setPlace] = useState<SelectedLocation | null>(null);
-  const choice = useMapChoice({ start: useMapStart(), findStart: findPosition, onChoose: setPlace });
+  const choice = useMapChoice({ start: useMapStart(), findStart, onChoose: setPlace });
   const sendLocation = useSendLocation(params);
   useOrderEnd(params.order, close);
   const { isRunning, run } = useOneRun();
@@ -51,7 +52,7 @@ export function SelectLocation() {
           {place?.address || '...'}
         </CustomText>
       </Spoken>
-      <PinMap choice={choice} findPosition={findPosition} />
+      <PinMap choice={choice} findPosition={(signal) => locateUser(navigation, signal)} />
       <ScreenFooter primaryLabel="SEND LOCATION" loading={isRunning} onPrimaryPress={() => run(send)} />
     </Container>
   );

@@ -21,7 +21,7 @@ import { SearchBar } from '@/core/ui/SearchBar';
 import { SwipeRow } from '@/core/ui/SwipeRow';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useSearchText } from '@/core/utils/useSearchText';
-import { useDeliveryAddress, useGetAddressesQuery, useUpdateAddress } from './addressesApi';
+import { forgetIfDeleted, useDeliveryAddress, useGetAddressesQuery, useUpdateAddress } from './addressesApi';
 import { AddressCard } from './components/address/AddressCard';
 import { AddressCardSkeleton } from './components/address/AddressCardSkeleton';
 import { CurrentLocationRow } from './components/address/CurrentLocationRow';
@@ -57,7 +57,8 @@ export function Address() {
       const userAddress = { addressId: id, address, contactName, contactPhone, lat, lng, noteToRider };
       dispatch(setCheckoutDetails({ order: openFromCheckout, userAddress }));
     } else {
-      updateAddress.mutate({ addressId: id, isSelected: true, userId });
+      const update = { addressId: id, isSelected: true, userId } as const;
+      updateAddress.mutateAsync(update).catch(() => forgetIfDeleted({ addressId: id, lat, lng }, userId));
       dispatch(setLocation({ lat, lng, tempLocation: address }));
     }
     navigation.goBack();

@@ -15,6 +15,7 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { Skeleton } from '@/core/ui/Skeleton';
+import { completeAddress } from '@/core/utils/geocoding';
 import { useAppNavigation, useParams, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
@@ -63,7 +64,10 @@ export function AddressDetails() {
       );
     }
     if (!picked?.address) return showError(t('addressDetails.requiredFields'));
-    const added = { address: picked.address, name: label, ...texts, ...picked.location };
+    const { lat, lng } = picked.location;
+    // It can't be corrected later.
+    const address = await completeAddress({ address: picked.address, latitude: lat, longitude: lng });
+    const added = { address, name: label, ...texts, lat, lng };
     return save(addAddress(added), t('addressDetails.successAdd'), 'Failed to add address.');
   }
 

@@ -7,7 +7,7 @@ import { HeaderLink } from '@/core/ui/header/HeaderLink';
 import { MapPicker } from '@/core/ui/mapPicker/MapPicker';
 import { useMapChoice } from '@/core/ui/mapPicker/useMapChoice';
 import { useMapStart } from '@/core/ui/mapPicker/useMapStart';
-import { getLocationWithWatch } from '@/core/utils/currentLocation';
+import { getLocationWithWatch, locateUser } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 
@@ -56,7 +56,7 @@ export function PickAddress() {
           )
         }
       />
-      <MapPicker choice={choice} findPosition={findPosition} />
+      <MapPicker choice={choice} findPosition={(signal) => locateUser(navigation, signal)} />
     </Container>
   );
 }

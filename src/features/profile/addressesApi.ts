@@ -26,7 +26,7 @@ type AddressPage = PagedRecords<SavedAddress> & { deliveryAddress?: SavedAddress
 const fetchAddresses = ({ userId, search_text = '' }: AddressSearch, page: number, limit = 10) =>
   post<AddressPage>(path`/address/getAddressByUserId/${limit}/${page}`, { userId, search_text });
 
-/** Never stale: every change of an address reloads the lists. */
+/** Never stale: every change of an address reloads the lists, and so does the return to the app. */
 const addressesQuery = (search: AddressSearch) =>
   pagedQueryOptions({
     queryKey: [...cacheKeys.addresses, search.userId, search.search_text ?? ''],
