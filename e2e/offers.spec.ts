@@ -83,7 +83,7 @@ test('an offer that promises something else meanwhile is read again before it is
   await press(page, 'Checkout');
   await expect(page.getByText('This offer has changed. Please read it again.')).toBeVisible();
   await press(page, 'OK');
-  await expect(page.getByText('A look at one tap')).toBeVisible();
+  await expect(page.getByText('A look at one tap', { exact: true })).toBeVisible();
   expect(await sandbox.requests(user.id, CREATE)).toEqual([]);
   await page.getByText('Book Now').tap();
   await press(page, 'Next');

@@ -83,8 +83,8 @@ type BookingPurchase = {
 export const toUtc = (bookingTime: string) => `${bookingTime.replace(' ', 'T')}Z`;
 
 /**
- * Bookings of the same service at the same time, newest first. Past ones only count for an offer: it can be
- * booked only once, anything else again.
+ * Bookings of the same service at the same time, newest first. Past ones, also those that were refused, only count for
+ * an offer: it can be booked only once, anything else again.
  */
 async function findSameVisits({ body, offer }: BookingPurchase): Promise<number[]> {
   const { userId: user_id, providerServiceId, bookingTime } = body;
@@ -96,7 +96,7 @@ async function findSameVisits({ body, offer }: BookingPurchase): Promise<number[
   return lists
     .flatMap(({ data }) => needData(data).records)
     .filter((other) => other.providerServiceId === providerServiceId)
-    .filter(({ status }) => status !== 'cancelled' && status !== 'rejected')
+    .filter(({ status }) => offer || (status !== 'cancelled' && status !== 'rejected'))
     .filter((other) => Date.parse(other.bookingTime ?? '') === time)
     .map(({ id }) => id);
 }

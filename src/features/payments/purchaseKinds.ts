@@ -39,6 +39,10 @@ const PAYMENT_FIELDS = [
 
 export const isPaymentField = (name: string) => PAYMENT_FIELDS.some((field) => field === name);
 
+/** How the backend names the way to pay for it, for all but top-ups. */
+export const paymentNameIn = ({ body }: AnyPurchase): unknown =>
+  'paymentTypeName' in body ? body.paymentTypeName : undefined;
+
 /** A purchase as the checkout writes it. The payment's own fields are added with the payment. */
 export type Unpaid<Purchase extends AnyPurchase> = Omit<Purchase, 'body'> & {
   body: Omit<Purchase['body'], (typeof PAYMENT_FIELDS)[number]>;

@@ -436,6 +436,36 @@ test('a payment at a bank may arrive as soon as the customer goes there, until t
   expect(await pressAgain()).toEqual({ end: 'bought', questions: [], bought: 'laksa' });
 });
 
+test('what arrives while the customer thinks about ordering again is not ordered again', async () => {
+  request.mockRejectedValueOnce(lost);
+  await pay('wallet');
+  const aboutPaid = async () => null;
+  const toOrderAgain = async () => {
+    world.orders.push({ id: 1, key: null });
+    return true;
+  };
+  expect(await settlePurchases(press, { aboutPaid, toOrderAgain })).toMatchObject({ end: 'bought' });
+});
+
+test('who pays for a cart again hears where the money is that a bank has got for it', async () => {
+  // The backend could not place it.
+  const search = { list: async () => [] };
+  const cart = { ...press, sale: { ...press.sale, search }, subject: { ...press.subject, isUnique: true } };
+  const atBank = await buyAs(cart, 'fpx', { orderId: 3 });
+  if (atBank.end !== 'atBank') throw new Error(atBank.end);
+  noteAtBank(atBank, cart);
+  await bankPurchases.get('81')?.note('approved');
+  const ending = await buyAs(cart, 'wallet', { orderId: 3 });
+  if (ending.end !== 'bought') throw new Error(ending.end);
+  const alerts: string[] = [];
+  alertEmitter.on('showAlert', ({ message }) => alerts.push(message));
+  await refundDoubles(cart, ending.kept);
+  expect(alerts).toEqual([
+    'You had paid twice for Warung Mak Timah. Please look for RM 12.50 in your wallet.',
+  ]);
+  expect(await kept()).toEqual([]);
+});
+
 test('what waits at the list of banks has to be looked at again once its price or time may have passed', async () => {
   const [start, now] = [Date.now(), jest.spyOn(Date, 'now')];
   const isOutdated = async (sale: Partial<typeof press.sale>, minutes: number) => {

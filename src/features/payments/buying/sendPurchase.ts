@@ -1,7 +1,13 @@
 import { Refusal } from '@/core/api/Refusal';
 import { translate } from '@/core/i18n/translate';
 import { isSignedIn } from '@/core/store/currentUser';
-import { isMadeOnce, isSameThing, type KeptPurchase, keptPurchases } from '../earlier/keptPurchases';
+import {
+  isApproved,
+  isMadeOnce,
+  isSameThing,
+  type KeptPurchase,
+  keptPurchases,
+} from '../earlier/keptPurchases';
 import { lookAt } from '../earlier/lookAt';
 import type { AnyPurchase } from '../purchaseKinds';
 import type { Bought, Sale } from '../Sale';
@@ -56,7 +62,7 @@ export async function complete<Purchase extends AnyPurchase>(
     all.flatMap((other) => {
       if (!isOther(other)) return other;
       // Without an id, a search for another try would take this purchase for its own.
-      const isOver = isLost(other) && (isMadeOnce(other) || madeAs === undefined);
+      const isOver = isLost(other) && (madeAs === undefined || (isMadeOnce(other) && !isApproved(other)));
       return isOver ? [] : { ...other, isBoughtAgain: true };
     }),
   );

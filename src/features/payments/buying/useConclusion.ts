@@ -77,6 +77,8 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
   const { closedAtBank, texts, onPressedBought, leave, reload } = consequences;
   const { tell = (failure, text, options) => showError(failureText(failure, text), options) } = consequences;
 
+  const tellNothingOrdered = () => whenInFront(() => showError(translate('payments.nothingOrdered')));
+
   /** `finish` sends a purchase again that is paid already. */
   async function conclude(
     press: CheckoutPress<Purchase>,
@@ -89,8 +91,10 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
       case 'stopped':
         return;
       case 'left':
-        return whenInFront(() => showError(translate('payments.nothingOrdered')));
+        return tellNothingOrdered();
       case 'atBank':
+        // The customer may have come back to the app by a notification.
+        if (!press.isInFront()) return tellNothingOrdered();
         noteAtBank(ending, press);
         return openInsteadOf(closedAtBank, 'FpxBankSelection', ending.bankSelection);
       case 'nothingToPay':

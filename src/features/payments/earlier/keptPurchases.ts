@@ -81,6 +81,10 @@ function isOutdated({ proof, startedAt, subject }: KeptPurchase): boolean {
 export const isMadeOnce = ({ kind, subject }: KeptPurchase): boolean =>
   Boolean(subject.isUnique) && !rulesOf(kind).allowsDuplicates;
 
+/** Whether a bank has the money for it. */
+export const isApproved = ({ proof }: KeptPurchase): boolean =>
+  proof.key === null && proof.isPending === false;
+
 /** What was last read or written, by user. It holds while the device cannot be read. */
 const known = new Map<number, KeptPurchase[]>();
 

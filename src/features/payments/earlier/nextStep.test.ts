@@ -37,6 +37,7 @@ const reported = { proof: { key: 'pi_1', isReported: true } };
 const sent = (age = 0, isPending?: boolean) => ({
   proof: { key: null, boughtBefore: [], sentAt: Date.now() - age, isPending },
 });
+const atBank = { purchase: { body: { paymentTypeName: 'razorpay' } } };
 const unsent = { proof: { key: null, boughtBefore: [], sentAt: null } };
 
 test.each<[string, Found['state'], Given, Steps]>([
@@ -66,6 +67,7 @@ test.each<[string, Found['state'], Given, Steps]>([
   ['a cart that was approved', 'waiting', { ...sent(HOUR, false), ...cart }, [null, null, 'explain']],
   ['known to be missing', 'waiting', { ...sent(HOUR, true), isKnownMissing: true }, ['warn', null, null]],
   ['a cart on its way', 'waiting', { ...sent(), ...cart }, [null, null, null]],
+  ['a cart left at the bank', 'waiting', { ...sent(), ...cart, ...atBank }, ['warn', null, null]],
   ['an offer on its way', 'waiting', { ...sent(), ...cart, kind: 'booking' }, ['warn', null, null]],
   ['never taken to the bank', 'unpaid', unsent, [null, null, null]],
 ])('%s', (_what, state, given, steps) => {

@@ -1,9 +1,10 @@
-import { rulesOf } from '../purchaseKinds';
+import { paymentNameIn, rulesOf } from '../purchaseKinds';
 import { wasAsked, wasAskedLately } from '../questions/askedPurchases';
 import {
   DAY,
   HOUR,
   hasSameDetails,
+  isApproved,
   isMadeOnce,
   isSameThing,
   type KeptPurchase,
@@ -91,11 +92,12 @@ function wouldRepeat(kept: KeptPurchase, pressed: Subject): boolean {
   const isSame = isSameThing(subject, pressed);
   // The customer has gone on in spite of it.
   if (!isSame && wasAsked(kept)) return false;
-  const isApproved = proof.isPending === false;
-  if (isSame && (proof.isPending || (isApproved && !isMadeOnce(kept)))) return true;
+  if (isSame && (proof.isPending || (isApproved(kept) && !isMadeOnce(kept)))) return true;
   if (Date.now() - proof.sentAt >= 10 * MINUTE) return false;
   if (!subject.isUnique) return true;
-  return isSame && !(isMadeOnce(kept) && hasSameDetails(subject, pressed));
+  // The backend places a cart once. But what it has not taken itself may have been paid.
+  const isAtBank = paymentNameIn(kept.purchase) === 'razorpay';
+  return isSame && !(isMadeOnce(kept) && hasSameDetails(subject, pressed) && !isAtBank);
 }
 
 /** The one thing to do next: what was made comes first, and no question before it is clear what was made. */

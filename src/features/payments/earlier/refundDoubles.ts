@@ -4,12 +4,12 @@ import { send } from '../buying/sendPurchase';
 import type { Sending } from '../buying/types';
 import type { AnyPurchase } from '../purchaseKinds';
 import { tellRefund } from '../questions/tellRefund';
-import { isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
+import { isApproved, isMadeOnce, isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import { verify } from './lookAt';
 
 /**
  * After the purchase of something that can be bought only once: sends what was paid for it besides. The backend
- * then returns that money, and an alert tells the customer.
+ * then returns that money, and an alert tells the customer. What a bank was paid is in the wallet already.
  */
 export async function refundDoubles<Purchase extends AnyPurchase>(
   sending: Sending<Purchase>,
@@ -18,12 +18,17 @@ export async function refundDoubles<Purchase extends AnyPurchase>(
   if (!subject.isUnique) return;
   for (const other of await keptPurchases.of<Purchase>(sending.user.id, kind)) {
     const { key } = other.proof;
-    if (key === null || !isSameThing(other.subject, subject)) continue;
+    if (!isSameThing(other.subject, subject)) continue;
+    const values = { words: subject.words, amount: ringgit(other.amount) };
+    if (isMadeOnce(other) && isApproved(other)) {
+      await keptPurchases.forget(sending.user.id, other);
+      tellRefund(translate('payments.refunded.doubleAtBank', values));
+    }
+    if (key === null) continue;
     if (!other.proof.isReported && (await verify(key)).state !== 'paid') continue;
     const ending = await send(sending, other);
     // The backend's own message reads as if nothing was bought.
     if (ending.end === 'refunded' || (ending.end === 'bought' && ending.refund)) {
-      const values = { words: subject.words, amount: ringgit(other.amount) };
       tellRefund(translate('payments.refunded.double', values));
     }
   }

@@ -24,10 +24,10 @@ export async function settlePurchases<Purchase extends AnyPurchase>(
     const open = await keptPurchases.of<Purchase>(user.id, sale.kind);
     const found = await lookAt(sale, open.filter(isLookedFor));
     if (!press.isInFront()) return { end: 'left' };
-    const next = firstStep(
-      found.filter(({ kept }) => !settled.has(kept.id)),
-      subject,
-    );
+    // What has been made since counts, whatever the answer was.
+    const isOpen = ({ kept, madeAs }: (typeof found)[number]) =>
+      !settled.has(kept.id) || madeAs !== undefined;
+    const next = firstStep(found.filter(isOpen), subject);
     if (!next) return null;
     const { kept, step } = next;
     settled.add(kept.id);

@@ -1,7 +1,7 @@
 import { translate } from '@/core/i18n/translate';
 import { alertEmitter } from '@/core/utils/emitters';
 import type { BoughtEnding } from '../buying/types';
-import { type AnyPurchase, rulesOf } from '../purchaseKinds';
+import { type AnyPurchase, paymentNameIn, rulesOf } from '../purchaseKinds';
 
 type News<Purchase> = Omit<BoughtEnding<Purchase>, 'end' | 'id'>;
 
@@ -9,7 +9,7 @@ export function boughtText<Purchase extends AnyPurchase>({ kept, isOver, refund 
   const { kind, subject, purchase, proof } = kept;
   const { words, isUnique } = subject;
   // Cash is still to be paid at the door, and what can be bought only once may have been paid another way.
-  const isCash = 'paymentTypeName' in purchase.body && purchase.body.paymentTypeName === 'cod';
+  const isCash = paymentNameIn(purchase) === 'cod';
   const isOrder = isCash || refund !== undefined || (isUnique && proof.key === null);
   if (!isOver) return translate(`payments.bought.${isOrder ? 'order' : 'payment'}`, { words });
   const ended = translate(`payments.bought.${isOrder ? 'endedOrder' : 'endedPayment'}`, { words });
