@@ -485,9 +485,13 @@ test('a cart whose payment waits for a second approval says so, and after half a
   await press(page, 'Pay with Sunrise Bank');
   await page.frameLocator('iframe').getByRole('button', { name: 'Wait for a second approval' }).tap();
   await press(page, 'View Orders');
+  const notice = page.getByText(/^Your bank may still approve RM 28.30 for this./);
   await openAbove(page, 'MyCart', { orderId: id, restaurantId: 42 });
-  await expect(page.getByText(/^Your bank may still approve RM 28.30 for this./)).toBeVisible();
+  await expect(notice).toBeVisible();
   await press(page, 'Close');
+  await openAbove(page, 'ConfirmOrder', { id });
+  await expect(notice).toBeVisible();
+  await press(page, 'Back');
   await press(page, 'Home');
   await page.clock.runFor(30 * 60_000);
   await expect(page.getByText(/^We have not heard from your bank about .*Warung Mak Timah/)).toBeVisible();

@@ -33,7 +33,6 @@ export function AwaitedPayment({ kind, subject }: Props) {
 const styles = StyleSheet.create({
   notice: {
     margin: 16,
-    marginBottom: 0,
     padding: 12,
     color: colors.textMain,
     fontSize: fontSizes.sm,

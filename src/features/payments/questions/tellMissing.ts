@@ -5,10 +5,11 @@ import { rulesOf } from '../purchaseKinds';
 
 /** For a payment at a bank that has led to nothing so far. */
 export function missingText({ kind, subject: { words }, proof }: KeptPurchase): string {
+  const { place } = rulesOf(kind);
   const isPending = proof.key === null && proof.isPending;
-  return translate(isPending ? 'payments.missing.pending' : `payments.missing.${rulesOf(kind).place}`, {
-    words,
-  });
+  if (!isPending) return translate(`payments.missing.${place}`, { words });
+  // The bank may have approved it since, and the order have ended.
+  return `${translate('payments.missing.pending', { words })} ${translate(`payments.bought.seeMore.${place}`)}`;
 }
 
 /** Resolves once the customer has read it. */

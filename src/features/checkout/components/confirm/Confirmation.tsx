@@ -12,6 +12,7 @@ import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ringgit, roundToSen } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
+import { AwaitedPayment } from '@/features/payments/AwaitedPayment';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { beforeDiscounts, toCostRequest, toFoodPrice } from '../../foodBasket';
 import type { FoodOrder } from '../../types';
@@ -125,6 +126,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
           canSwipe={!reOrder || lines.length > 1}
           header={
             <>
+              <AwaitedPayment kind="food" subject={{ id: identity }} />
               <DeliveryChoice
                 restaurant={restaurant}
                 isPickupOnly={isPickupOnly}
