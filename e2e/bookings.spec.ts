@@ -150,6 +150,11 @@ test('a visit that its provider calls off is told until the customer has read it
   await sandbox.change(`bookings/${other.id}`, { status: 'rejected' });
   const rejection = news(`${other.providerName} on `);
   await expect(rejection).toBeVisible();
+  // Otherwise a notification would have told it.
+  await page.addInitScript(() => {
+    const refusal = { notifications: 'denied' };
+    window.__sandbox = { permissions: refusal, onRequest: refusal } as unknown as typeof window.__sandbox;
+  });
   await page.reload();
   await expect(rejection).toBeVisible();
   await press(page, 'OK');

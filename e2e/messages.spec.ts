@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { button, expect, homeTab, openAbove, openAs, press, remember, type Sandbox, test } from './sandbox';
+import {
+  button,
+  expect,
+  homeTab,
+  openAbove,
+  openAs,
+  openScreen,
+  press,
+  remember,
+  type Sandbox,
+  test,
+} from './sandbox';
 
 test('messages about orders raise notices, and lead to the chat that they are about', async ({
   page,
@@ -81,6 +92,32 @@ for (const [event, loseMessages] of [
     await expect(page.getByRole('button', { name: 'Wallet RM 12.50' })).toBeVisible();
   });
 }
+
+test('orders and parcels that others cancel are told once, even when the message gets lost', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ like: 8 });
+  const rows = await sandbox.orders(user, 'active_with_parcel');
+  const rowWith = (wanted: string) => rows.find(({ status }) => status === wanted);
+  const [order, parcel, own] = ['rider_picked', 'out_for_delivery', 'pending'].map(rowWith);
+  const news = (name?: string | number) => page.getByText(`your order ${name} has been cancelled`);
+  await openAs(page, user);
+  await openScreen(page, 'OnDemandParcelDetails', { id: Number(own?.parcelId) });
+  await press(page, 'Cancel Order');
+  await press(page, 'CONFIRM');
+  await expect(homeTab(page)).toBeVisible();
+
+  await sandbox.disconnect(user.id);
+  await sandbox.change(`orders/${order?.id}`, { status: 'cancelled', cancelReason: 'rain' });
+  await expect(news(order?.id)).toBeVisible();
+  await press(page, 'OK');
+  await sandbox.disconnect(user.id);
+  await sandbox.change(`parcels/${parcel?.parcelId}`, { status: 'cancelled' });
+  await expect(news(parcel?.trackingNumber)).toBeVisible();
+  await press(page, 'OK');
+  await expect(button(page, 'OK')).toBeHidden();
+});
 
 test('figures are right again when the first connection comes late', async ({ page, sandbox }) => {
   let connect = () => {};

@@ -198,11 +198,11 @@ for (const isHeard of [true, false]) {
   });
 }
 
-test('of two dishes that run out one after the other, only the last sum is told', async ({
+test('of two dishes that run out one after the other, only the last sum is told, and none after a cancellation', async ({
   page,
   sandbox,
 }) => {
-  const { id } = await follow(page, sandbox, { status: 'accepted' });
+  const { id, change } = await follow(page, sandbox, { status: 'accepted' });
   await expect(page.getByText('Your order is being prepared...')).toBeVisible();
   const sums = page.getByText(/An item has been removed .* Your amount is now/);
   await sandbox.change(`orders/${id}/soldOut`, { menuId: 5001 });
@@ -210,6 +210,9 @@ test('of two dishes that run out one after the other, only the last sum is told'
   const first = await sums.innerText();
   await sandbox.change(`orders/${id}/soldOut`, { menuId: 5009 });
   await expect(page.getByText(first)).toBeHidden();
+  await expect(sums).toBeVisible();
+  await change({ status: 'cancelled', cancelReason: 'rain' });
+  await expect(page.getByText(`your order ${id} has been cancelled`)).toBeVisible();
   await press(page, 'OK');
   await expect(sums).toBeHidden();
 });

@@ -19,7 +19,7 @@ export function OnDemandParcelOrderDetails() {
   const navigation = useAppNavigation();
   const query = useQuery(parcelDetailsQuery(id));
   const { cancel, isCancelling } = useCancelParcel(id);
-  const canCancel = !query.isError && canBeCancelled(query.data?.parcel);
+  const parcel = query.isError ? undefined : query.data?.parcel;
 
   return (
     <Container>
@@ -27,7 +27,12 @@ export function OnDemandParcelOrderDetails() {
         heading={t('parcel.details.title')}
         showBackIcon
         onBackPress={navigation.goBack}
-        RightComponent={canCancel && <HeaderLink label="Cancel Order" onPress={cancel} />}
+        RightComponent={
+          parcel &&
+          canBeCancelled(parcel) && (
+            <HeaderLink label="Cancel Order" onPress={() => cancel(parcel.trackingNumber)} />
+          )
+        }
       />
       <Loaded
         query={query}
@@ -43,8 +48,8 @@ export function OnDemandParcelOrderDetails() {
   );
 }
 
-function canBeCancelled(parcel: ParcelOrder | undefined): boolean {
-  if (!parcel || parcel.orderStatus === 'cancelled' || parcel.orderStatus === 'delivered') return false;
+function canBeCancelled(parcel: ParcelOrder): boolean {
+  if (parcel.orderStatus === 'cancelled' || parcel.orderStatus === 'delivered') return false;
   // The flag may come as text.
   return Number(parcel.showCancelButton) === 1;
 }

@@ -9,12 +9,10 @@ import { Header } from '@/core/ui/Header';
 import { Loaded } from '@/core/ui/Loaded';
 import { OrderSection } from '@/core/ui/OrderSection';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
-import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { capitalizeWords } from '@/core/utils/words';
 import { useOrderEnd } from '@/features/chat/useOrderEnd';
 import { parcelEnds } from '@/features/orders/parcelEnds';
-import { cancelledAlert } from '@/features/tracking/cancelledAlert';
 import { PackageLine } from './components/PackageLine';
 import { ParcelLoader } from './components/ParcelLoader';
 import { ParcelMap } from './components/tracking/ParcelMap';
@@ -54,11 +52,7 @@ function Parcel({ parcel, trackingNumber }: { parcel: ParcelTracking; trackingNu
     navigation.dispatch({ ...details, target: navigation.getState().key });
   }
 
-  function close(status: string) {
-    if (status !== 'cancelled') openDetailsInstead();
-    else alertEmitter.emit('showAlert', cancelledAlert(trackingNumber, null, openDetailsInstead));
-  }
-  useOrderEnd({ orderId, parcelId, isParcel: true }, close, parcelEnds);
+  useOrderEnd({ orderId, parcelId, isParcel: true }, openDetailsInstead, parcelEnds);
 
   return (
     <ScreenScroll style={styles.page}>

@@ -1,15 +1,25 @@
-import type { AlertRequest } from '@/core/utils/emitters';
+import { confirmNews } from '@/core/utils/confirmedNews';
+import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
+import { cancellationOf, removedDishes } from './orderTopics';
 
-/** Tells why an order will not come. Its tracking closes with the alert. */
-export const cancelledAlert = (
+/** Tells why an order will not come. A parcel has its tracking number. The order's tracking closes with the alert. */
+export function cancelledAlert(
   orderId: number | string,
-  reason: string | null | undefined,
-  closeTracking: () => void,
-): AlertRequest => ({
-  type: 'error',
-  title: 'ZAVITO',
-  message: `We’re sorry, but your order ${orderId} has been cancelled${reason ? ` due to ${reason}` : ''}`,
+  reason?: string | null,
+  closeTracking?: () => void,
+): AlertRequest & { topic: string } {
   // The message and the open tracking may both find out.
-  topic: `cancellation of order ${orderId}`,
-  onOk: closeTracking,
-});
+  const topic = cancellationOf(orderId);
+  return {
+    type: 'error',
+    title: 'ZAVITO',
+    message: `We’re sorry, but your order ${orderId} has been cancelled${reason ? ` due to ${reason}` : ''}`,
+    topic,
+    onOk() {
+      confirmNews(topic);
+      // It lies below, with a sum that nobody pays any more.
+      alertEmitter.emit('closeAlert', removedDishes(orderId));
+      closeTracking?.();
+    },
+  };
+}

@@ -1,15 +1,24 @@
 import { Refusal } from '@/core/api/Refusal';
-import { refreshBooking, refreshParcel, refreshRestaurant, refreshShoppingOrder } from '@/core/api/refresh';
+import {
+  refreshBooking,
+  refreshOrder,
+  refreshParcel,
+  refreshParcelLists,
+  refreshRestaurant,
+  refreshShoppingOrder,
+} from '@/core/api/refresh';
 import { get } from '@/core/api/requests';
 import type { PushMessage } from '@/core/platform/types';
 import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
+import { confirmNews } from '@/core/utils/confirmedNews';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
 import { restaurantRoute } from '@/features/food/restaurantRoute';
 import { parcelEnds } from '@/features/orders/parcelEnds';
+import { cancellationOf } from '@/features/tracking/orderTopics';
 import { navigate, type Target } from '../navigation/navigationRef';
-import { confirmCalledOff, tellOfShoppingOrder, tellOfVisit } from './urgentNews';
+import { confirmCalledOff, tellOfOrder, tellOfParcel, tellOfShoppingOrder, tellOfVisit } from './urgentNews';
 
 type Data = NonNullable<PushMessage['data']>;
 
@@ -28,15 +37,26 @@ export async function handleNotification(message: PushMessage): Promise<void> {
 export function receiveNotification({ data }: PushMessage): void {
   const userId = store.getState().auth.user?.id;
   if (!data || userId === undefined) return;
+  const order = isCancelled(data.status) && data.type === 'order_update' && integer(data.orderId);
+  if (order) {
+    refreshOrder(order, userId);
+    tellOfOrder(userId, order);
+  }
+  const parcel = isCancelled(data.status) && data.type === 'parcel_status_update' && integer(data.parcelId);
+  if (parcel) {
+    refreshParcel(parcel);
+    refreshParcelLists(userId);
+    tellOfParcel(userId, parcel);
+  }
   const booking = isRejection(data.type) && integer(data.bookingId);
   if (booking) {
     refreshBooking(booking, userId);
     tellOfVisit(userId, booking);
   }
-  const order = data.type === 'ruvo_tandle_status_update' && shoppingOrderIn(data);
-  if (order) {
-    refreshShoppingOrder(order);
-    tellOfShoppingOrder(userId, order);
+  const purchase = data.type === 'ruvo_tandle_status_update' && shoppingOrderIn(data);
+  if (purchase) {
+    refreshShoppingOrder(purchase);
+    tellOfShoppingOrder(userId, purchase);
   }
 }
 
@@ -69,6 +89,9 @@ export async function targetOf(data: Data): Promise<Target | null> {
       return null;
   }
 }
+
+/** Parcels have two words for it. */
+const isCancelled = (status: string | undefined) => status === 'cancelled' || status === 'parcel_cancelled';
 
 const isRejection = (type: string | undefined) =>
   type === 'booking_rejected' || type === 'service_booking_rejected';
@@ -112,6 +135,7 @@ const PATIENCE_MS = 2000;
 async function orderScreen({ orderId, status }: Data): Promise<Target | null> {
   const id = integer(orderId);
   if (!id) return null;
+  if (isCancelled(status)) confirmNews(cancellationOf(id));
   const hasEnded = (state: string | undefined) => state === 'cancelled' || state === 'delivered';
   const screen = (state: string | undefined): Target => ({
     name: hasEnded(state) ? 'OrderDetails' : 'TrackOrder',
@@ -136,6 +160,7 @@ function restaurantScreen({ restaurantId, headerImage }: Data): Target | null {
 
 /** For parcels, `orderId` is the tracking number. */
 function parcelScreen({ orderId, parcelId, status }: Data): Target | null {
+  if (orderId && isCancelled(status)) confirmNews(cancellationOf(orderId));
   const id = integer(parcelId);
   // Its screen may be open already, and the connection for messages was down in the background.
   if (id) refreshParcel(id);

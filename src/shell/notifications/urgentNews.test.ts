@@ -1,8 +1,9 @@
+import { waitFor } from '@testing-library/react';
 import { api } from '@/core/api/client';
 import { setUser } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
-import { targetOf } from './handleNotification';
+import { receiveNotification, targetOf } from './handleNotification';
 import { tellOfVisit } from './urgentNews';
 
 const signIn = (id: number) => store.dispatch(setUser({ id, name: '', email: '' }));
@@ -33,3 +34,29 @@ test.each<[string, () => unknown, number]>([
   end();
   expect(tell).toHaveBeenCalledTimes(count);
 });
+
+test.each([
+  [{ type: 'order_update', orderId: '5', status: 'cancelled' }, { status: 'cancelled' }, 'your order 5 has'],
+  [
+    { type: 'parcel_status_update', orderId: 'TRK1', parcelId: '5', status: 'parcel_cancelled' },
+    { parcel: { status: 'cancelled', trackingNumber: 'TRK1' } },
+    'your order TRK1 has',
+  ],
+])(
+  'the notification %j is told while the app is open, but not after it was tapped',
+  async (data, record, text) => {
+    localStorage.clear();
+    signIn(7);
+    jest.spyOn(api, 'get').mockResolvedValue({ data: { data: record } });
+    const tell = jest.fn();
+    const end = alertEmitter.on('showAlert', tell);
+    receiveNotification({ data });
+    await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
+    expect(tell.mock.lastCall[0].message).toContain(text);
+    await targetOf(data);
+    receiveNotification({ data });
+    await new Promise((resolve) => setTimeout(resolve));
+    end();
+    expect(tell).toHaveBeenCalledTimes(1);
+  },
+);

@@ -1,36 +1,32 @@
 import { translate } from '@/core/i18n/translate';
-import { makeQueue } from '@/core/platform/makeQueue';
-import { storage } from '@/core/platform/storage';
+import { isPushAllowed } from '@/core/platform/push';
 import { isSignedIn } from '@/core/store/currentUser';
 import { GUEST_ID } from '@/core/store/records';
-import { alertEmitter } from '@/core/utils/emitters';
+import { confirmNews, isConfirmed } from '@/core/utils/confirmedNews';
+import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
 import { formatDate } from '@/core/utils/times';
 import { fetchRuvoTandleOrder } from '@/features/assisted-shopping/ordersApi';
 import { isPaymentPending } from '@/features/assisted-shopping/status';
 import { isCalledOff } from '@/features/bookings/bookingRules';
 import { fetchBookedServices, fetchBookingDetails } from '@/features/bookings/bookingsApi';
 import type { ServiceBooking } from '@/features/bookings/types';
+import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
+import { fetchParcelDetails } from '@/features/express/parcelOrdersApi';
+import { fetchCustomerOrders } from '@/features/orders/ordersApi';
+import { cancelledAlert } from '@/features/tracking/cancelledAlert';
+import { closeTracking } from '@/features/tracking/closeTracking';
+import { navigationRef } from '../navigation/navigationRef';
 
 // What costs the customer money unless they hear of it. Realtime and push messages may both bring the same news, or get
 // lost, and only name the record. So it is read, and this phone remembers what the customer has confirmed.
 
-type News = { topic: string; title: string; message: string };
+type News = Pick<AlertRequest, 'title' | 'message' | 'onOk'> & { topic: string };
 
-const KEY = 'confirmedNews';
-const MOST = 100;
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-const inTurn = makeQueue();
-
-const confirmed = async () => (await storage.getValue<string[]>(KEY).catch(() => null)) ?? [];
-
-const confirm = (topic: string) =>
-  inTurn(async () => storage.keepValue(KEY, [...new Set([...(await confirmed()), topic])].slice(-MOST)));
-
 async function tellOnce(userId: number, news: News): Promise<void> {
-  const isKnown = (await inTurn(confirmed)).includes(news.topic);
-  if (isKnown || !isSignedIn(userId)) return;
-  alertEmitter.emit('showAlert', { ...news, type: 'error', onOk: () => confirm(news.topic) });
+  if ((await isConfirmed(news.topic)) || !isSignedIn(userId)) return;
+  alertEmitter.emit('showAlert', { type: 'error', onOk: () => confirmNews(news.topic), ...news });
 }
 
 const visitTopic = (bookingId: number) => `called off visit ${bookingId}`;
@@ -50,9 +46,7 @@ export async function tellOfVisit(userId: number, bookingId: number): Promise<vo
   if (booking) await tellIfCalledOff(userId, booking);
 }
 
-/** For messages that may have been lost: nobody must wait for a visit in vain. */
-export async function tellOfVisits(userId: number): Promise<void> {
-  if (userId === GUEST_ID) return;
+async function tellOfVisits(userId: number): Promise<void> {
   const past = await fetchBookedServices({ user_id: userId, bookingType: 'past' }, 1).catch(() => null);
   for (const booking of past?.data?.records ?? []) {
     // The customer may still be waiting for one of today, whatever their time zone.
@@ -61,7 +55,43 @@ export async function tellOfVisits(userId: number): Promise<void> {
 }
 
 /** For a customer who has read it in a notification. */
-export const confirmCalledOff = (bookingId: number) => confirm(visitTopic(bookingId));
+export const confirmCalledOff = (bookingId: number) => confirmNews(visitTopic(bookingId));
+
+const cancelledOrder = (id: number) => cancelledAlert(id, null, () => closeTracking(id, navigationRef));
+
+/** For an order that may have been cancelled. */
+export async function tellOfOrder(userId: number, orderId: number): Promise<void> {
+  const order = await fetchOrderDetails(orderId).catch(() => null);
+  if (order?.status === 'cancelled') await tellOnce(userId, cancelledOrder(orderId));
+}
+
+/** The same for a parcel. */
+export async function tellOfParcel(userId: number, parcelId: number): Promise<void> {
+  const parcel = (await fetchParcelDetails(parcelId).catch(() => null))?.parcel;
+  if (parcel?.status === 'cancelled') await tellOnce(userId, cancelledAlert(parcel.trackingNumber));
+}
+
+async function tellOfOrders(userId: number): Promise<void> {
+  // A day more on both sides, whatever the time zone of the backend's dates.
+  const [startDate, endDate] = [-DAY_MS, DAY_MS].map((ms) => formatDate(Date.now() + ms, 'yyyy-MM-dd'));
+  const search = { customerId: userId, orderStatus: 'history_food_parcel', startDate, endDate } as const;
+  const ended = await fetchCustomerOrders(search, 1).catch(() => null);
+  for (const order of ended?.data?.records ?? []) {
+    if (order.status !== 'cancelled') continue;
+    const isParcel = order.typeOfOrder === 'parcel';
+    await tellOnce(userId, isParcel ? cancelledAlert(order.trackingNumber) : cancelledOrder(order.id));
+  }
+}
+
+/** For messages that may have been lost: nobody must wait in vain. */
+export async function tellOfLosses(userId: number): Promise<void> {
+  if (userId !== GUEST_ID) await Promise.all([tellOfVisits(userId), tellOfOrders(userId)]);
+}
+
+/** For a start of the app. What has happened before was in the notifications, if they are allowed. */
+export async function tellWithoutNotifications(userId: number): Promise<void> {
+  if (!(await isPushAllowed())) await tellOfLosses(userId);
+}
 
 /** A parcel that waits for its payment costs more each day. */
 export async function tellOfShoppingOrder(userId: number, orderId: number): Promise<void> {

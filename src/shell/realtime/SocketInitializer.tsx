@@ -9,7 +9,7 @@ import { showToast } from '@/core/utils/showToast';
 import { closeTracking } from '@/features/tracking/closeTracking';
 import { navigate, navigationRef } from '../navigation/navigationRef';
 import { openRating } from '../navigation/openRating';
-import { tellOfVisits } from '../notifications/urgentNews';
+import { tellWithoutNotifications } from '../notifications/urgentNews';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 import { makeUpForLoss } from './makeUpForLoss';
 
@@ -49,7 +49,7 @@ export function SocketInitializer() {
       // Home has just loaded everything else.
       if (!isFirst || Date.now() - startedAt > QUICK_MS) return makeUpForLoss(ownId, { wasOffline: true });
       refreshFollowed();
-      tellOfVisits(ownId);
+      tellWithoutNotifications(ownId);
     });
     socketService.on(CHANNEL, (message: SocketEvent) => receive(message));
     const endAppState = onAppStateChange((state) => {

@@ -2,7 +2,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { refreshCustomer } from '@/core/api/refresh';
 import { isSignedIn } from '@/core/store/currentUser';
 import { payer } from '@/features/payments/payer';
-import { tellOfVisits } from '../notifications/urgentNews';
+import { tellOfLosses } from '../notifications/urgentNews';
 
 /** Loads what lost messages may have changed. A running payment ends first: what is paid must not change under it. */
 export function makeUpForLoss(userId: number, { wasOffline = false } = {}): void {
@@ -15,7 +15,7 @@ export function makeUpForLoss(userId: number, { wasOffline = false } = {}): void
   }
   if (!isSignedIn(userId)) return;
   refreshCustomer(userId);
-  tellOfVisits(userId);
+  tellOfLosses(userId);
   // Restaurants and prices on screen may have changed too.
   if (wasOffline) queryClient.refetchQueries({ type: 'active', stale: true }, { cancelRefetch: false });
 }

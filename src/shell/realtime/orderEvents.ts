@@ -24,7 +24,7 @@ import { chatName } from '@/features/chat/chatName';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { RestaurantSummary } from '@/features/food/types';
 import { cancelledAlert } from '@/features/tracking/cancelledAlert';
-import { orderStep } from '@/features/tracking/orderStep';
+import { orderStep, removedDishes } from '@/features/tracking/orderTopics';
 import type { EventContext, EventHandlers } from './events';
 
 const title = 'ZAVITO';
@@ -72,7 +72,7 @@ export const orderEvents = {
     handle({ orderId, message, totalPayable }, context) {
       refreshOrder(orderId, context.ownId);
       const removed = `An item has been removed from your order ${orderId} by the merchant as it is not available. Your amount is now ${ringgit(totalPayable)}`;
-      const topic = `dishes removed from order ${orderId}`;
+      const topic = removedDishes(orderId);
       // The sum in the former notice no longer holds.
       alertEmitter.emit('closeAlert', topic);
       context.showAlert({ type: 'info', title, message: message || removed, topic });

@@ -5,6 +5,7 @@ import { refreshLoading, refreshParcel, refreshParcelLists } from '@/core/api/re
 import type { CachedList } from '@/core/api/usePagedQuery';
 import { chatName } from '@/features/chat/chatName';
 import type { OrderSummary, ParcelOrderSummary } from '@/features/orders/types';
+import { tellOfParcel } from '../notifications/urgentNews';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
 
 type Message = SocketEvents['PARCEL_STATUS_UPDATE'];
@@ -18,6 +19,7 @@ export const parcelEvents = {
       if (status !== 'delivered' && status !== 'cancelled') return updateRows(message, context);
       refreshParcelLists(context.ownId);
       context.hideSnackbar(chatName('parcel', order_id));
+      if (status === 'cancelled') tellOfParcel(context.ownId, parcel_id);
     },
   },
 

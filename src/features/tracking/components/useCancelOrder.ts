@@ -5,6 +5,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { decrementBasketCount, decrementOnGoingOrdersCount } from '@/core/store/authSlice';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppDispatch } from '@/core/store/store';
+import { confirmNews } from '@/core/utils/confirmedNews';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showToast } from '@/core/utils/showToast';
@@ -13,7 +14,7 @@ import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import type { FoodOrder } from '@/features/checkout/types';
 import { cancelledAlert } from '../cancelledAlert';
 import { closeTracking } from '../closeTracking';
-import { orderStep } from '../orderStep';
+import { cancellationOf, orderStep } from '../orderTopics';
 
 const ANSWER_MS = 10_000;
 /** Topics of alerts. The question ends with the order's next step, the failure when the order is cancelled after all. */
@@ -106,6 +107,7 @@ export function useCancelOrder(id: number, status: string | undefined) {
   function finish() {
     if (isDone()) return;
     request.current = 'done';
+    confirmNews(cancellationOf(id));
     alertEmitter.emit('closeAlert', failure);
     showToast('success', 'Success', 'Order cancelled successfully');
     dispatch(decrementBasketCount());

@@ -3,11 +3,13 @@ import { queryClient } from '@/core/api/queryClient';
 import { refreshParcel, refreshParcelLists } from '@/core/api/refresh';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
+import { confirmNews } from '@/core/utils/confirmedNews';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { cancellationOf } from '@/features/tracking/orderTopics';
 import { fetchParcelDetails, parcelDetailsQuery, updateParcelOrderStatus } from '../../parcelOrdersApi';
 
 /** Cancels a parcel, after a question. */
@@ -18,17 +20,17 @@ export function useCancelParcel(parcelId: number) {
   const { isRunning, run } = useOneRun();
   const whenInFront = useWhenInFront();
 
-  function ask() {
+  function ask(trackingNumber: string) {
     alertEmitter.emit('showAlert', {
       type: 'confirm',
       title: 'CANCEL ORDER',
       message: 'Are you sure you want to cancel this order?',
       cancelText: t('alert.doNotCancel'),
-      onConfirm: () => run(cancel),
+      onConfirm: () => run(() => cancel(trackingNumber)),
     });
   }
 
-  async function cancel() {
+  async function cancel(trackingNumber: string) {
     try {
       await updateParcelOrderStatus({ id: parcelId, status: 'cancelled', notes: 'Cancelled by user' });
     } catch (failure) {
@@ -38,6 +40,7 @@ export function useCancelParcel(parcelId: number) {
         return whenInFront(() => showError(text));
       }
     }
+    confirmNews(cancellationOf(trackingNumber));
     showToast('success', 'Success', 'Order cancelled successfully');
     refreshParcelLists(userId);
     refreshParcel(parcelId);
