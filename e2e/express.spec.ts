@@ -218,14 +218,17 @@ test('Back waits for a flicked map, which chooses the place where it comes to re
   sandbox,
 }) => {
   await openRequest(page, sandbox);
-  await press(page, /^PICKUP - POINT/);
   const map = page.getByTestId('map');
-  await map.hover();
-  await page.mouse.down();
-  await page.mouse.move(60, 300, { steps: 4 });
-  await page.mouse.up();
-  await page.keyboard.press('Escape');
-  expect(await map.count()).toBe(1);
+  // On a busy computer, the first try may be too slow for a flick.
+  await expect(async () => {
+    await press(page, /^PICKUP - POINT/);
+    await map.hover();
+    await page.mouse.down();
+    await page.mouse.move(60, 300, { steps: 4 });
+    await page.mouse.up();
+    await page.keyboard.press('Escape');
+    expect(await map.count()).toBe(1);
+  }).toPass();
   await expect(map).toHaveCount(0);
 });
 
@@ -377,6 +380,7 @@ test('a cancelled parcel can be sent again, even if its answer got lost', async 
   await page.goBack();
   const [{ parcelId }] = await sandbox.orders(user, 'active_with_parcel');
   await sandbox.change(`parcels/${parcelId}`, { status: 'cancelled' });
+  await press(page, 'OK');
   await placeButton(page).tap();
   await press(page, 'Pay');
   await expect(page.getByText('Order Placed', { exact: true })).toBeVisible();

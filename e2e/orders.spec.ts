@@ -41,8 +41,8 @@ test('past orders are found by their status and their dates', async ({ page, san
   await expect(page.getByText('Warung Mak Timah')).toBeHidden();
 
   await page.getByRole('button', { name: 'Select Date' }).tap();
-  await page.getByRole('button', { name: /^\w+ 15, / }).tap();
-  await page.getByRole('button', { name: /^\w+ 20, / }).tap();
+  await page.getByRole('button', { name: / 15, \d+$/ }).tap();
+  await page.getByRole('button', { name: / 20, \d+$/ }).tap();
   await page.getByRole('button', { name: 'SELECT', exact: true }).tap();
   await expect(page.getByRole('button', { name: /^15\/.* - 20\// })).toBeVisible();
 
