@@ -122,6 +122,15 @@ const occupations: Record<
       await page.getByRole('textbox').blur();
     };
   },
+  async 'a form, also between its fields'(page) {
+    await openScreen(page, 'Einvoice', { orderId: 1 });
+    await page.getByLabel('Legal Name').fill('Aina Trading');
+    await press(page, /^Registration Type/);
+    return async () => {
+      await page.keyboard.press('Escape');
+      await press(page, 'Back');
+    };
+  },
   async "the review of a parcel's courier"(page, sandbox, user) {
     const orders = await sandbox.orders(user, 'active_with_parcel');
     const id = orders.find(({ parcelId }) => parcelId)?.parcelId ?? 0;

@@ -4,12 +4,13 @@ import { payer } from '@/features/payments/payer';
 import { navigate, navigationRef } from './navigationRef';
 import type { RootRoutes } from './rootRoutes';
 
-/** Screens on which a rating would interrupt a payment or another rating. */
+/** Screens on which a rating would interrupt a payment, another rating or a long form between two of its fields. */
 const UNDISTURBED: string[] = [
   'FpxBankSelection',
   'FpxPaymentWebView',
   'FpxPaymentReceipt',
   'OrderRating',
+  'Einvoice',
 ] satisfies (keyof RootRoutes)[];
 
 /** Between two steps of a payment, none seems to run for a moment. */
