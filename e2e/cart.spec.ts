@@ -158,6 +158,20 @@ test('a cart that another phone has removed closes', async ({ page, sandbox }) =
   expect(await sandbox.requests(user.id, `/orders/delete/${orderId}`)).toHaveLength(1);
 });
 
+test('a cart that another phone has removed leaves the list when it is opened', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await sandbox.fillCart(user, 42, [NASI_LEMAK]);
+  await openAs(page, user);
+  await openScreen(page, 'OrderCart');
+  const cart = page.getByText('Warung Mak Timah');
+  await expect(cart).toBeVisible();
+  await ask(page.request, user, '/orders/clearCartByCustomerId', { userId: user.id });
+  await cart.tap();
+  await expectToast(page, 'Sorry, this could not be found.');
+  await expect(cart).toBeHidden();
+  await expect(page.getByText('famished')).toBeVisible();
+});
+
 test('a dish that is no longer sold leaves the cart, and the customer hears of it once', async ({
   page,
   sandbox,

@@ -496,3 +496,22 @@ test('a cart whose payment waits for a second approval says so, and after half a
   await page.clock.runFor(30 * 60_000);
   await expect(page.getByText(/^We have not heard from your bank about .*Warung Mak Timah/)).toBeVisible();
 });
+
+test('a cart that is open when its bank approves the payment leads to the order', async ({
+  page,
+  sandbox,
+}) => {
+  const { id } = await openCheckout(page, sandbox, { method: 'Online Banking' });
+  await footer(page).tap();
+  await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+  await press(page, 'Pay with Sunrise Bank');
+  const bank = page.frameLocator('iframe');
+  const orderNo = await bank.getByRole('definition').nth(1).textContent();
+  await bank.getByRole('button', { name: 'Wait for a second approval' }).tap();
+  await press(page, 'View Orders');
+  await openAbove(page, 'MyCart', { orderId: id, restaurantId: 42 });
+  await expect(page.getByText(/^Your bank may still approve/)).toBeVisible();
+  await sandbox.change(`temporaryOrders/${orderNo}`, { status: 'paid' });
+  await expect(page.getByText('Awaiting restaurant response...')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'My Cart' })).toBeHidden();
+});

@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
@@ -6,15 +7,22 @@ import { Icon } from '@/core/ui/Icon';
 import { Loaded } from '@/core/ui/Loaded';
 import { Press } from '@/core/ui/Press';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useGetCheckLocalOrderExistQuery } from '@/features/restaurant/localOrderApi';
 import { useGetCartItemsQuery } from './cartsApi';
 import { Basket } from './components/basket/Basket';
+import { orderDetailsQuery } from './orderDetailsApi';
+import { useCartEnd } from './useCartEnd';
 
 /** One cart: the dishes that the customer has chosen at one restaurant. */
 export function CartBasket() {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const { orderId } = useParams('MyCart');
+  const { orderId, restaurantId } = useParams('MyCart');
   const query = useGetCartItemsQuery(orderId);
+  const { data: cart, isSuccess } = useGetCheckLocalOrderExistQuery(restaurantId);
+  const isGone = isSuccess && !cart?.id;
+  useCartEnd(useQuery({ ...orderDetailsQuery(orderId), enabled: isGone }));
+
   return (
     <Container>
       <Header

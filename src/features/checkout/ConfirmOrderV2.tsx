@@ -1,6 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { Refusal } from '@/core/api/Refusal';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
@@ -8,7 +6,10 @@ import { Loaded } from '@/core/ui/Loaded';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { Confirmation } from './components/confirm/Confirmation';
 import { useGetOrderDetailsQuery, useReloadOfChanges } from './orderDetailsApi';
+import { useCartEnd } from './useCartEnd';
 import { useCheckout } from './useCheckout';
+
+const NO_CART = { data: null, error: null };
 
 /**
  * First step to an order: dishes, delivery or pickup, time, points and voucher. Also used to place an earlier
@@ -20,18 +21,8 @@ export function ConfirmOrderV2() {
   const { id, reOrder = false } = useParams('ConfirmOrder');
   const query = useGetOrderDetailsQuery(id);
   useReloadOfChanges(id);
-  const isCartPlaced = !reOrder && !query.isError && query.data && query.data.status !== 'local';
   const { placedAs, choose } = useCheckout();
-  const placedId = isCartPlaced ? id : placedAs;
-  const isDeleted = !reOrder && Boolean(query.data) && query.error instanceof Refusal;
-  const isOver = useIsFocused() && (Boolean(placedId) || isDeleted);
-  const leave = useEffectEvent(() => {
-    if (placedId) navigation.replace('TrackOrder', { id: placedId });
-    else navigation.goBack();
-  });
-  useEffect(() => {
-    if (isOver) leave();
-  }, [isOver]);
+  const placedId = useCartEnd(reOrder ? NO_CART : query, placedAs);
 
   // Opened anew, this page is gone from below a payment page further down (see `pageStack`). That one would no longer
   // hear of changes to the cart, so it closes too.
