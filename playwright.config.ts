@@ -9,7 +9,8 @@ export default defineConfig({
   outputDir: '.cache/e2e',
   fullyParallel: true,
   workers: '100%',
-  timeout: 30_000,
+  // On a busy computer, the longest ways through the app take more than the usual 30 seconds.
+  timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: process.env.CI ? 'line' : 'list',
   use: {

@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 import { changeUser } from '@/core/store/authSlice';
 import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
-import { expect, expectToast, holdReply, openAbove, openAs, openScreen, press, test } from './sandbox';
+import {
+  expect,
+  expectToast,
+  holdReply,
+  openAbove,
+  openAs,
+  openScreen,
+  press,
+  type Sandbox,
+  test,
+} from './sandbox';
 
 async function choose(page: Page, field: string, option: string) {
   await page.getByLabel(field).first().tap();
@@ -20,6 +30,14 @@ const fillIn = (page: Page, trackingNumber: string) =>
       trackingNumber,
     }),
   );
+
+async function openFilledIn(page: Page, sandbox: Sandbox) {
+  const user = await sandbox.customer({ isPhoneVerified: 1 });
+  await openAs(page, user);
+  await openScreen(page, 'RuvoTandleHelpStoreCheckout');
+  await fillIn(page, 'MY12345');
+  return user;
+}
 
 test('a request is checked, placed and not placed again when its answer gets lost', async ({
   page,
@@ -115,10 +133,7 @@ test('a request that was changed after its answer got lost opens as it is regist
   page,
   sandbox,
 }) => {
-  const user = await sandbox.customer({ isPhoneVerified: 1 });
-  await openAs(page, user);
-  await openScreen(page, 'RuvoTandleHelpStoreCheckout');
-  await fillIn(page, 'MY12345');
+  const user = await openFilledIn(page, sandbox);
   await sandbox.next({ path: '/ruvotandle/create', userId: user.id, lose: true });
   await press(page, 'PLACE ORDER');
   await expectToast(page, 'Error');
@@ -151,10 +166,7 @@ test('a request that is still on its way when the customer comes back is not sen
   page,
   sandbox,
 }) => {
-  const user = await sandbox.customer({ isPhoneVerified: 1 });
-  await openAs(page, user);
-  await openScreen(page, 'RuvoTandleHelpStoreCheckout');
-  await fillIn(page, 'MY12345');
+  const user = await openFilledIn(page, sandbox);
   const letThrough = await holdReply(page, '/ruvotandle/create');
   const answer = page.waitForResponse(/create/);
   await press(page, 'PLACE ORDER');

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, SCREEN_WIDTH } from '@/core/config/theme';
-import { mustBeAdded } from '@/core/platform/mustBeAdded';
+import { onlyNewTextsAreSaid } from '@/core/platform/onlyNewTextsAreSaid';
 import { useShared } from '@/core/platform/Shared';
 import { currentToast, hideToast, type ToastMessage, type ToastType } from '@/core/utils/showToast';
 import { CustomText } from './CustomText';
@@ -15,7 +15,7 @@ export function CustomToast() {
     <View style={[styles.area, { top: 16 + top }]}>
       <View
         // Android would say it again while it leaves. Browsers only say what is added to a live view.
-        aria-live={toast || mustBeAdded ? 'assertive' : 'off'}
+        aria-live={toast || onlyNewTextsAreSaid ? 'assertive' : 'off'}
         collapsable={false}
         style={styles.spoken}
       >

@@ -11,7 +11,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Less than this lies between two characters. The first one is often wrong by itself. */
+/** Time for the next character. Half of a value is often wrong, and must not be called so yet. */
 const TYPING_MS = 1500;
 
 /** A part of a form: its label, what the user fills in, and what is wrong with it. */

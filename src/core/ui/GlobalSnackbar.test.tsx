@@ -63,4 +63,15 @@ test('messages of several chats are shown one after another, those that are stil
   for (const topic of ['rider 1', 'rider 2']) receive(topic);
   hide();
   expect(watch()).toEqual([]);
+
+  // In the very moment in which the next one's turn comes.
+  for (const happens of [() => snackbar.hideSnackbar('rider 2'), () => snackbar.showSnackbar('Copied')]) {
+    for (const topic of ['rider 1', 'rider 2']) receive(topic);
+    hide('rider 1');
+    act(() => {
+      jest.advanceTimersByTime(500);
+      happens();
+    });
+  }
+  expect(watch()).toEqual(['Copied', 'rider 2']);
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { borderRadius, colors, fontSizes, fonts, spacing } from '@/core/config/theme';
-import { mustBeAdded } from '@/core/platform/mustBeAdded';
+import { onlyNewTextsAreSaid } from '@/core/platform/onlyNewTextsAreSaid';
 import { useWindowHeight } from '@/core/platform/useWindowHeight';
 import { CustomText } from './CustomText';
 import { Press } from './Press';
@@ -18,7 +18,11 @@ export function GlobalSnackbar() {
   const covered = keyboardTop === null ? bottom : height - keyboardTop;
   return (
     <View style={[styles.wrapper, { bottom: spacing.sm + covered }, wrapperStyle]}>
-      <View aria-live={visible || mustBeAdded ? 'polite' : 'off'} collapsable={false} style={styles.spoken}>
+      <View
+        aria-live={visible || onlyNewTextsAreSaid ? 'polite' : 'off'}
+        collapsable={false}
+        style={styles.spoken}
+      >
         {visible && (
           <Animated.View entering={FadeInDown} exiting={FadeOutDown} style={styles.snackbar}>
             <View style={styles.message}>

@@ -20,6 +20,7 @@ function Letters() {
   return (
     <PagedList
       query={query}
+      keyExtractor={String}
       header={<CustomText>Letters: </CustomText>}
       renderItem={({ item }) => <CustomText>{item}</CustomText>}
       empty={<CustomText>none</CustomText>}

@@ -13,6 +13,7 @@ import { Repeat } from './Repeat';
 
 type OwnProps<Item> = {
   query: ReturnType<typeof usePagedQuery<Item>>;
+  keyExtractor: (item: Item, index: number) => string;
   /** Above the rows, and shown even without any. */
   header?: ReactElement;
   /** Placeholder of one row. Three are shown while loading; without one, the app's loader. */
@@ -117,8 +118,7 @@ export function PagedList<Item>({
 }
 
 /** A record that moves up or down in the backend's order can come with two pages. */
-function withoutRepeats<Item>(records: Item[], keyOf?: (item: Item, index: number) => string): Item[] {
-  if (!keyOf) return records;
+function withoutRepeats<Item>(records: Item[], keyOf: (item: Item, index: number) => string): Item[] {
   return [...new Map(records.map((record, index) => [keyOf(record, index), record])).values()];
 }
 

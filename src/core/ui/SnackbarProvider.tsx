@@ -52,6 +52,12 @@ function withAdded(queue: Queue, added: SnackbarState): Queue {
   return mustWait ? { current, waiting: [...waiting, added] } : { current: added, waiting };
 }
 
+/** Something may have been shown or hidden since the next one's time was set. */
+function withNext(queue: Queue): Queue {
+  const [next, ...waiting] = queue.waiting;
+  return next && !queue.current.visible ? { current: next, waiting } : queue;
+}
+
 function refuse(): never {
   throw new Error('useSnackbar must be used within SnackbarProvider');
 }
@@ -79,10 +85,7 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     if (!mustGoOn) return;
-    const timer = setTimeout(
-      () => setQueue(({ waiting: [current, ...others] }) => ({ current, waiting: others })),
-      PAUSE_MS,
-    );
+    const timer = setTimeout(() => setQueue(withNext), PAUSE_MS);
     return () => clearTimeout(timer);
   }, [mustGoOn]);
 

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode, useContext, useEffect, useState } from 'react
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { announce } from '@/core/platform/announce';
 import { IsInFront } from '@/core/platform/IsInFront';
-import { mustBeAdded } from '@/core/platform/mustBeAdded';
+import { onlyNewTextsAreSaid } from '@/core/platform/onlyNewTextsAreSaid';
 import { CustomText } from './CustomText';
 
 type Props = {
@@ -61,7 +61,7 @@ export function Spoken({ text, id, pauseMs = PAUSE_MS, children, style }: Props)
     >
       {isSeen ? (
         // On phones, readers would lose their place.
-        <Fragment key={mustBeAdded ? said.count : 0}>{children}</Fragment>
+        <Fragment key={onlyNewTextsAreSaid ? said.count : 0}>{children}</Fragment>
       ) : (
         <CustomText key={said.count}>{unseen}</CustomText>
       )}

@@ -2,7 +2,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
 import { store } from '@/core/store/store';
 import { PlacePage } from '@/core/ui/mapPicker/PlacePage';
-import { getCurrentLocation, locateUser } from '@/core/utils/currentLocation';
+import { getCurrentLocation } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
 
 /** Any place as collection point. Requests use `RuvoTandlePickWarehouse`; nothing opens this screen yet. */
@@ -20,7 +20,6 @@ export function RuvoTandlePickAddress() {
       heading={t('express.pickAddress.selectCollectionPoint')}
       start={getChosen()}
       findStart={getChosen() ? undefined : () => getCurrentLocation(navigation)}
-      findPosition={(signal) => locateUser(navigation, signal)}
       getChosen={getChosen}
       onChoose={({ address, location }) =>
         store.dispatch(

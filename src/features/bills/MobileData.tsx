@@ -28,7 +28,7 @@ export function MobileData() {
   const [number, setNumber] = useState(proposedNumber(userNumber, code));
   const phoneNumber = `${code}${number}`;
   const [packages, setPackages] = useStateOf<DataPackage[]>([number], () => []);
-  /** A place in the list, since several can say the same. */
+  /** A place in the list, since several can say the same. It stays when the same packages are loaded again. */
   const [chosen, setChosen] = useStateOf<number | undefined>([JSON.stringify(packages)], () => undefined);
   const dataPackage = chosen === undefined ? undefined : packages[chosen];
   const { isRunning, run } = useOneRun();

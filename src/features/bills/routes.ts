@@ -36,14 +36,12 @@ export const billsScreens: Screens<BillsRoutes> = {
   ServiceArea: lazyScreen(() => import('./ServiceAreaSelection').then((m) => m.ServiceAreaSelection)),
   ChooseCountry: lazyScreen(() => import('./CountrySelection').then((m) => m.CountrySelection)),
   ChooseProvider: lazyScreen(() => import('./ProviderSelection').then((m) => m.ProviderSelection)),
-  MobileCredit: lazyScreen(async () => {
-    await loadNumbersAbroad();
-    return (await import('./MobileCredit')).MobileCredit;
-  }),
-  MobileData: lazyScreen(async () => {
-    await loadNumbersAbroad();
-    return (await import('./MobileData')).MobileData;
-  }),
+  MobileCredit: lazyScreen(() =>
+    Promise.all([import('./MobileCredit'), loadNumbersAbroad()]).then(([m]) => m.MobileCredit),
+  ),
+  MobileData: lazyScreen(() =>
+    Promise.all([import('./MobileData'), loadNumbersAbroad()]).then(([m]) => m.MobileData),
+  ),
   Bill: lazyScreen(() => import('./Bill').then((m) => m.Bill)),
   PhoneBillOrder: lazyScreen(() => import('./BillPayment').then((m) => m.PhoneBillPayment)),
   UtilityBillOrder: lazyScreen(() => import('./BillPayment').then((m) => m.UtilityBillPayment)),

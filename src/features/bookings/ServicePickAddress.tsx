@@ -7,7 +7,7 @@ import {
 } from '@/core/store/serviceCheckoutSlice';
 import { store } from '@/core/store/store';
 import { PlacePage } from '@/core/ui/mapPicker/PlacePage';
-import { getCurrentLocation, locateUser } from '@/core/utils/currentLocation';
+import { getCurrentLocation } from '@/core/utils/currentLocation';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
 
 /** Chooses where a provider has to come, or the place for a field of an application. */
@@ -36,7 +36,6 @@ export function ServicePickAddress() {
       heading="Select Address"
       start={pointOf(known)}
       findStart={async () => known ?? getCurrentLocation(navigation)}
-      findPosition={(signal) => locateUser(navigation, signal)}
       getChosen={() => pointOf(getPlace())}
       onChoose={({ address, location }) => keep({ address, latitude: location.lat, longitude: location.lng })}
       usesOpenMap

@@ -11,8 +11,8 @@ import { useMapChoice } from '@/core/ui/mapPicker/useMapChoice';
 import { useMapStart } from '@/core/ui/mapPicker/useMapStart';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { Spoken } from '@/core/ui/Spoken';
-import { getLocationWithWatch, locateUser } from '@/core/utils/currentLocation';
-import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
+import { getLocationWithWatch } from '@/core/utils/currentLocation';
+import { useCloseScreen, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { useSendLocation } from './components/useSendLocation';
@@ -23,7 +23,6 @@ const findStart = (signal: AbortSignal) => getLocationWithWatch(undefined, signa
 /** Lets the user pick a place on the map and sends it to the chat that opened this screen. */
 export function SelectLocation() {
   const params = useParams('SelectLocation');
-  const navigation = useAppNavigation();
   const close = useCloseScreen();
   const [place, setPlace] = useState<SelectedLocation | null>(null);
   const choice = useMapChoice({ start: useMapStart(), findStart, onChoose: setPlace });
@@ -52,7 +51,7 @@ export function SelectLocation() {
           {place?.address || '...'}
         </CustomText>
       </Spoken>
-      <PinMap choice={choice} findPosition={(signal) => locateUser(navigation, signal)} />
+      <PinMap choice={choice} />
       <ScreenFooter primaryLabel="SEND LOCATION" loading={isRunning} onPrimaryPress={() => run(send)} />
     </Container>
   );

@@ -20,7 +20,7 @@ export function CartBasket() {
   const { orderId, restaurantId } = useParams('MyCart');
   const query = useGetCartItemsQuery(orderId);
   const { data: cart, isSuccess } = useGetCheckLocalOrderExistQuery(restaurantId);
-  const isGone = isSuccess && !cart?.id;
+  const isGone = isSuccess && cart?.id !== orderId;
   useCartEnd(useQuery({ ...orderDetailsQuery(orderId), enabled: isGone }));
 
   return (

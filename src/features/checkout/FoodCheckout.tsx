@@ -59,12 +59,12 @@ export function FoodCheckout() {
     initialPrice: orderDetails,
     isPaused: isMeasuring || !checkout.isUnderWay,
   });
-  const isVoucherLost = useLostVoucher(orderDetails, isKnown ? price : null);
+  const isVoucherUseless = useLostVoucher(orderDetails, isKnown ? price : null);
   const { placeOrder, isPaying, canLeave, isBought, isReloading } = usePlacement({
     request,
     confirmPrice,
     refresh,
-    isVoucherLost,
+    isVoucherUseless,
     restaurant,
     measureAgain,
   });

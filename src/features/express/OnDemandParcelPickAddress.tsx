@@ -3,9 +3,8 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { setReceiverAddressDetails, setSenderAddressDetails } from '@/core/store/onDemandParcelSlice';
 import { store, useAppDispatch } from '@/core/store/store';
 import { PlacePage } from '@/core/ui/mapPicker/PlacePage';
-import { locateUser } from '@/core/utils/currentLocation';
 import { LocationService } from '@/core/utils/LocationService';
-import { useAppNavigation, useParams } from '@/core/utils/routes';
+import { useParams } from '@/core/utils/routes';
 import { hasPoint } from './components/parcelPoints';
 
 /** The choice of the pick-up or the drop point. It counts at once, also when the customer goes straight back. */
@@ -13,7 +12,6 @@ export function OnDemandParcelPickAddress() {
   const { isReceiver } = useParams('OnDemandParcelPickAddress');
   const t = useTranslate();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const [known] = useState(() => knownPlace(isReceiver));
   const setDetails = isReceiver ? setReceiverAddressDetails : setSenderAddressDetails;
   return (
@@ -21,7 +19,6 @@ export function OnDemandParcelPickAddress() {
       heading={t(isReceiver ? 'express.pickAddress.deliveryAddress' : 'express.pickAddress.pickupAddress')}
       start={known && { lat: known.latitude, lng: known.longitude }}
       findStart={async () => known ?? LocationService.getCurrentPosition()}
-      findPosition={(signal) => locateUser(navigation, signal)}
       getChosen={() => pointOf(isReceiver)}
       onChoose={({ address, location }) => dispatch(setDetails({ address, ...location }))}
       usesOpenMap

@@ -1,5 +1,5 @@
-import { useEffect, useSyncExternalStore } from 'react';
-import { getAppState, onAppStateChange } from '@/core/platform/appState';
+import { useEffect } from 'react';
+import { useIsActive } from '@/core/platform/useIsActive';
 import { followPosition, setLocation } from '@/core/store/authSlice';
 import { setLastLocation } from '@/core/store/lastLocationSlice';
 import { store, useAppSelector } from '@/core/store/store';
@@ -18,7 +18,7 @@ const OUTDATED_AFTER_MS = 30 * 60_000;
 export function useFollowPosition(): void {
   const userId = useAppSelector(({ auth }) => auth.user?.id);
   const followsPosition = useAppSelector(({ auth }) => auth.followsPosition);
-  const isActive = useSyncExternalStore(onAppStateChange, getAppState) === 'active';
+  const isActive = useIsActive();
 
   useEffect(() => {
     const { locatedAt } = store.getState().auth;
@@ -36,24 +36,24 @@ export function useFollowPosition(): void {
 
 /** Never asks for the permission. */
 async function deliverToThisPlace(userId: number, signal: AbortSignal): Promise<void> {
-  if ((await checkLocationPermission()) !== 'granted') return;
+  if ((await checkLocationPermission()) !== 'granted' || signal.aborted) return;
   // With a watch of its own: screens that look for the position end each other's.
-  const { latitude: lat, longitude: lng, accuracy } = await LocationService.getCurrentPosition(signal);
-  if (!lat || !lng) return;
-  const { lat: formerLat, lng: formerLng, tempLocation, locatedAt } = store.getState().auth;
-  const former = { lat: formerLat, lng: formerLng, tempLocation };
-  const mayBeThere = isSamePlace(former, { lat, lng }, Math.max(POSITION_METRES, accuracy));
+  const { latitude, longitude, accuracy } = await LocationService.getCurrentPosition(signal);
+  if (!latitude || !longitude) return;
+  const here = { lat: latitude, lng: longitude };
+  const { lat, lng, tempLocation, locatedAt } = store.getState().auth;
+  const mayBeThere = isSamePlace({ lat, lng }, here, Math.max(POSITION_METRES, accuracy));
   if (locatedAt !== null && mayBeThere && tempLocation !== UNKNOWN_LOCATION) {
     // After a rough position, the next return looks again.
     const isSure = accuracy <= POSITION_METRES;
-    store.dispatch(setLocation({ ...former, locatedAt: isSure ? Date.now() : locatedAt }));
+    store.dispatch(setLocation({ lat, lng, tempLocation, locatedAt: isSure ? Date.now() : locatedAt }));
     return;
   }
-  const address = await getAddressFromCoordinates(lat, lng, true, () => !signal.aborted);
+  const address = await getAddressFromCoordinates(here.lat, here.lng, true, () => !signal.aborted);
   if (signal.aborted) return;
   // A phone that has just woken up may have no connection yet. Then the next return looks again.
   const isFound = address !== UNKNOWN_LOCATION;
-  store.dispatch(setLocation({ lat, lng, tempLocation: address, locatedAt: isFound ? Date.now() : 0 }));
-  store.dispatch(setLastLocation({ lat, lng, address }));
-  await updateUser({ id: userId, lat, lng });
+  store.dispatch(setLocation({ ...here, tempLocation: address, locatedAt: isFound ? Date.now() : 0 }));
+  store.dispatch(setLastLocation({ ...here, address }));
+  await updateUser({ id: userId, ...here });
 }

@@ -1,12 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 import { cacheKeys } from '@/core/api/cacheKeys';
-import { borderRadius, colors, fontSizes } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
-import { CustomText } from '@/core/ui/CustomText';
 import { ringgit } from '@/core/utils/money';
 import { isSameThing, keptPurchases, type Subject } from './earlier/keptPurchases';
+import { PaymentNotice } from './PaymentNotice';
 import type { PurchaseKind } from './purchaseKinds';
 
 type Props = { kind: PurchaseKind; subject: Pick<Subject, 'id'> };
@@ -27,18 +26,9 @@ export function AwaitedPayment({ kind, subject }: Props) {
     gcTime: 0,
   });
   if (!amount) return null;
-  return <CustomText style={styles.notice}>{t('payments.awaited', { amount: ringgit(amount) })}</CustomText>;
+  return (
+    <PaymentNotice style={styles.notice}>{t('payments.awaited', { amount: ringgit(amount) })}</PaymentNotice>
+  );
 }
 
-const styles = StyleSheet.create({
-  notice: {
-    margin: 16,
-    padding: 12,
-    color: colors.textMain,
-    fontSize: fontSizes.sm,
-    lineHeight: 20,
-    textAlign: 'center',
-    backgroundColor: colors.infoBanner,
-    borderRadius: borderRadius.lg,
-  },
-});
+const styles = StyleSheet.create({ notice: { margin: 16 } });

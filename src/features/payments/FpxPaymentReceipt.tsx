@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { queryClient } from '@/core/api/queryClient';
-import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
@@ -18,6 +18,7 @@ import { SecuredByFpx } from './bank/SecuredByFpx';
 import { StatusReveal } from './bank/StatusReveal';
 import { useBankPurchase } from './bank/useBankPurchase';
 import { useWayBack } from './bank/useWayBack';
+import { PaymentNotice } from './PaymentNotice';
 
 const titles = {
   approved: { text: 'Payment Successful', color: colors.darkGreen },
@@ -72,9 +73,9 @@ export function FpxPaymentReceipt() {
             {isPending ? NOT_DECIDED : fpxResult.transactionStatusDescription}
           </CustomText>
           {missing && !isPending && (
-            <CustomText role="alert" style={styles.missing}>
+            <PaymentNotice role="alert" style={styles.missing}>
               {missing.missingText}
-            </CustomText>
+            </PaymentNotice>
           )}
           <ReceiptRows result={fpxResult} />
           <SecuredByFpx />
@@ -103,16 +104,6 @@ const styles = StyleSheet.create({
     fontSize: fontSizes['4xl'],
     textAlign: 'center',
   },
-  missing: {
-    marginTop: -8,
-    marginBottom: 16,
-    padding: 12,
-    color: colors.textMain,
-    fontSize: fontSizes.sm,
-    lineHeight: 20,
-    textAlign: 'center',
-    backgroundColor: colors.infoBanner,
-    borderRadius: borderRadius.lg,
-  },
+  missing: { marginTop: -8, marginBottom: 16 },
   description: { marginBottom: 24, color: colors.textMuted, fontSize: fontSizes.base, textAlign: 'center' },
 });

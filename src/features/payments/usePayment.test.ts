@@ -45,7 +45,6 @@ async function buy(
         onBought,
       },
       labels: { applePay: '', bank: '' },
-      closedAtBank: [],
       texts: { preparation: 'Not prepared', payment: '', purchase: '' },
       leave: () => {},
       ...steps,

@@ -1,10 +1,10 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { failureText } from '@/core/api/failureText';
 import { refreshWallet } from '@/core/api/refresh';
 import { refreshFigures } from '@/core/api/refreshFigures';
 import { translate } from '@/core/i18n/translate';
-import { getAppState, onAppStateChange } from '@/core/platform/appState';
 import { useShared } from '@/core/platform/Shared';
+import { useIsActive } from '@/core/platform/useIsActive';
 import { isSignedIn, useUserId } from '@/core/store/currentUser';
 import { store } from '@/core/store/store';
 import { isBottomSheetOpen } from '@/core/utils/bottomSheet';
@@ -23,9 +23,9 @@ import { payer, whilePaying } from './payer';
 import type { AnyPurchase, PurchaseKind, Purchases } from './purchaseKinds';
 import { askAboutPaid } from './questions/askAboutPaid';
 import { noteAsAsked } from './questions/askedPurchases';
+import { missingText } from './questions/missingText';
 import { tellBought } from './questions/tellBought';
-import { tellMissing } from './questions/tellMissing';
-import { tellRefund } from './questions/tellRefund';
+import { tellCustomer } from './questions/tellCustomer';
 import { isTooLate, type Sale } from './Sale';
 
 /** Everything that the app sells. */
@@ -41,7 +41,7 @@ const LOOK_AGAIN_AFTER_MS = 30_000;
  */
 export function useUnfinishedPurchases(loadSales: () => Promise<Sales>, isHomeInFront: boolean): boolean {
   const userId = useUserId();
-  const isActive = useSyncExternalStore(onAppStateChange, getAppState) === 'active';
+  const isActive = useIsActive();
   const isSheetOpen = useShared(isBottomSheetOpen);
   const running = useShared(payer);
   const [isTelling, setIsTelling] = useState(false);
@@ -122,7 +122,7 @@ async function settle({ step, sending, kept, madeAs, state }: News): Promise<voi
     return tell(sending, await complete(sending, kept, madeAs, { isOver: state === 'over' }));
   }
   if (step === 'explain') {
-    await tellMissing(kept);
+    await tellCustomer(missingText(kept));
     return keptPurchases.note(user.id, { isKnownMissing: true }, ({ id }) => id === kept.id);
   }
   if (step === 'refund') {
@@ -153,7 +153,7 @@ async function tell(sending: Sending<AnyPurchase>, ending: Ending<AnyPurchase>):
     await read;
     return;
   }
-  if (ending.end === 'refunded') return tellRefund(ending.message);
+  if (ending.end === 'refunded') return tellCustomer(ending.message);
   if (ending.end === 'refused' || ending.end === 'unanswered') {
     showError(failureText(ending.failure, translate('payments.unclear.finishing')), { visibleFor: 5000 });
   }

@@ -15,7 +15,7 @@ import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { Skeleton } from '@/core/ui/Skeleton';
-import { completeAddress } from '@/core/utils/geocoding';
+import { completeAddress, UNKNOWN_LOCATION } from '@/core/utils/geocoding';
 import { useAppNavigation, useParams, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
@@ -26,6 +26,8 @@ import { newAddress, toAddressForm } from './addressForm';
 import { AddressTypeChips } from './components/address/AddressTypeChips';
 import { useAddressDeletion } from './components/address/useAddressDeletion';
 import type { SavedAddress } from './types';
+
+const NOT_FOUND = 'The address of this place could not be found. Please try again.';
 
 /**
  * Second step of a new address, or the editor of a saved one. The place itself is chosen in `PickAddress`.
@@ -67,6 +69,7 @@ export function AddressDetails() {
     const { lat, lng } = picked.location;
     // It can't be corrected later.
     const address = await completeAddress({ address: picked.address, latitude: lat, longitude: lng });
+    if (address === UNKNOWN_LOCATION) return showError(NOT_FOUND);
     const added = { address, name: label, ...texts, lat, lng };
     return save(addAddress(added), t('addressDetails.successAdd'), 'Failed to add address.');
   }

@@ -7,7 +7,7 @@ import { HeaderLink } from '@/core/ui/header/HeaderLink';
 import { MapPicker } from '@/core/ui/mapPicker/MapPicker';
 import { useMapChoice } from '@/core/ui/mapPicker/useMapChoice';
 import { useMapStart } from '@/core/ui/mapPicker/useMapStart';
-import { getLocationWithWatch, locateUser } from '@/core/utils/currentLocation';
+import { getLocationWithWatch } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 
@@ -20,11 +20,9 @@ export function PickAddress() {
   const { lastLat, lastLng, lastAddress } = useAppSelector(({ lastLocation }) => lastLocation);
   const lastPlace = lastLat && lastLng ? { lat: lastLat, lng: lastLng } : null;
 
-  const findPosition = (signal: AbortSignal) => getLocationWithWatch(undefined, signal);
-
   async function findStart(signal: AbortSignal) {
     try {
-      return await findPosition(signal);
+      return await getLocationWithWatch(undefined, signal);
     } catch (error) {
       if (!lastPlace) throw error;
       return { latitude: lastPlace.lat, longitude: lastPlace.lng, address: lastAddress ?? '' };
@@ -56,7 +54,7 @@ export function PickAddress() {
           )
         }
       />
-      <MapPicker choice={choice} findPosition={(signal) => locateUser(navigation, signal)} />
+      <MapPicker choice={choice} />
     </Container>
   );
 }

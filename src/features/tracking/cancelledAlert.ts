@@ -5,8 +5,8 @@ import { cancellationOf, removedDishes } from './orderTopics';
 /** Tells why an order will not come. A parcel has its tracking number. The order's tracking closes with the alert. */
 export function cancelledAlert(
   orderId: number | string,
-  reason?: string | null,
   closeTracking?: () => void,
+  reason?: string | null,
 ): AlertRequest & { topic: string } {
   // The message and the open tracking may both find out.
   const topic = cancellationOf(orderId);

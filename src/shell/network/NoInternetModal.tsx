@@ -17,6 +17,7 @@ export function NoInternetModal({ visible, ...actions }: Actions & { visible: bo
   );
 }
 
+/** A component of its own, so that it looks when the notice opens, not when the app starts. */
 function Cover({ onRetry, onShowPage }: Actions) {
   const [hasPage] = useState(hasStarted);
   return <NoInternetNotice onRetry={onRetry} onShowPage={hasPage ? onShowPage : undefined} />;

@@ -37,26 +37,33 @@ export async function handleNotification(message: PushMessage): Promise<void> {
 export function receiveNotification({ data }: PushMessage): void {
   const userId = store.getState().auth.user?.id;
   if (!data || userId === undefined) return;
-  const order = isCancelled(data.status) && data.type === 'order_update' && integer(data.orderId);
-  if (order) {
-    refreshOrder(order, userId);
-    tellOfOrder(userId, order);
-  }
-  const parcel = isCancelled(data.status) && data.type === 'parcel_status_update' && integer(data.parcelId);
-  if (parcel) {
-    refreshParcel(parcel);
-    refreshParcelLists(userId);
-    tellOfParcel(userId, parcel);
-  }
-  const booking = isRejection(data.type) && integer(data.bookingId);
-  if (booking) {
-    refreshBooking(booking, userId);
-    tellOfVisit(userId, booking);
-  }
-  const purchase = data.type === 'ruvo_tandle_status_update' && shoppingOrderIn(data);
-  if (purchase) {
-    refreshShoppingOrder(purchase);
-    tellOfShoppingOrder(userId, purchase);
+  switch (data.type) {
+    case 'order_update': {
+      const id = integer(data.orderId);
+      if (!id || !isCancelled(data.status)) return;
+      refreshOrder(id, userId);
+      return void tellOfOrder(userId, id);
+    }
+    case 'parcel_status_update': {
+      const id = integer(data.parcelId);
+      if (!id || !isCancelled(data.status)) return;
+      refreshParcel(id);
+      refreshParcelLists(userId);
+      return void tellOfParcel(userId, id);
+    }
+    case 'booking_rejected':
+    case 'service_booking_rejected': {
+      const id = integer(data.bookingId);
+      if (!id) return;
+      refreshBooking(id, userId);
+      return void tellOfVisit(userId, id);
+    }
+    case 'ruvo_tandle_status_update': {
+      const id = shoppingOrderIn(data);
+      if (!id) return;
+      refreshShoppingOrder(id);
+      return void tellOfShoppingOrder(userId, id);
+    }
   }
 }
 

@@ -8,6 +8,14 @@ import { tellOfVisit } from './urgentNews';
 
 const signIn = (id: number) => store.dispatch(setUser({ id, name: '', email: '' }));
 
+const tell = jest.fn();
+alertEmitter.on('showAlert', tell);
+beforeEach(() => {
+  localStorage.clear();
+  tell.mockClear();
+  signIn(7);
+});
+
 test.each<[string, () => unknown, number]>([
   ['is told', () => {}, 1],
   ['is not told to who has signed in meanwhile', () => signIn(8), 0],
@@ -22,16 +30,11 @@ test.each<[string, () => unknown, number]>([
     1,
   ],
 ])('a rejected visit %s', async (_what, happens, count) => {
-  localStorage.clear();
-  signIn(7);
   const booking = { id: 5, status: 'rejected', bookingTime: '2026-12-21T11:30:00Z' };
   jest.spyOn(api, 'get').mockResolvedValue({ data: { data: booking } });
-  const tell = jest.fn();
-  const end = alertEmitter.on('showAlert', tell);
   const isTold = tellOfVisit(7, 5);
   await happens();
   await isTold;
-  end();
   expect(tell).toHaveBeenCalledTimes(count);
 });
 
@@ -45,18 +48,13 @@ test.each([
 ])(
   'the notification %j is told while the app is open, but not after it was tapped',
   async (data, record, text) => {
-    localStorage.clear();
-    signIn(7);
     jest.spyOn(api, 'get').mockResolvedValue({ data: { data: record } });
-    const tell = jest.fn();
-    const end = alertEmitter.on('showAlert', tell);
     receiveNotification({ data });
     await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
     expect(tell.mock.lastCall[0].message).toContain(text);
     await targetOf(data);
     receiveNotification({ data });
     await new Promise((resolve) => setTimeout(resolve));
-    end();
     expect(tell).toHaveBeenCalledTimes(1);
   },
 );

@@ -57,7 +57,7 @@ async function tellOfVisits(userId: number): Promise<void> {
 /** For a customer who has read it in a notification. */
 export const confirmCalledOff = (bookingId: number) => confirmNews(visitTopic(bookingId));
 
-const cancelledOrder = (id: number) => cancelledAlert(id, null, () => closeTracking(id, navigationRef));
+const cancelledOrder = (id: number) => cancelledAlert(id, () => closeTracking(id, navigationRef));
 
 /** For an order that may have been cancelled. */
 export async function tellOfOrder(userId: number, orderId: number): Promise<void> {

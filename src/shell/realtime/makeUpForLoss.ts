@@ -15,7 +15,8 @@ export function makeUpForLoss(userId: number, { wasOffline = false } = {}): void
   }
   if (!isSignedIn(userId)) return;
   refreshCustomer(userId);
+  if (!wasOffline) return;
   tellOfLosses(userId);
   // Restaurants and prices on screen may have changed too.
-  if (wasOffline) queryClient.refetchQueries({ type: 'active', stale: true }, { cancelRefetch: false });
+  queryClient.refetchQueries({ type: 'active', stale: true }, { cancelRefetch: false });
 }

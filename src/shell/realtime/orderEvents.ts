@@ -56,7 +56,7 @@ export const orderEvents = {
     handle({ order_id, message }, context) {
       alertEmitter.emit('closeAlert', orderStep(order_id));
       context.showAlert({
-        ...cancelledAlert(order_id, null, () => context.closeTracking(order_id)),
+        ...cancelledAlert(order_id, () => context.closeTracking(order_id)),
         type: 'info',
         title: titleOf(order_id),
         message: message || NEVER_ACCEPTED,
@@ -94,7 +94,7 @@ export const orderEvents = {
           return context.openRating(order_id);
         case 'cancelled':
           return context.showAlert(
-            cancelledAlert(order_id, cancel_reason, () => context.closeTracking(order_id)),
+            cancelledAlert(order_id, () => context.closeTracking(order_id), cancel_reason),
           );
         case 'reminder_self_pickup_user':
           return context.showAlert({
@@ -166,7 +166,7 @@ function tellStatus(orderId: number, status: string, { showToast }: EventContext
 }
 
 function noteEnd(orderId: number, { dispatch, hideSnackbar }: EventContext): void {
-  // What the numbers of the backend, which are asked for next, will say.
+  // Until the backend's own numbers arrive, which are asked for next.
   dispatch(decrementBasketCount());
   dispatch(decrementOnGoingOrdersCount());
   // A last message from the rider would lie over the rating.

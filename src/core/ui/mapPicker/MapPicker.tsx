@@ -15,16 +15,12 @@ import { Spoken } from '../Spoken';
 import { LocationSearchModel } from './LocationSearchModel';
 import { PinMap } from './PinMap';
 import { PlaceRow } from './PlaceRow';
-import type { FindPosition, MapChoice } from './useMapChoice';
+import type { MapChoice } from './useMapChoice';
 
-type Props = {
-  choice: MapChoice;
-  /** Used by the button on the map. Explain failures to the user in here. */
-  findPosition: FindPosition;
-};
+type Props = { choice: MapChoice };
 
 /** The body of a screen where a place is chosen: by search, by moving the map, or from nearby places. */
-export function MapPicker({ choice, findPosition }: Props) {
+export function MapPicker({ choice }: Props) {
   const t = useTranslate();
   const [isSearching, setIsSearching] = useState(false);
 
@@ -34,7 +30,7 @@ export function MapPicker({ choice, findPosition }: Props) {
         <Icon name="magnify" size={20} color={colors.textMuted} />
         <CustomText style={styles.placeholder}>{t('pickAddress.searchPlaceholder')}</CustomText>
       </Press>
-      <PinMap choice={choice} findPosition={findPosition} />
+      <PinMap choice={choice} />
       <Spoken text={choice.address} />
       <Suggestions choice={choice} />
       <LocationSearchModel
@@ -46,7 +42,7 @@ export function MapPicker({ choice, findPosition }: Props) {
   );
 }
 
-function Suggestions({ choice }: Pick<Props, 'choice'>) {
+function Suggestions({ choice }: Props) {
   const t = useTranslate();
   const { start, chosen, isLocating, moveTo } = choice;
   const { data: places = [], isLoading } = useNearbyPlacesQuery(chosen ?? (isLocating ? null : start));

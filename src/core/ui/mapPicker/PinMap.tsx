@@ -2,17 +2,18 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import userPin from '@/assets/visuals/userPin.png';
 import { colors } from '@/core/config/theme';
 import { MapView } from '@/core/platform/MapView';
+import { locateUser } from '@/core/utils/currentLocation';
+import { useAppNavigation } from '@/core/utils/routes';
 import { commonStyles } from '../commonStyles';
 import { Icon } from '../Icon';
 import { Loading } from '../Loading';
 import { Picture } from '../Picture';
 import { Press } from '../Press';
-import type { FindPosition, MapChoice } from './useMapChoice';
-
-type Props = { choice: MapChoice; findPosition: FindPosition };
+import type { MapChoice } from './useMapChoice';
 
 /** A map that is moved under a fixed pin, with a button that finds the user. */
-export function PinMap({ choice, findPosition }: Props) {
+export function PinMap({ choice }: { choice: MapChoice }) {
+  const navigation = useAppNavigation();
   const { map, region, isLocating, locate, handleMapReady, handleMove, handleRegionChangeComplete } = choice;
   return (
     <View style={styles.area}>
@@ -38,7 +39,7 @@ export function PinMap({ choice, findPosition }: Props) {
       <Press
         aria-label="Use my location"
         disabled={isLocating}
-        onPress={() => locate(findPosition)}
+        onPress={() => locate((signal) => locateUser(navigation, signal))}
         style={commonStyles.currentLocationButton}
       >
         {isLocating ? (

@@ -6,16 +6,12 @@ import { Container } from '../Container';
 import { Header } from '../Header';
 import { HeaderLink } from '../header/HeaderLink';
 import { MapPicker } from './MapPicker';
-import { type FindPosition, type MapChoiceOptions, useMapChoice } from './useMapChoice';
+import { type MapChoiceOptions, useMapChoice } from './useMapChoice';
 
-type Props = MapChoiceOptions & {
-  heading: string;
-  /** Used by the button on the map. Explain failures to the user in here. */
-  findPosition: FindPosition;
-};
+type Props = MapChoiceOptions & { heading: string };
 
 /** A screen where a place is chosen for the one before. Each choice counts at once. */
-export function PlacePage({ heading, findPosition, ...options }: Props) {
+export function PlacePage({ heading, ...options }: Props) {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const choice = useMapChoice(options);
@@ -36,7 +32,7 @@ export function PlacePage({ heading, findPosition, ...options }: Props) {
         onBackPress={() => run(leave)}
         RightComponent={<HeaderLink label={t('express.pickAddress.next')} onPress={() => run(leave)} />}
       />
-      <MapPicker choice={choice} findPosition={findPosition} />
+      <MapPicker choice={choice} />
     </Container>
   );
 }

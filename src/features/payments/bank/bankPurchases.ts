@@ -5,8 +5,8 @@ import { lookAt } from '../earlier/lookAt';
 import { refundDoubles } from '../earlier/refundDoubles';
 import { settleSilently } from '../earlier/settleSilently';
 import { type AnyPurchase, rulesOf } from '../purchaseKinds';
+import { missingText } from '../questions/missingText';
 import { tellBought } from '../questions/tellBought';
-import { missingText } from '../questions/tellMissing';
 import { isTooLate } from '../Sale';
 import type { Outcome } from './outcomeOf';
 

@@ -38,11 +38,8 @@ const press: CheckoutPress<Visit> = {
   isInFront: () => true,
 };
 
-const onPressedBought = jest.fn();
 const texts = { preparation: '', payment: '', purchase: 'Not booked' };
-const conclusion = () =>
-  renderHook(() => useConclusion<Visit>({ closedAtBank: [], texts, leave: jest.fn(), onPressedBought }))
-    .result.current;
+const conclusion = () => renderHook(() => useConclusion<Visit>({ texts, leave: jest.fn() })).result.current;
 
 const byWallet: KeptPurchase['proof'] = { key: null, boughtBefore: [], sentAt: NOON };
 const other = { ...press, subject: { ...subject, id: 'another' } };

@@ -14,7 +14,7 @@ import type { AnyPurchase, PurchaseKind } from '../purchaseKinds';
 import { askAboutPaid } from '../questions/askAboutPaid';
 import { placeOf } from '../questions/placeOf';
 import { boughtText, tellBought } from '../questions/tellBought';
-import { tellRefund } from '../questions/tellRefund';
+import { tellCustomer } from '../questions/tellCustomer';
 import { isTooLate } from '../Sale';
 import { reportError } from './reportError';
 import type { BoughtEnding, CheckoutPress, Ending, PaymentStep } from './types';
@@ -29,7 +29,7 @@ type Texts = Text | { refused: string; failed: Text };
 /** What follows a payment. */
 export type Consequences<Purchase extends AnyPurchase> = {
   /** Screens that close when the bank selection opens, unless they show another order. */
-  closedAtBank: (keyof ReactNavigation.RootParamList)[];
+  closedAtBank?: (keyof ReactNavigation.RootParamList)[];
   texts: {
     /** For the checks before the payment. */
     preparation: Texts;
@@ -74,7 +74,7 @@ const isPaidOtherwise = ({ method }: Subject, pressed: Subject) =>
 export function useConclusion<Purchase extends AnyPurchase>(consequences: Consequences<Purchase>) {
   const whenInFront = useWhenInFront();
   const openInsteadOf = useOpenInsteadOf();
-  const { closedAtBank, texts, onPressedBought, leave, reload } = consequences;
+  const { closedAtBank = [], texts, onPressedBought, leave, reload } = consequences;
   const { tell = (failure, text, options) => showError(failureText(failure, text), options) } = consequences;
 
   const tellNothingOrdered = () => whenInFront(() => showError(translate('payments.nothingOrdered')));
@@ -116,7 +116,7 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
     }
     // Not before the answer: it may show that the purchase was made, and close the checkout.
     reload?.(ending.end);
-    if (ending.end === 'refunded') return tellRefund(ending.message);
+    if (ending.end === 'refunded') return tellCustomer(ending.message);
     if (ending.end === 'refused') {
       return tell(ending.failure, texts.purchase, { title: texts.purchaseTitle });
     }

@@ -3,7 +3,7 @@ import { ringgit } from '@/core/utils/money';
 import { send } from '../buying/sendPurchase';
 import type { Sending } from '../buying/types';
 import type { AnyPurchase } from '../purchaseKinds';
-import { tellRefund } from '../questions/tellRefund';
+import { tellCustomer } from '../questions/tellCustomer';
 import { isApproved, isMadeOnce, isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import { verify } from './lookAt';
 
@@ -22,14 +22,14 @@ export async function refundDoubles<Purchase extends AnyPurchase>(
     const values = { words: subject.words, amount: ringgit(other.amount) };
     if (isMadeOnce(other) && isApproved(other)) {
       await keptPurchases.forget(sending.user.id, other);
-      tellRefund(translate('payments.refunded.doubleAtBank', values));
+      tellCustomer(translate('payments.refunded.doubleAtBank', values));
     }
     if (key === null) continue;
     if (!other.proof.isReported && (await verify(key)).state !== 'paid') continue;
     const ending = await send(sending, other);
     // The backend's own message reads as if nothing was bought.
     if (ending.end === 'refunded' || (ending.end === 'bought' && ending.refund)) {
-      tellRefund(translate('payments.refunded.double', values));
+      tellCustomer(translate('payments.refunded.double', values));
     }
   }
 }

@@ -1,7 +1,7 @@
 import { translate } from '@/core/i18n/translate';
-import { alertEmitter } from '@/core/utils/emitters';
 import type { BoughtEnding } from '../buying/types';
 import { type AnyPurchase, paymentNameIn, rulesOf } from '../purchaseKinds';
+import { tellCustomer } from './tellCustomer';
 
 type News<Purchase> = Omit<BoughtEnding<Purchase>, 'end' | 'id'>;
 
@@ -24,7 +24,5 @@ export function tellBought<Purchase extends AnyPurchase>(
   ...remarks: (string | false | undefined)[]
 ): Promise<void> {
   const message = [boughtText(news), news.refund, ...remarks].filter(Boolean).join(' ');
-  return new Promise((onOk) =>
-    alertEmitter.emit('showAlert', { type: 'info', title: 'ZAVITO', message, onOk }),
-  );
+  return tellCustomer(message);
 }

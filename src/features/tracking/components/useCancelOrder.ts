@@ -42,7 +42,7 @@ export function useCancelOrder(id: number, status: string | undefined) {
     // The message about it may have been lost with the connection.
     alertEmitter.emit(
       'showAlert',
-      cancelledAlert(id, null, () => closeTracking(id, navigation)),
+      cancelledAlert(id, () => closeTracking(id, navigation)),
     );
   });
   useEffect(() => {

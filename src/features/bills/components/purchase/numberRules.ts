@@ -53,8 +53,8 @@ export function isWrongNumber(number: string, { min_length, max_length }: Valida
   const isTooLong = Boolean(max_length) && length > max_length;
   const isTooShort =
     number === '' || length < min_length || (isAbroad(code) && !isComplete(number, `+${code}`));
-  const isOfNobody = code === String(DOMESTIC_CODE) && !number.startsWith('0');
-  return isTooShort || isTooLong || isOfNobody || number.includes('+');
+  const lacksFirst0 = code === String(DOMESTIC_CODE) && !number.startsWith('0');
+  return isTooShort || isTooLong || lacksFirst0 || number.includes('+');
 }
 
 export function amountFault(

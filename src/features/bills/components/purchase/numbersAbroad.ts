@@ -1,10 +1,10 @@
 import { bareNumber } from '@/core/utils/phoneNumber';
 
-let rules: typeof import('libphonenumber-js/mobile') | undefined;
+let parse: typeof import('libphonenumber-js/mobile').default | undefined;
 
 /** The rules of all countries are large. A plain import would load them with the start of the app. */
 export async function loadNumbersAbroad(): Promise<void> {
-  rules ??= await import('libphonenumber-js/mobile');
+  parse ??= (await import('libphonenumber-js/mobile')).default;
 }
 
 /**
@@ -16,7 +16,7 @@ export function numberAbroad(text: string, code: string): string {
   const typed = number.startsWith(`+${code}`) ? number.slice(code.length + 1) : number;
   // First digits that look like the code may belong to the number. So it is read as it is first.
   for (const reading of [typed, `+${typed}`]) {
-    const phone = rules?.default(reading, { defaultCallingCode: code });
+    const phone = parse?.(reading, { defaultCallingCode: code });
     if (phone?.isValid() && phone.countryCallingCode === code) return phone.nationalNumber;
   }
   return typed;

@@ -51,7 +51,6 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
   const { press, isPaying } = usePayment({
     sale: billSale,
     labels: { applePay: label, bank: label },
-    closedAtBank: [],
     texts: {
       preparation: NOT_PROCESSED,
       payment: texts.notPaid,

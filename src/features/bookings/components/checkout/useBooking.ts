@@ -32,7 +32,6 @@ export function useBooking({ confirmPrice, refresh }: Price) {
   const { press, isPaying, canLeave } = usePayment({
     sale: bookingSale,
     labels: { applePay: 'Service Booking', bank: 'Service Booking Payment' },
-    closedAtBank: [],
     texts: {
       preparation: notCreated,
       payment: { refused: 'Failed to initialize payment', failed: 'An error occurred during payment.' },

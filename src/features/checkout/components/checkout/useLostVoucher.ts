@@ -8,7 +8,7 @@ import { missingForVoucher } from './orderObstacle';
  * Removes a voucher that saves nothing although the order is large enough: it has expired, or belongs to another
  * restaurant. The backend would refuse the order and refund its payment each time. A free delivery is also removed
  * from an order that the customer picks up. `price` is null until it is known. Returns whether the voucher saves
- * nothing: one that the last try may have used stays until the next one begins.
+ * nothing. After a try that may have arrived it is kept until the next press, because that try may have used it.
  */
 export function useLostVoucher(confirmed: FoodCostReply, price: FoodCostReply | null): boolean {
   const { voucher, isSelfPickup, mayBePlaced, choose } = useCheckout();

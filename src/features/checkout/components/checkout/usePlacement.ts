@@ -28,7 +28,7 @@ type Options = {
   request: FoodCostRequest;
   confirmPrice: () => Promise<FoodCostReply | null>;
   refresh: () => void;
-  isVoucherLost: boolean;
+  isVoucherUseless: boolean;
   restaurant: OrderRestaurant;
   /** Finds the way to the customer, if it is not known yet. */
   measureAgain: () => void;
@@ -36,7 +36,7 @@ type Options = {
 
 /** Asks what there is to ask, pays for the order, places it and opens its tracking. */
 export function usePlacement(options: Options) {
-  const { request, confirmPrice, refresh, isVoucherLost, restaurant, measureAgain } = options;
+  const { request, confirmPrice, refresh, isVoucherUseless, restaurant, measureAgain } = options;
   const t = useTranslate();
   const navigation = useAppNavigation();
   const { id, reOrder = false, orderDetails } = useParams('FoodCheckout');
@@ -110,7 +110,7 @@ export function usePlacement(options: Options) {
     if (!method) return null;
     choose({ mayBePlaced: false });
     // Its removal says why.
-    if (isVoucherLost) return null;
+    if (isVoucherUseless) return null;
     const addressId = userAddress?.addressId ?? null;
     const body = toOrderPayload(request, { slot: scheduledTime, addressId });
     return { method, purchase: { body, earlierId: reOrder ? id : null }, confirmPrice: confirmOrder };

@@ -19,7 +19,6 @@ export function useTopup(amount: number, setText: (text: string) => void) {
   const { press, isPaying } = usePayment({
     sale: topupSale,
     labels: { applePay: 'Topup', bank: 'Wallet Top-up' },
-    closedAtBank: [],
     texts: {
       preparation: NOT_STARTED,
       payment: NOT_PAID,

@@ -1,2 +1,2 @@
 /** Whether screen readers only say texts that are new in the page, as those of browsers do. */
-export const mustBeAdded = false;
+export const onlyNewTextsAreSaid = false;

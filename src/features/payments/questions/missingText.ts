@@ -1,5 +1,4 @@
 import { translate } from '@/core/i18n/translate';
-import { alertEmitter } from '@/core/utils/emitters';
 import type { KeptPurchase } from '../earlier/keptPurchases';
 import { rulesOf } from '../purchaseKinds';
 
@@ -10,11 +9,4 @@ export function missingText({ kind, subject: { words }, proof }: KeptPurchase): 
   if (!isPending) return translate(`payments.missing.${place}`, { words });
   // The bank may have approved it since, and the order have ended.
   return `${translate('payments.missing.pending', { words })} ${translate(`payments.bought.seeMore.${place}`)}`;
-}
-
-/** Resolves once the customer has read it. */
-export function tellMissing(kept: KeptPurchase): Promise<void> {
-  return new Promise((onOk) =>
-    alertEmitter.emit('showAlert', { type: 'info', title: 'ZAVITO', message: missingText(kept), onOk }),
-  );
 }

@@ -1,0 +1,1 @@
+export const onlyNewTextsAreSaid = true;
