@@ -1,4 +1,11 @@
-import { capitalizeSentences, capitalizeWords, getInitials, isSearchable, normalizeWords } from './words';
+import {
+  capitalizeSentences,
+  capitalizeWords,
+  getInitials,
+  isSearchable,
+  joinSentences,
+  normalizeWords,
+} from './words';
 
 test.each([
   [capitalizeWords, 'hELLO  wORLD', 'Hello  World'],
@@ -22,4 +29,9 @@ test.each([
   ['奶', true],
 ])('"%s" can be searched for: %s', (text, expected) => {
   expect(isSearchable(text)).toBe(expected);
+});
+
+test('sentences follow each other with one space, which Chinese ones hold already', () => {
+  expect(joinSentences('One.', false, undefined, 'Two.')).toBe('One. Two.');
+  expect(joinSentences('一。', '二。')).toBe('一。二。');
 });

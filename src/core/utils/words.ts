@@ -6,6 +6,13 @@ export const WIDE_LETTERS = /[\u3000-\uffff]/g;
 /** Whether a text is long enough for a search. One Chinese letter can be a whole word. */
 export const isSearchable = (text: string) => text.length >= 3 || text.search(WIDE_LETTERS) >= 0;
 
+/** Chinese sentences have their space within their last mark. */
+export const joinSentences = (...sentences: (Text | false)[]): string =>
+  sentences
+    .filter(Boolean)
+    .join(' ')
+    .replace(/([。！？]) /g, '$1');
+
 /** "hELLO wORLD" becomes "Hello World". */
 export function capitalizeWords(text: Text): string {
   return (text ?? '')

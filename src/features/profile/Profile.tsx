@@ -16,6 +16,7 @@ import { alertEmitter } from '@/core/utils/emitters';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
+import { joinSentences } from '@/core/utils/words';
 import { closeDeletedAccount, closeSession } from '@/features/auth/session';
 import { useDeleteAccount } from './accountApi';
 import { AppVersion } from './components/tab/AppVersion';
@@ -46,11 +47,12 @@ export function Profile() {
   function handleDeleteAccount() {
     if (!user) return;
     const { walletBalance } = user;
-    const left = walletBalance ? t('profile.deleteAccount.balance', { amount: ringgit(walletBalance) }) : '';
+    const left =
+      Boolean(walletBalance) && t('profile.deleteAccount.balance', { amount: ringgit(walletBalance) });
     alertEmitter.emit('showAlert', {
       type: 'confirm',
       title: t('profile.deleteAccount.title'),
-      message: `${left} ${t('profile.deleteAccount.message')}`.trim(),
+      message: joinSentences(left, t('profile.deleteAccount.message')),
       confirmText: 'DELETE',
       onConfirm: () =>
         deleteAccount.mutateAsync(user).then(

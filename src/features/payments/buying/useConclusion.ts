@@ -7,6 +7,7 @@ import { store } from '@/core/store/store';
 import { useOpenInsteadOf, useWhenInFront } from '@/core/utils/routes';
 import { type ErrorToastOptions, showError } from '@/core/utils/showError';
 import { hideToast, showToast } from '@/core/utils/showToast';
+import { joinSentences } from '@/core/utils/words';
 import { noteAtBank } from '../bank/bankPurchases';
 import { HOUR, hasSameDetails, isSameThing, type KeptPurchase, type Subject } from '../earlier/keptPurchases';
 import { refundDoubles } from '../earlier/refundDoubles';
@@ -178,9 +179,7 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
 }
 
 const tooLateText = (kind: PurchaseKind) =>
-  [translate('payments.tooLate'), kind === 'booking' && translate('payments.canCancelVisit')]
-    .filter(Boolean)
-    .join(' ');
+  joinSentences(translate('payments.tooLate'), kind === 'booking' && translate('payments.canCancelVisit'));
 
 const walletName = () =>
   store.getState().auth.settings?.paymentMethods?.find(({ code }) => code === 'wallet')?.name ?? 'VuzezuZed';

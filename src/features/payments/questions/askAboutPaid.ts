@@ -1,5 +1,6 @@
 import { translate } from '@/core/i18n/translate';
 import { ringgit } from '@/core/utils/money';
+import { joinSentences } from '@/core/utils/words';
 import type { PaidQuestion } from '../buying/types';
 import { hasSameDetails, isSameThing } from '../earlier/keptPurchases';
 import { askCustomer } from './askCustomer';
@@ -28,12 +29,10 @@ function textOf(question: PaidQuestion) {
   const { amount, subject, isCertain, isBoughtAgain, isRetried, isTooLate, wanted = subject } = question;
   const paid = isRetried ? 'paidRetried' : isCertain ? 'paid' : 'maybePaid';
   const isOutdated = isSameThing(subject, wanted) && !hasSameDetails(subject, wanted);
-  return [
+  return joinSentences(
     isBoughtAgain && translate('payments.bought.again'),
     translate(`payments.unfinished.${paid}`, { amount: ringgit(amount), words: subject.words }),
     isTooLate && translate('payments.tooLate'),
     isOutdated && translate('payments.unfinished.outdated'),
-  ]
-    .filter(Boolean)
-    .join(' ');
+  );
 }

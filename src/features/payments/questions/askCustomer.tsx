@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import coins from '@/assets/visuals/coins.png';
-import { colors, fontSizes, SCREEN_HEIGHT } from '@/core/config/theme';
+import { colors, fontSizes, normalizeHeight, SCREEN_HEIGHT } from '@/core/config/theme';
 import { translate } from '@/core/i18n/translate';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
@@ -29,10 +29,11 @@ const LETTERS_PER_LINE = 48;
 
 /** Asks something about a payment in the bottom sheet. Resolves with null when the customer just closes it. */
 export function askCustomer<Answer extends string>(question: Question<Answer>): Promise<Answer | null> {
-  const blocks = Object.keys(question.answers).length + (question.note ? 2 : 1);
+  const buttons = Object.keys(question.answers).length + 1;
   const letters = question.text.replace(WIDE_LETTERS, '  ').length;
   const textHeight = Math.ceil(letters / LETTERS_PER_LINE) * styles.text.lineHeight;
-  const height = Math.ceil(((195 + textHeight + 60 * blocks) / SCREEN_HEIGHT) * 100);
+  const content = 210 + textHeight + (normalizeHeight(44) + 12) * buttons + (question.note ? 72 : 0);
+  const height = Math.ceil((content / SCREEN_HEIGHT) * 100);
   return new Promise((resolve) => {
     function answer(chosen: Answer | null) {
       resolve(chosen);

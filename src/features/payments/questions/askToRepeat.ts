@@ -15,7 +15,7 @@ export async function askToOrderAgain(
   const answer = await askCustomer({
     title: translate('payments.late.title'),
     text: translate('payments.late.text', {
-      words: late.map(({ words }) => words).join(', '),
+      words: [...new Set(late.map(({ words }) => words))].join(', '),
       place: placeOf(kind),
     }),
     answers: { goOn: translate(isAgain ? 'payments.late.again' : 'payments.late.continue') },

@@ -1,4 +1,5 @@
 import { translate } from '@/core/i18n/translate';
+import { joinSentences } from '@/core/utils/words';
 import type { KeptPurchase } from '../earlier/keptPurchases';
 import { rulesOf } from '../purchaseKinds';
 
@@ -8,5 +9,8 @@ export function missingText({ kind, subject: { words }, proof }: KeptPurchase): 
   const isPending = proof.key === null && proof.isPending;
   if (!isPending) return translate(`payments.missing.${place}`, { words });
   // The bank may have approved it since, and the order have ended.
-  return `${translate('payments.missing.pending', { words })} ${translate(`payments.bought.seeMore.${place}`)}`;
+  return joinSentences(
+    translate('payments.missing.pending', { words }),
+    translate(`payments.bought.seeMore.${place}`),
+  );
 }

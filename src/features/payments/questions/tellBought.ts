@@ -1,4 +1,5 @@
 import { translate } from '@/core/i18n/translate';
+import { joinSentences } from '@/core/utils/words';
 import type { BoughtEnding } from '../buying/types';
 import { type AnyPurchase, paymentNameIn, rulesOf } from '../purchaseKinds';
 import { tellCustomer } from './tellCustomer';
@@ -13,7 +14,7 @@ export function boughtText<Purchase extends AnyPurchase>({ kept, isOver, refund 
   const isOrder = isCash || refund !== undefined || (isUnique && proof.key === null);
   if (!isOver) return translate(`payments.bought.${isOrder ? 'order' : 'payment'}`, { words });
   const ended = translate(`payments.bought.${isOrder ? 'endedOrder' : 'endedPayment'}`, { words });
-  return `${ended} ${translate(`payments.bought.seeMore.${rulesOf(kind).place}`)}`;
+  return joinSentences(ended, translate(`payments.bought.seeMore.${rulesOf(kind).place}`));
 }
 
 /**
@@ -23,6 +24,5 @@ export function tellBought<Purchase extends AnyPurchase>(
   news: News<Purchase>,
   ...remarks: (string | false | undefined)[]
 ): Promise<void> {
-  const message = [boughtText(news), news.refund, ...remarks].filter(Boolean).join(' ');
-  return tellCustomer(message);
+  return tellCustomer(joinSentences(boughtText(news), news.refund, ...remarks));
 }

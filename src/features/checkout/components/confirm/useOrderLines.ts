@@ -5,6 +5,7 @@ import { store } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
 import { useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
+import { joinSentences } from '@/core/utils/words';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { noteLine } from '../../orderDetailsApi';
 import { removeLines, sendLine, shortageText, unavailableText } from '../lines/lineUpdates';
@@ -42,11 +43,12 @@ export function useOrderLines(stored: OrderMenuLine[], { cart, reOrder }: Option
     for (const { line, quantity } of shortages) change(line, quantity);
     if (gone.length && !reOrder) removeLines(cart, gone);
     if (gone.length || shortages.length) {
-      const texts = [
-        gone.length > 0 && unavailableText(gone, t),
-        shortages.length > 0 && shortageText(shortages),
-      ];
-      tell(texts.filter(Boolean).join(' '));
+      tell(
+        joinSentences(
+          gone.length > 0 && unavailableText(gone, t),
+          shortages.length > 0 && shortageText(shortages),
+        ),
+      );
     }
     if (!reOrder && !stored.some(canBeOrdered)) deleteCart({ isExplained: gone.length > 0 });
   });
