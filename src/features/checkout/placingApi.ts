@@ -77,6 +77,11 @@ async function hasOrderEnded(orderId: number): Promise<boolean> {
   return order?.status === 'delivered' || order?.status === 'cancelled';
 }
 
+async function isDueInCash({ body: { orderId } }: FoodPurchase): Promise<boolean> {
+  const order = orderId === null ? null : await fetchOrderDetails(orderId).catch(() => null);
+  return /cash|cod/i.test(order?.paymentMethodName ?? '');
+}
+
 /** The tracking must not show the old cart. An earlier order stays, since it may be open to be placed again. */
 function forgetCart(orderId: number): void {
   const { queryKey } = orderDetailsQuery(orderId);
@@ -94,6 +99,7 @@ export const foodSale: Sale<FoodPurchase, 'food'> = {
     ),
   search: { list: findOrders, isSame: isPlacedWithSameDishes, hasEnded: hasOrderEnded },
   timeOf: ({ body }) => clockTime(body.scheduledTime),
+  isDueInCash,
   onBought({ body: { orderId, restaurantId } }, newId) {
     if (orderId) store.dispatch(clearCheckout(identityOf(orderId)));
     forgetCart(orderId ?? newId ?? 0);

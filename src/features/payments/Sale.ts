@@ -21,6 +21,8 @@ export type Sale<Purchase extends AnyPurchase, Kind extends PurchaseKind = Purch
     /** Whether one is over. Who then buys the same thing wants another one. */
     hasEnded?(id: number): Promise<boolean>;
   };
+  /** Whether the courier will ask for cash, for what can be bought only once. Then a bank was paid in vain. */
+  isDueInCash?(purchase: Purchase): Promise<boolean>;
   /** When the customer wants it, if they have chosen a time. NaN for now. */
   timeOf?(purchase: Purchase): number;
   /** After every purchase: for caches and marks. */

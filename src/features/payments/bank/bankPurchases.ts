@@ -62,7 +62,7 @@ export function noteAtBank<Purchase extends AnyPurchase>(
       if (found?.madeAs === undefined || !(await keptPurchases.has(user.id, kept))) return false;
       await settleSilently(press, found);
       if (!hasReceipt) tellBought({ kept });
-      refundDoubles(press, kept);
+      refundDoubles(press, found.kept);
       return true;
     },
     missingText: missingText(kept),

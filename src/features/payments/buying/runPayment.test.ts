@@ -458,12 +458,16 @@ test('who pays for a cart again hears where the money is that a bank has got for
   const ending = await buyAs(cart, 'wallet', { orderId: 3 });
   if (ending.end !== 'bought') throw new Error(ending.end);
   const alerts: string[] = [];
-  alertEmitter.on('showAlert', ({ message }) => alerts.push(message));
+  const end = alertEmitter.on('showAlert', ({ message }) => alerts.push(message));
   await refundDoubles(cart, ending.kept);
-  expect(alerts).toEqual([
-    'You had paid twice for Warung Mak Timah. Please look for RM 12.50 in your wallet.',
-  ]);
   expect(await kept()).toEqual([]);
+
+  // Another phone has ordered the cart for cash.
+  const approved = { ...atBank.kept, proof: { key: null, boughtBefore: [], isPending: false } };
+  await refundDoubles({ ...cart, sale: { ...cart.sale, isDueInCash: async () => true } }, approved);
+  end();
+  const twice = 'You had paid twice for Warung Mak Timah. Please look for RM 12.50 in your wallet.';
+  expect(alerts).toEqual([twice, twice]);
 });
 
 test('what waits at the list of banks has to be looked at again once its price or time may have passed', async () => {
@@ -491,6 +495,44 @@ test('a payment at a bank that an earlier version of the app has kept is still f
   expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
   world.orders.push({ id: 1, key: null });
   expect(await pressAgain()).toEqual({ end: 'bought', questions: [], bought: 'laksa' });
+});
+
+test('while a payment cannot be asked about, nothing that it may have bought is taken for another one', async () => {
+  request.mockRejectedValueOnce(lost);
+  await pay('wallet');
+  const loseAnswer = async ({ body }: Order) => {
+    world.orders.push({ id: 1, key: body.razorPayOrderId });
+    throw lost;
+  };
+  request.mockImplementationOnce(loseAnswer);
+  await pay('online_payment');
+  jest.spyOn(apiEndpoints.order, 'checkIsPaymentVerified').mockRejectedValueOnce(lost);
+  expect(await pressAgain()).toEqual({ end: 'failed', questions: [] });
+});
+
+test('a refund whose answer got lost is still asked about', async () => {
+  request.mockRejectedValueOnce(lost);
+  await pay('online_payment');
+  const [paid] = await kept();
+  const closedBefore = { ...paid, proof: { key: 'pi_1', isReported: false } };
+  await keptPurchases.keep(press.user.id, closedBefore);
+  request.mockRejectedValueOnce(lost);
+  expect(await finish(press, closedBefore)).toMatchObject({ end: 'unanswered' });
+  world.paid.delete('pi_1');
+  expect(await pressAgain()).toMatchObject({ questions: [{ isCertain: true }] });
+});
+
+test('what a bank has got is kept until the customer has heard what became of it', async () => {
+  const start = Date.now();
+  const atBank = await pay('fpx');
+  if (atBank.end !== 'atBank') throw new Error(atBank.end);
+  noteAtBank(atBank, press);
+  await bankPurchases.get('81')?.note('approved');
+  const now = jest.spyOn(Date, 'now').mockReturnValue(start + 25 * HOUR);
+  expect(await kept()).toHaveLength(1);
+  await keptPurchases.note(press.user.id, { isKnownMissing: true }, () => true);
+  expect(await kept()).toEqual([]);
+  now.mockRestore();
 });
 
 test('what is paid besides for a cart is refunded once the cart is bought', async () => {
@@ -528,6 +570,19 @@ describe('an offer, which can be bought only once,', () => {
     await buyOffer('online_payment');
     const [, paid] = await kept();
     expect(await finish(offer, paid)).toMatchObject({ end: 'bought', kept: { id: paid.id } });
+  });
+
+  test('that was bought twice after all is told of each time', async () => {
+    request.mockRejectedValueOnce(lost);
+    await buyOffer('online_payment');
+    const ending = await buyOffer('online_payment');
+    if (ending.end !== 'bought') throw new Error(ending.end);
+    const alerts: string[] = [];
+    const end = alertEmitter.on('showAlert', ({ message }) => alerts.push(message));
+    await refundDoubles(offer, ending.kept);
+    end();
+    expect(world.orders).toHaveLength(2);
+    expect(alerts).toEqual(['Your payment for Warung Mak Timah is confirmed.']);
   });
 
   test('is not bought again by an earlier payment once the wallet has paid for it', async () => {

@@ -140,13 +140,13 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
     const late = isLate && tooLateText(kept.kind);
     const isSame = isSameThing(kept.subject, press.subject);
     if (isSame && !mayBeWantedAgain(kept)) {
-      // Behind another screen nothing else may tell of it. The checkout's own toast replaces this one.
-      if (!press.isInFront()) showToast('success', 'Success', boughtText(ending), 4000);
-      afterwards(kept, () => onPressedBought?.(kept.purchase, id, isOver));
-      whenInFront(() => afterwards(kept, () => leave(kept.purchase, id)));
       const isChanged = !isOver && isChangedSince(kept, press.subject);
       const changed = isChanged && translate('payments.bought.changedSince');
       if (isOver || refund || late || changed) tellBought(ending, late, changed);
+      // Behind another screen nothing else may tell of it. The checkout's own toast replaces this one.
+      else if (!press.isInFront()) showToast('success', 'Success', boughtText(ending), 4000);
+      afterwards(kept, () => onPressedBought?.(kept.purchase, id, isOver));
+      whenInFront(() => afterwards(kept, () => leave(kept.purchase, id)));
     } else {
       const remark = translate(isSame ? 'payments.bought.onlyIfAgain' : 'payments.bought.notThisPage');
       tellBought(ending, late, press.isInFront() && remark);

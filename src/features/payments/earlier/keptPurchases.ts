@@ -71,10 +71,12 @@ export const DAY = 24 * HOUR;
 
 /**
  * Without a key, a purchase whose answer got lost soon looks like the same thing bought again. What can be bought
- * only once does not.
+ * only once does not, and who has paid at a bank must hear what became of it.
  */
-function isOutdated({ proof, startedAt, subject }: KeptPurchase): boolean {
-  return proof.key === null && Date.now() - startedAt >= (subject.isUnique ? 30 * DAY : DAY);
+function isOutdated({ proof, startedAt, subject, isKnownMissing }: KeptPurchase): boolean {
+  if (proof.key !== null) return false;
+  const mustBeTold = proof.isPending !== undefined && !isKnownMissing;
+  return Date.now() - startedAt >= (subject.isUnique || mustBeTold ? 30 * DAY : DAY);
 }
 
 /** Whether the backend refuses a second one. Of anything else, two that arrive late are both made. */
@@ -140,6 +142,17 @@ export const keptPurchases = {
   ): Promise<void> {
     return keptPurchases.change(userId, (all) =>
       all.map((kept) => (isMeant(kept) ? { ...kept, ...fields } : kept)),
+    );
+  },
+
+  /** For a payment that the backend has got. If it is gone later, it was refunded. */
+  noteAsPaid(userId: number, { id }: Pick<KeptPurchase, 'id'>): Promise<void> {
+    return keptPurchases.change(userId, (all) =>
+      all.map((kept) =>
+        kept.id === id && kept.proof.key !== null
+          ? { ...kept, proof: { ...kept.proof, isReported: true } }
+          : kept,
+      ),
     );
   },
 

@@ -32,6 +32,7 @@ export async function lookAt<Purchase extends AnyPurchase>(
 ): Promise<Found<Purchase>[]> {
   const byKey = await Promise.all(open.map(askAboutKey));
   const named = byKey.flatMap((found) => found?.madeAs ?? []);
+  const isSure = byKey.every((found) => found?.state !== 'unknown');
   // Listed once for each, because the search for an earlier purchase needs to know it too.
   const searched = open
     .filter(({ proof }) => proof.key === null && proof.sentAt !== null)
@@ -39,7 +40,11 @@ export async function lookAt<Purchase extends AnyPurchase>(
   const found = await Promise.all(
     open.map((kept, index) => byKey[index] ?? findAmong(searched, kept, named)),
   );
-  return Promise.all(found.map((one) => noteEnd(search, one)));
+  // What is found may belong to a key that the backend could not be asked about.
+  const isDoubtful = ({ kept, madeAs }: Found) => !isSure && kept.proof.key === null && madeAs !== undefined;
+  return Promise.all(
+    found.map((one) => (isDoubtful(one) ? { kept: one.kept, state: 'unknown' } : noteEnd(search, one))),
+  );
 }
 
 async function askAboutKey<Purchase extends AnyPurchase>(

@@ -50,7 +50,7 @@ test.each<[string, Found['state'], Given, Steps]>([
   ['paid', 'paid', { age: DAY }, ['ask', 'ask', 'ask']],
   ['paid twice', 'paid', { ...cart, isBoughtAgain: true }, ['refund', 'refund', 'refund']],
   ['not paid', 'unpaid', {}, [null, null, null]],
-  ['never paid', 'unpaid', { age: HOUR }, ['forget', 'forget', 'forget']],
+  ['never paid', 'unpaid', { age: DAY }, ['forget', 'forget', 'forget']],
   ['perhaps refunded', 'unpaid', { ...reported, age: HOUR }, ['ask', 'ask', 'ask']],
   ['not known to the backend', 'waiting', { age: HOUR }, [null, null, null]],
   ['never known to the backend', 'waiting', { age: DAY }, ['forget', 'forget', 'forget']],

@@ -2,7 +2,6 @@ import { paymentNameIn, rulesOf } from '../purchaseKinds';
 import { wasAsked, wasAskedLately } from '../questions/askedPurchases';
 import {
   DAY,
-  HOUR,
   hasSameDetails,
   isApproved,
   isMadeOnce,
@@ -47,7 +46,7 @@ export function nextStep(found: Found, pressed?: Subject): Step | null {
       // The payment sheet has reported it, so it may have been refunded. Finishing it brings that to light.
       if (proof.isReported) return wasAsked(kept) && age >= DAY ? 'forget' : finishOrRefund(kept, pressed);
       // An approval in a bank's app may still come.
-      return age >= (state === 'unpaid' ? HOUR : DAY) ? 'forget' : null;
+      return age >= DAY ? 'forget' : null;
     case 'unknown':
       if (!pressed) return null;
       return proof.key === null ? 'block' : 'ask';
@@ -95,9 +94,9 @@ function wouldRepeat(kept: KeptPurchase, pressed: Subject): boolean {
   if (isSame && (proof.isPending || (isApproved(kept) && !isMadeOnce(kept)))) return true;
   if (Date.now() - proof.sentAt >= 10 * MINUTE) return false;
   if (!subject.isUnique) return true;
-  // The backend places a cart once. But what it has not taken itself may have been paid.
-  const isAtBank = paymentNameIn(kept.purchase) === 'razorpay';
-  return isSame && !(isMadeOnce(kept) && hasSameDetails(subject, pressed) && !isAtBank);
+  // The backend places a cart once, and takes nothing for a second one. A bank would.
+  const isWithBank = paymentNameIn(kept.purchase) === 'razorpay' || pressed.method === 'fpx';
+  return isSame && !(isMadeOnce(kept) && hasSameDetails(subject, pressed) && !isWithBank);
 }
 
 /** The one thing to do next: what was made comes first, and no question before it is clear what was made. */

@@ -3,6 +3,7 @@ import { ringgit } from '@/core/utils/money';
 import { send } from '../buying/sendPurchase';
 import type { Sending } from '../buying/types';
 import type { AnyPurchase } from '../purchaseKinds';
+import { tellBought } from '../questions/tellBought';
 import { tellCustomer } from '../questions/tellCustomer';
 import { isApproved, isMadeOnce, isSameThing, type KeptPurchase, keptPurchases } from './keptPurchases';
 import { verify } from './lookAt';
@@ -13,23 +14,33 @@ import { verify } from './lookAt';
  */
 export async function refundDoubles<Purchase extends AnyPurchase>(
   sending: Sending<Purchase>,
-  { subject, kind }: KeptPurchase<Purchase>,
+  bought: KeptPurchase<Purchase>,
 ): Promise<void> {
+  const { subject, kind, purchase } = bought;
   if (!subject.isUnique) return;
+  // Another phone has ordered it.
+  if (isApproved(bought) && (await sending.sale.isDueInCash?.(purchase))) tellAtBank(bought);
   for (const other of await keptPurchases.of<Purchase>(sending.user.id, kind)) {
     const { key } = other.proof;
     if (!isSameThing(other.subject, subject)) continue;
-    const values = { words: subject.words, amount: ringgit(other.amount) };
     if (isMadeOnce(other) && isApproved(other)) {
       await keptPurchases.forget(sending.user.id, other);
-      tellCustomer(translate('payments.refunded.doubleAtBank', values));
+      tellAtBank(other);
     }
     if (key === null) continue;
     if (!other.proof.isReported && (await verify(key)).state !== 'paid') continue;
+    await keptPurchases.noteAsPaid(sending.user.id, other);
     const ending = await send(sending, other);
     // The backend's own message reads as if nothing was bought.
     if (ending.end === 'refunded' || (ending.end === 'bought' && ending.refund)) {
-      tellCustomer(translate('payments.refunded.double', values));
+      tellCustomer(translate('payments.refunded.double', valuesOf(other)));
+    } else if (ending.end === 'bought') {
+      tellBought(ending);
     }
   }
 }
+
+const valuesOf = ({ subject: { words }, amount }: KeptPurchase) => ({ words, amount: ringgit(amount) });
+
+const tellAtBank = (paid: KeptPurchase) =>
+  tellCustomer(translate('payments.refunded.doubleAtBank', valuesOf(paid)));

@@ -68,12 +68,14 @@ export async function finish<Purchase extends AnyPurchase>(
 ): Promise<Ending<Purchase>> {
   const { user, sale } = sending;
   const kept = { ...paid, isRetried: true };
-  if (!kept.subject.isUnique) return send(sending, kept);
   const open = await keptPurchases.of<Purchase>(user.id, sale.kind);
-  const same = open.filter(({ subject }) => isSameThing(subject, kept.subject));
   // This one is among them, so that no search takes what its key names.
+  const same = open.filter(({ id, subject }) =>
+    kept.subject.isUnique ? isSameThing(subject, kept.subject) : id === kept.id,
+  );
   for (const found of await lookAt(sale, same)) {
     const isItself = found.kept.id === kept.id;
+    if (isItself && found.state === 'paid') await keptPurchases.noteAsPaid(user.id, kept);
     if (found.madeAs !== undefined) {
       const isOver = found.state === 'over';
       return complete(sending, isItself ? kept : found.kept, found.madeAs, { isOver });

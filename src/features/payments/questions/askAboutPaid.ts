@@ -9,20 +9,25 @@ import { noteAsAsked } from './askedPurchases';
 type Choices = { canPayAgain?: boolean; note?: string };
 
 /** Asks whether to finish a purchase that is paid already. Resolves with null when the question is just closed. */
-export function askAboutPaid(question: PaidQuestion, { canPayAgain, note }: Choices = {}) {
+export async function askAboutPaid(question: PaidQuestion, { canPayAgain, note }: Choices = {}) {
   const { subject, wanted = subject } = question;
   const finish = translate('payments.unfinished.finish');
   const payAgain = translate(
     isSameThing(subject, wanted) ? 'payments.unfinished.payAgain' : 'payments.unfinished.continue',
   );
-  return askCustomer({
+  let canAnswer = false;
+  const answer = await askCustomer({
     title: translate('payments.unfinished.title'),
     text: textOf(question),
     answers: canPayAgain ? { finish, payAgain } : { finish },
     note,
-    // Who closes it before, perhaps with a Back that was meant for the page, has not been asked.
-    onReadable: () => noteAsAsked(question.id),
+    onReadable() {
+      canAnswer = true;
+    },
   });
+  // Who has closed it before, perhaps with a Back that was meant for the page, was not asked.
+  if (canAnswer) noteAsAsked(question.id);
+  return answer;
 }
 
 function textOf(question: PaidQuestion) {
