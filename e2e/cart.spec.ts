@@ -151,6 +151,8 @@ test('removing the only line removes the cart, once, even when the answer gets l
 
 test('a cart that another phone has removed closes', async ({ page, sandbox }) => {
   const { user, orderId } = await openBasket(page, sandbox, [NASI_LEMAK]);
+  // Once the page knows its cart.
+  await expect(checkout(page)).not.toContainText('RM 0.00');
   await ask(page.request, user, '/orders/clearCartByCustomerId', { userId: user.id });
   await removeDish(page).tap();
   await expectToast(page, 'Failed to remove order.');
