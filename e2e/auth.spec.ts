@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { doubleTap, expect, expectToast, homeTab, press, remember, test } from './sandbox';
+import { doubleTap, expect, expectToast, homeTab, press, remember, sendHeld, test } from './sandbox';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
@@ -28,7 +28,7 @@ test('a new user gets from the first slide to the main tabs', async ({ page, san
   await field(page, 'Email').fill(known.email);
   await field(page, 'Password').fill('secret');
   const account = page.waitForRequest('**/customer/add');
-  await press(page, 'SIGN UP');
+  await sendHeld(field(page, 'Name'), '/customer/add', () => press(page, 'SIGN UP'));
   await expect(page.getByText('This e-mail address already has an account.')).toBeVisible();
   expect((await account).postDataJSON()).toEqual({
     email: known.email,
@@ -223,8 +223,9 @@ for (const way of ['SMS', 'Email'] as const) {
       await page.getByRole('button', { name: 'SMS Standard text message' }).tap();
     } else {
       await field(page, 'Email').fill(email);
-      await sandbox.next({ path: '/customer/sendEmailOTPCode', userId: id, delayMs: 300 });
-      await doubleTap(page.getByRole('button', { name: 'SEND OTP' }));
+      await sendHeld(field(page, 'Email'), '/customer/sendEmailOTPCode', () =>
+        doubleTap(page.getByRole('button', { name: 'SEND OTP' })),
+      );
     }
     await expect(field(page, 'Digit 1')).toBeFocused();
     await page.keyboard.type(await sandbox.code(way === 'SMS' ? phoneNumber : email));

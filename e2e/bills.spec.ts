@@ -14,6 +14,7 @@ import {
   openScreen,
   press,
   type Sandbox,
+  sendHeld,
   test,
 } from './sandbox';
 
@@ -62,7 +63,7 @@ test('credit for the own phone, paid from the wallet', async ({ page, sandbox })
   await page.getByText('RM10.00').tap();
   await page.getByText('TOPUP NOW').tap();
   await expect(page.getByText('+60123456785')).toBeVisible();
-  await payByWallet(page);
+  await sendHeld(number, '/payments/ota/my/topup/bill', () => payByWallet(page));
   await expectToast(page, 'Mobile credit topup successfully.');
   await expect(page.getByText('RM 89.50')).toBeVisible();
   expect(await paid(sandbox, user.id)).toMatchObject([

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, openAbove, openAs, type Sandbox, swipe, test } from './sandbox';
+import { expect, openAbove, openAs, press, type Sandbox, sendHeld, swipe, test } from './sandbox';
 
 const LISTS = '/orders/getOrdersByCustomerId/10/1';
 const RATING = '/parcel/rider/rating/add';
@@ -116,7 +116,7 @@ test('a rating of the courier keeps its text until it is sent', async ({ page, s
   await expect(page.getByText('100/100')).toBeVisible();
 
   await sandbox.next({ path: RATING, userId: user.id, body: { status: 'ERROR', message: 'Not today.' } });
-  await page.getByRole('button', { name: 'Submit' }).tap();
+  await sendHeld(review, RATING, () => press(page, 'Submit'));
   await expect(page.getByText('Not today.')).toBeVisible();
   await openAbove(page, 'Topup');
   await expect(review).toBeHidden();

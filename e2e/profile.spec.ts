@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { expect, expectToast, openAs, openAsGuest, openScreen, remember, test } from './sandbox';
+import {
+  button,
+  expect,
+  expectToast,
+  openAs,
+  openAsGuest,
+  openScreen,
+  press,
+  remember,
+  sendHeld,
+  test,
+} from './sandbox';
 
 const openTab = (page: Page) => page.getByRole('button', { name: 'Profile', exact: true }).tap();
 const options = (page: Page, names: string[]) =>
@@ -170,7 +181,9 @@ test('phone and e-mail are verified, and the password changed', async ({ page, s
   await page.getByRole('button', { name: 'Close' }).tap();
   // Saving the other fields asks for the code too, since the number would be lost.
   await page.getByRole('button', { name: 'UPDATE' }).tap();
-  await page.getByText('SMS', { exact: true }).tap();
+  await sendHeld(page.getByLabel('Phone number'), '/customer/sendOTPCode', () =>
+    page.getByText('SMS', { exact: true }).tap(),
+  );
   await expect(page.getByText('Enter 4 digit code')).toBeVisible();
   const code = await sandbox.code(`+673${number}`);
   await sandbox.next({ path: '/customer/verifyOTPCode', userId: user.id, lose: true });
@@ -194,12 +207,34 @@ test('phone and e-mail are verified, and the password changed', async ({ page, s
   await expectToast(page, 'Password must be at least 8 characters');
   await enter('new secret', 'new secrets');
   await expectToast(page, 'Passwords do not match');
-  await enter('new secret', 'new secret');
+  const change = { path: '/customer/update', userId: user.id, holds: 'new secret' };
+  await sandbox.next({ ...change, body: { status: 'ERROR' } });
+  await sendHeld(page.getByLabel('New Password'), change.path, () => enter('new secret', 'new secret'));
+  await expectToast(page, 'Failed to update password');
+  await update.tap();
   await expectToast(page, 'Password updated successfully!');
   const login = await page.request.post('/v1/customer/login', {
     data: { email: user.email, password: 'new secret' },
   });
   expect(await login.json()).toMatchObject({ status: 'OK' });
+});
+
+test('a form that takes long to send can be left, and its outcome is told', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  await page.clock.install();
+  await openAs(page, user);
+  await openScreen(page, 'ChangePassword');
+  await page.getByLabel('New Password').fill('new secret');
+  await page.getByLabel('Confirm Password').fill('new secret');
+  await sandbox.next({ path: '/customer/update', userId: user.id, holds: 'new secret', delayMs: 2000 });
+  await press(page, 'UPDATE');
+  await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'UPDATE')).toBeAttached();
+  await page.clock.runFor(5000);
+  await press(page, 'Go Back');
+  await expect(button(page, 'UPDATE')).toBeHidden();
+  await expectToast(page, 'Password updated successfully!');
 });
 
 test('a language applies once it is saved, also to the thanks for suggesting another', async ({

@@ -231,6 +231,19 @@ export async function holdReply(page: Page, path: string): Promise<() => void> {
   return letThrough;
 }
 
+/** Sends what was filled in, and tries to correct a field before the reply to this request. */
+export async function sendHeld(field: Locator, path: string, send: () => Promise<void>): Promise<void> {
+  const page = field.page();
+  const letThrough = await holdReply(page, path);
+  await send();
+  await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
+  const sent = await field.inputValue();
+  await field.focus();
+  await page.keyboard.type('1');
+  await expect(field).toHaveValue(sent);
+  letThrough();
+}
+
 /** By a tap beside it. */
 export const closeSheet = (page: Page) => page.getByTestId('besideSheet').tap({ position: { x: 5, y: 5 } });
 

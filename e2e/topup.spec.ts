@@ -9,6 +9,7 @@ import {
   openAs,
   openScreen,
   press,
+  sendHeld,
   test,
 } from './sandbox';
 
@@ -35,7 +36,7 @@ test('a top-up by card shows the new balance on every screen', async ({ page, sa
   await page.getByLabel('Amount').fill('10 99');
   await expect(page.getByText('Please enter an amount such as 10.50')).toBeVisible();
   await page.getByLabel('Amount').fill('10,99');
-  await payBy(page, 'Credit or Debit Card');
+  await sendHeld(page.getByLabel('Amount'), INTENT, () => payBy(page, 'Credit or Debit Card'));
   await press(page, 'Pay');
   await expect(page.getByText('Amount topup successfully in your account.')).toBeVisible();
   await expect(homeTab(page)).toBeVisible();

@@ -1,9 +1,13 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/core/config/theme';
+import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { ActivityLoaderAnimation } from './ActivityLoaderAnimation';
+import { CustomText } from './CustomText';
 import { HoppingParcel } from './HoppingParcel';
 import { LoaderArea } from './LoaderArea';
 import { Overlay } from './Overlay';
+import { Press } from './Press';
+import { ignoreTapsForAMoment } from './WindowTop';
 
 type LoaderProps = { isSimple?: boolean; isParcel?: boolean };
 
@@ -11,10 +15,15 @@ type Props = LoaderProps & {
   isVisible: boolean;
   /** For requests that may be interrupted, such as for a price: the screen goes on working, and so does Back. */
   canLeave?: boolean;
+  /** Leaves the screen while the request goes on. Offered once it takes long, such as an upload. */
+  onLeave?: () => void;
 };
 
+const LONG_MS = 5000;
+
 /** Covers the screen with a loader while a request runs that must not be interrupted or repeated. */
-export function ActivityModal({ isVisible, canLeave = false, ...props }: Props) {
+export function ActivityModal({ isVisible, canLeave = false, onLeave, ...props }: Props) {
+  const takesLong = useTakesLong(isVisible && onLeave !== undefined);
   if (canLeave) {
     return (
       isVisible && (
@@ -24,11 +33,33 @@ export function ActivityModal({ isVisible, canLeave = false, ...props }: Props) 
       )
     );
   }
+  const leave = takesLong ? onLeave : undefined;
   return (
-    <Overlay visible={isVisible} label="Loading" isClear>
+    <Overlay visible={isVisible} label="Loading" isClear onRequestClose={leave}>
       <Loader {...props} />
+      {leave && (
+        <Press onPress={leave} style={styles.back}>
+          <CustomText style={styles.backText}>Go Back</CustomText>
+        </Press>
+      )}
     </Overlay>
   );
+}
+
+function useTakesLong(isRunning: boolean): boolean {
+  const [takesLong, setTakesLong] = useState(false);
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setTimeout(() => {
+      ignoreTapsForAMoment();
+      setTakesLong(true);
+    }, LONG_MS);
+    return () => {
+      clearTimeout(timer);
+      setTakesLong(false);
+    };
+  }, [isRunning]);
+  return takesLong;
 }
 
 function Loader({ isSimple = false, isParcel = false }: LoaderProps) {
@@ -63,4 +94,18 @@ const styles = StyleSheet.create({
     borderRadius: SIZE / 2,
     boxShadow: `0 2px 12px ${colors.black}1A`,
   },
+  back: {
+    position: 'absolute',
+    top: '50%',
+    alignSelf: 'center',
+    // Above the loader's area.
+    zIndex: 2,
+    marginTop: SIZE / 2 + 16,
+    paddingHorizontal: 24,
+    paddingVertical: 12,
+    backgroundColor: colors.white,
+    borderRadius: borderRadius.full,
+    boxShadow: `0 2px 12px ${colors.black}1A`,
+  },
+  backText: { color: colors.primary, fontFamily: fonts.medium, fontSize: fontSizes.base },
 });

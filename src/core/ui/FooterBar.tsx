@@ -5,7 +5,7 @@ import { colors } from '@/core/config/theme';
 import { Button } from './Button';
 import { Icon, type IconName } from './Icon';
 
-/** Buttons side by side at the bottom of a screen. For the single one of a form see `ScreenFooter`. */
+/** Buttons side by side at the bottom of a screen. For a single one see `ScreenFooter`. */
 export function FooterBar({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return <View style={[styles.bar, { paddingBottom: Math.max(bottom, 12) }]}>{children}</View>;

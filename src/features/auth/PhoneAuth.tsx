@@ -49,7 +49,7 @@ export function PhoneAuth() {
   }
 
   return (
-    <StepScreen heading={t('phoneAuth.title')} subheading={t('phoneAuth.subtitle')}>
+    <StepScreen heading={t('phoneAuth.title')} subheading={t('phoneAuth.subtitle')} isSending={isRunning}>
       <CustomTextInput
         autoFocus
         aria-label={t('phoneAuth.phonePlaceholder')}
@@ -63,7 +63,6 @@ export function PhoneAuth() {
       <Button
         label={t('phoneAuth.continue')}
         disabled={!isComplete(digits, dialCode)}
-        loading={isRunning}
         onPress={() => run(checkNumber)}
       />
       <CountrySelectionModal

@@ -18,7 +18,7 @@ import { forgetPasswordAfter } from './rememberedSignIn';
 export function ResetPassword() {
   const navigation = useAuthNavigation();
   const params = useAuthParams('ResetPassword');
-  const { run } = useOneRun();
+  const { isRunning, run } = useOneRun();
   const [password, setPassword] = useState('');
   const [confirmPassword, setConfirmPassword] = useState('');
 
@@ -48,6 +48,7 @@ export function ResetPassword() {
     <StepScreen
       heading="Create new password"
       subheading="Your new password must be different from previous used passwords."
+      isSending={isRunning}
     >
       <View>
         <CustomTextInput

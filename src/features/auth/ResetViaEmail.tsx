@@ -31,7 +31,11 @@ export function ResetViaEmail() {
   }
 
   return (
-    <StepScreen heading={t('resetViaEmail.heading')} subheading={t('resetViaEmail.subheading')}>
+    <StepScreen
+      heading={t('resetViaEmail.heading')}
+      subheading={t('resetViaEmail.subheading')}
+      isSending={isRunning}
+    >
       <CustomTextInput
         label={t('resetViaEmail.label')}
         placeholder={t('resetViaEmail.placeholder')}
@@ -43,7 +47,7 @@ export function ResetViaEmail() {
         inputColor={colors.card}
         leftIcon={<Picture source={emailPicture} fit="contain" style={styles.icon} />}
       />
-      <Button label={t('resetViaEmail.button')} loading={isRunning} onPress={handleSendOTP} />
+      <Button label={t('resetViaEmail.button')} onPress={handleSendOTP} />
     </StepScreen>
   );
 }

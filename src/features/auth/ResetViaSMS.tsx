@@ -51,7 +51,11 @@ export function ResetViaSMS() {
   }
 
   return (
-    <StepScreen heading={t('forgotPasswordSMS.heading')} subheading={t('forgotPasswordSMS.subheading')}>
+    <StepScreen
+      heading={t('forgotPasswordSMS.heading')}
+      subheading={t('forgotPasswordSMS.subheading')}
+      isSending={isRunning}
+    >
       <CustomTextInput
         label={t('forgotPasswordSMS.phoneInput.label')}
         placeholder={t('forgotPasswordSMS.phoneInput.placeholder')}
@@ -63,7 +67,7 @@ export function ResetViaSMS() {
         inputColor={colors.card}
         leftIcon={<CountryButton country={country} onPress={chooseCountry} />}
       />
-      <Button label={t('forgotPasswordSMS.sendOTPButton')} loading={isRunning} onPress={handleSendOTP} />
+      <Button label={t('forgotPasswordSMS.sendOTPButton')} onPress={handleSendOTP} />
       <PhoneOtpOptionsModal
         isVisible={isChoosing}
         onClose={() => setIsChoosing(false)}

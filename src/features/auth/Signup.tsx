@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { Refusal } from '@/core/api/Refusal';
 import { spacing } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
 import { Checkbox } from '@/core/ui/Checkbox';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
@@ -46,13 +47,15 @@ export function Signup() {
     run(() => signIn('emailSignup', () => register(account), navigation, { ...account, remember }));
   }
 
+  const openLogin = () => navigation.popTo('Auth');
+
   return (
     <AccountPage
       page="signup"
       other={{
         text: t('signup.signInText'),
         link: t('signup.signInLink'),
-        onPress: () => navigation.popTo('Auth'),
+        onPress: openLogin,
       }}
     >
       <CustomTextInput
@@ -66,7 +69,8 @@ export function Signup() {
       <View style={styles.remember}>
         <Checkbox label={t('signup.rememberMe')} checked={remember} onChange={setRemember} />
       </View>
-      <Button label={t('signup.signUpButton')} loading={isRunning} onPress={handleSignup} />
+      <Button label={t('signup.signUpButton')} onPress={handleSignup} />
+      <ActivityModal isVisible={isRunning} onLeave={openLogin} />
     </AccountPage>
   );
 }

@@ -6,13 +6,12 @@ import { useUserId } from '@/core/store/currentUser';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { FormFooter } from '@/core/ui/FormFooter';
 import { Header } from '@/core/ui/Header';
 import { Picture } from '@/core/ui/Picture';
-import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { StarInput } from '@/core/ui/StarInput';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
-import { useOneRun } from '@/core/utils/useOneRun';
 import { useRateProviderMutation } from './afterCareApi';
 import { useShowResult } from './useShowResult';
 
@@ -25,7 +24,6 @@ export function ProviderRating() {
   const [review, setReview] = useState('');
   const { mutateAsync: rateProvider } = useRateProviderMutation();
   const showResult = useShowResult();
-  const { isRunning, run } = useOneRun();
 
   async function submit() {
     const { id: bookingId, providerId, providerServiceId: serviceId } = booking;
@@ -59,12 +57,7 @@ export function ProviderRating() {
           />
         </View>
       </ScreenScroll>
-      <ScreenFooter
-        primaryLabel="Submit Review"
-        disabled={rating === 0}
-        loading={isRunning}
-        onPrimaryPress={() => run(submit)}
-      />
+      <FormFooter primaryLabel="Submit Review" disabled={rating === 0} onSubmit={(send) => send(submit)} />
     </Container>
   );
 }

@@ -6,13 +6,12 @@ import { isWebLink } from '@/core/platform/isWebLink';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { FormFooter, type Send } from '@/core/ui/FormFooter';
 import { Header } from '@/core/ui/Header';
-import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { SectionTitle } from '@/core/ui/SectionTitle';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
-import { useOneRun } from '@/core/utils/useOneRun';
 import { uploadDisputeProof, useSubmitBookingDisputeMutation } from './afterCareApi';
 import { ProofPhoto } from './components/dispute/ProofPhoto';
 import { ReasonChips } from './components/dispute/ReasonChips';
@@ -28,13 +27,14 @@ export function Report() {
   const [photo, setPhoto] = useState<string | null>(null);
   const { mutateAsync: submitDispute } = useSubmitBookingDisputeMutation();
   const showResult = useShowResult();
-  const { isRunning, run } = useOneRun();
 
-  async function submit() {
+  function submit(send: Send) {
+    if (details.trim()) return send(sendDispute);
+    showError('Please share what happened so we can help you.', { title: 'Details required' });
+  }
+
+  async function sendDispute() {
     if (!reason) return;
-    if (!details.trim()) {
-      return showError('Please share what happened so we can help you.', { title: 'Details required' });
-    }
     try {
       await submitDispute({ bookingId, reason, details, imageURL: photo ? await upload(photo) : undefined });
     } catch (failure) {
@@ -74,12 +74,11 @@ export function Report() {
         <CustomText style={styles.hint}>Take a photo to help us understand the issue faster.</CustomText>
         <ProofPhoto photo={photo} onChange={setPhoto} />
       </ScreenScroll>
-      <ScreenFooter
+      <FormFooter
         primaryLabel="Submit Dispute"
         primaryColor={colors.danger}
         disabled={!reason}
-        loading={isRunning}
-        onPrimaryPress={() => run(submit)}
+        onSubmit={submit}
       />
     </Container>
   );

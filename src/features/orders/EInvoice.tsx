@@ -7,14 +7,13 @@ import { Checkbox } from '@/core/ui/Checkbox';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { FormFooter, type Send } from '@/core/ui/FormFooter';
 import { Header } from '@/core/ui/Header';
 import { Icon } from '@/core/ui/Icon';
 import { PickerField } from '@/core/ui/PickerField';
-import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation, useCloseScreen, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
-import { useOneRun } from '@/core/utils/useOneRun';
 import { InvoiceTerms } from './components/invoice/InvoiceTerms';
 import {
   type EinvoiceForm,
@@ -45,7 +44,6 @@ export function EInvoice() {
   const [isDefault, setIsDefault] = useState(false);
   const [openChoice, setOpenChoice] = useState<'entityType' | 'registrationType' | null>(null);
   const { mutateAsync: createEinvoice, isSuccess } = useCreateEinvoice(order?.parcel?.id ?? orderId);
-  const { isRunning, run } = useOneRun();
 
   // What the user has typed wins over later changes of the account.
   const form = { ...newForm(user), ...typed };
@@ -69,13 +67,13 @@ export function EInvoice() {
     return () => clearTimeout(timer);
   }, [isSuccess]);
 
-  async function submit() {
+  function submit(send: Send) {
     const problem = validateForm(form);
     if (problem) return showError(problem);
     if (!user) return showError('User information not found');
     const request = toRequest(form, { orderType: getOrderType(params), orderId, userId: user.id });
     // `useCreateEinvoice` shows the failure.
-    await createEinvoice(request).catch(() => {});
+    send(() => createEinvoice(request).catch(() => {}));
   }
 
   return (
@@ -119,11 +117,7 @@ export function EInvoice() {
         </View>
         <InvoiceTerms />
       </ScreenScroll>
-      <ScreenFooter
-        primaryLabel="Submit request"
-        loading={isRunning || isSuccess}
-        onPrimaryPress={() => run(submit)}
-      />
+      <FormFooter primaryLabel="Submit request" loading={isSuccess} onSubmit={submit} />
       <CategorySelectionDialog
         visible={openChoice === 'entityType'}
         title="Select Entity Type"

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors, fontSizes } from '@/core/config/theme';
+import type { User } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
+import { FormFooter, type Send } from '@/core/ui/FormFooter';
 import { Header } from '@/core/ui/Header';
-import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
-import { useOneRun } from '@/core/utils/useOneRun';
 import { forgetPasswordAfter } from '@/features/auth/rememberedSignIn';
 import { updateUser } from './userApi';
 
@@ -23,16 +23,18 @@ export function ChangePassword() {
   const navigation = useAppNavigation();
   const whenInFront = useWhenInFront();
   const user = useAppSelector(({ auth }) => auth.user);
-  const { isRunning, run } = useOneRun();
   const [newPassword, setNewPassword] = useState('');
   const [confirmPassword, setConfirmPassword] = useState('');
 
-  async function handleSubmit() {
+  function handleSubmit(send: Send) {
     if (newPassword.length < SHORTEST_PASSWORD) return showError('Password must be at least 8 characters');
     if (newPassword !== confirmPassword) return showError('Passwords do not match');
-    if (!user) return;
+    if (user) send(() => save(user));
+  }
+
+  async function save({ id, email }: User) {
     try {
-      await forgetPasswordAfter(updateUser({ id: user.id, password: newPassword }), user.email);
+      await forgetPasswordAfter(updateUser({ id, password: newPassword }), email);
       showToast('success', 'Success', 'Password updated successfully!');
       whenInFront(navigation.goBack);
     } catch {
@@ -65,7 +67,7 @@ export function ChangePassword() {
           onChangeText={setConfirmPassword}
         />
       </ScreenScroll>
-      <ScreenFooter primaryLabel="UPDATE" loading={isRunning} onPrimaryPress={() => run(handleSubmit)} />
+      <FormFooter primaryLabel="UPDATE" onSubmit={handleSubmit} />
     </Container>
   );
 }

@@ -9,10 +9,10 @@ import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { DateTimePicker } from '@/core/ui/DateTimePicker';
+import { FormFooter, type Send } from '@/core/ui/FormFooter';
 import { Header } from '@/core/ui/Header';
 import { Icon } from '@/core/ui/Icon';
 import { PickerField } from '@/core/ui/PickerField';
-import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { SheetOptionList } from '@/core/ui/SheetOptionList';
@@ -21,7 +21,6 @@ import { useAppNavigation } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { formatDate } from '@/core/utils/times';
-import { useOneRun } from '@/core/utils/useOneRun';
 import { capitalizeWords } from '@/core/utils/words';
 import { uploadImage } from './accountApi';
 import { fromPickerDate, toDay, toPickerDate } from './components/edit/birthDate';
@@ -44,7 +43,6 @@ function ProfileForm({ user }: { user: User }) {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { isRunning, run } = useOneRun();
   const [name, setName] = useState(user.name);
   const [gender, setGender] = useState(user.gender ?? null);
   const [birthDate, setBirthDate] = useState(() => toDay(user.dateOfBirth));
@@ -54,9 +52,13 @@ function ProfileForm({ user }: { user: User }) {
 
   const fail = (text: string) => showError(text, { title: t('editProfile.errorTitle') });
 
-  async function handleSave() {
+  function handleSave(send: Send) {
     if (!name?.trim()) return fail(t('editProfile.errorNameEmpty'));
     if (phone.isNew && phone.isWrong) return fail(t('express.senderDetails.phoneError'));
+    send(save);
+  }
+
+  async function save() {
     try {
       const profileUrl = picture ? await uploadImage(picture) : user.profileUrl;
       const fields = { name, gender, dateOfBirth: birthDate, ...(profileUrl && { profileUrl }) };
@@ -130,11 +132,7 @@ function ProfileForm({ user }: { user: User }) {
           onPress={() => setIsPickingDate(true)}
         />
       </ScreenScroll>
-      <ScreenFooter
-        primaryLabel={t('editProfile.update')}
-        loading={isRunning}
-        onPrimaryPress={() => run(handleSave)}
-      />
+      <FormFooter primaryLabel={t('editProfile.update')} onSubmit={handleSave} />
       <DateTimePicker
         visible={isPickingDate}
         mode="date"

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
 import { Container } from '@/core/ui/Container';
 import { FooterBar } from '@/core/ui/FooterBar';
@@ -23,7 +24,7 @@ export function Topup() {
   const [text, setText] = useState('');
   const [preset, setPreset] = useState<TopupPreset | null>(null);
   const amount = readAmount(text);
-  const { topUp, isPaying } = useTopup(amount, setText);
+  const { topUp, isPaying, canLeave } = useTopup(amount, setText);
 
   function type(typed: string) {
     setText(amountText(typed));
@@ -52,6 +53,7 @@ export function Topup() {
           onPress={topUp}
         />
       </FooterBar>
+      <ActivityModal isVisible={isPaying} canLeave={canLeave} />
     </Container>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { spacing } from '@/core/config/theme';
+import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
@@ -8,10 +9,16 @@ import { useAuthNavigation } from '../authStackRoutes';
 import { Glow } from './Glow';
 import { HeadingLines } from './HeadingLines';
 
-type Props = { heading: string; subheading: string; children: ReactNode };
+type Props = {
+  heading: string;
+  subheading: string;
+  /** Holds the page while its field is sent. */
+  isSending?: boolean;
+  children: ReactNode;
+};
 
 /** Layout of the steps of phone sign-in and password reset. */
-export function StepScreen({ heading, subheading, children }: Props) {
+export function StepScreen({ heading, subheading, isSending = false, children }: Props) {
   const { goBack } = useAuthNavigation();
   return (
     <Container enableKeyboardAvoiding>
@@ -21,6 +28,7 @@ export function StepScreen({ heading, subheading, children }: Props) {
         <HeadingLines mainHeading={heading} subHeading={subheading} />
         {children}
       </ScreenScroll>
+      <ActivityModal isVisible={isSending} onLeave={goBack} />
     </Container>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
+import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { Icon } from '@/core/ui/Icon';
@@ -11,6 +12,8 @@ import { slideIn } from '@/core/ui/slideIn';
 
 type Props = {
   visible: boolean;
+  /** Holds the page: a correction would no longer count. */
+  isPaying: boolean;
   image: string;
   providerName: string;
   rows: [label: string, value: string][];
@@ -19,42 +22,53 @@ type Props = {
 };
 
 /** The last look at an order before its payment. Only its buttons and the back button close it. */
-export function ReviewOrderModal({ visible, image, providerName, rows, onClose, onConfirm }: Props) {
+export function ReviewOrderModal({
+  visible,
+  isPaying,
+  image,
+  providerName,
+  rows,
+  onClose,
+  onConfirm,
+}: Props) {
   return (
-    <Overlay visible={visible} label="Review order" dim={`${colors.black}1A`} onRequestClose={onClose}>
-      <View style={styles.window}>
-        <Animated.View style={[styles.card, slideIn]}>
-          <View style={styles.header}>
-            <CustomText role="heading" style={styles.title}>
-              REVIEW ORDER
-            </CustomText>
-            <Press aria-label="Close" hitSlop={12} onPress={onClose}>
-              <Icon name="close" size={22} color={colors.muted} />
-            </Press>
-          </View>
-          <View style={styles.content}>
-            <Picture source={image} fit="contain" style={styles.picture} />
-            <CustomText style={styles.name}>{providerName}</CustomText>
-            <View style={styles.separator} />
-            {rows.map(([label, value]) => (
-              <View key={label}>
-                <CustomText style={styles.label}>{label}</CustomText>
-                <CustomText style={styles.value}>{value}</CustomText>
-              </View>
-            ))}
-          </View>
-          <View style={styles.buttons}>
-            <Button
-              label="Cancel"
-              onPress={onClose}
-              buttonStyle={styles.cancel}
-              textStyle={styles.cancelText}
-            />
-            <Button label="Confirm" onPress={onConfirm} buttonStyle={styles.confirm} />
-          </View>
-        </Animated.View>
-      </View>
-    </Overlay>
+    <>
+      <Overlay visible={visible} label="Review order" dim={`${colors.black}1A`} onRequestClose={onClose}>
+        <View style={styles.window}>
+          <Animated.View style={[styles.card, slideIn]}>
+            <View style={styles.header}>
+              <CustomText role="heading" style={styles.title}>
+                REVIEW ORDER
+              </CustomText>
+              <Press aria-label="Close" hitSlop={12} onPress={onClose}>
+                <Icon name="close" size={22} color={colors.muted} />
+              </Press>
+            </View>
+            <View style={styles.content}>
+              <Picture source={image} fit="contain" style={styles.picture} />
+              <CustomText style={styles.name}>{providerName}</CustomText>
+              <View style={styles.separator} />
+              {rows.map(([label, value]) => (
+                <View key={label}>
+                  <CustomText style={styles.label}>{label}</CustomText>
+                  <CustomText style={styles.value}>{value}</CustomText>
+                </View>
+              ))}
+            </View>
+            <View style={styles.buttons}>
+              <Button
+                label="Cancel"
+                onPress={onClose}
+                buttonStyle={styles.cancel}
+                textStyle={styles.cancelText}
+              />
+              <Button label="Confirm" onPress={onConfirm} buttonStyle={styles.confirm} />
+            </View>
+          </Animated.View>
+        </View>
+      </Overlay>
+      <ActivityModal isVisible={isPaying} />
+    </>
   );
 }
 

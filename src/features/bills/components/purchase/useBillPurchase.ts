@@ -48,7 +48,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
   const presses = useRef(0);
   const [reviewed, setReviewed] = useState<Asked | null>(null);
 
-  const { press, isPaying } = usePayment({
+  const { press, isPaying, canLeave } = usePayment({
     sale: billSale,
     labels: { applePay: label, bank: label },
     texts: {
@@ -128,6 +128,7 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
     /** For `ReviewOrderModal`. */
     review: {
       visible: reviewed !== null,
+      isPaying: isPaying && !canLeave,
       image: info.img_src,
       providerName: info.name,
       onClose: () => setReviewed(null),

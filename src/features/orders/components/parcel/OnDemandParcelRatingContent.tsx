@@ -3,6 +3,7 @@ import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { forgetCourierRating, keepCourierRating } from '@/core/store/courierRatingsSlice';
 import { useUserId } from '@/core/store/currentUser';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
@@ -71,7 +72,8 @@ export function OnDemandParcelRatingContent({ order }: { order: RatedParcel }) {
       <View style={styles.parcel}>
         <ParcelSummary parcel={order} />
       </View>
-      <Button label="Submit" disabled={rating === 0} loading={isRunning} onPress={() => run(submit)} />
+      <Button label="Submit" disabled={rating === 0} onPress={() => run(submit)} />
+      <ActivityModal isVisible={isRunning} onLeave={BottomSheetUtils.hide} />
     </View>
   );
 }

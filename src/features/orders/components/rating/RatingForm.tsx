@@ -25,6 +25,8 @@ type Props = {
   canSubmit?: boolean;
   isSending: boolean;
   onSubmit: () => void;
+  /** If sending may take long. */
+  onLeave?: () => void;
   /** Shown below the review, once stars are chosen. */
   children?: ReactNode;
 };
@@ -41,6 +43,7 @@ export function RatingForm({
   canSubmit = true,
   isSending,
   onSubmit,
+  onLeave,
   children,
 }: Props) {
   const t = useTranslate();
@@ -91,7 +94,7 @@ export function RatingForm({
       >
         <Icon name="chevron-right" size={32} color={colors.white} />
       </Press>
-      <ActivityModal isVisible={isSending} />
+      <ActivityModal isVisible={isSending} onLeave={onLeave} />
     </>
   );
 }

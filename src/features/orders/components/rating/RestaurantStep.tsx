@@ -67,6 +67,7 @@ export function RestaurantStep({ orderId, order: { info, tags }, answer, onRated
       tags={tags.restaurant}
       isSending={isRunning}
       onSubmit={() => run(submit)}
+      onLeave={onRated}
     >
       <RatingPhotos photos={photos} onChange={setPhotos} />
       <DishRatings

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import type { User } from '@/core/store/records';
+import { ActivityModal } from '@/core/ui/ActivityModal';
 import { CountryButton } from '@/core/ui/CountryButton';
 import { CountryPickerSheet } from '@/core/ui/CountryPickerSheet';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
@@ -34,7 +35,7 @@ export function PhoneNumberField({ user, phone }: Props) {
     tellsReason: false,
     refused: 'Failed to send OTP.',
   });
-  const { run } = useOneRun();
+  const { isRunning, run } = useOneRun();
   const { country, digits, setNumber, isNew, isWrong, isChoosingChannel, setIsChoosingChannel } = phone;
   const canVerify = isNew || (digits !== '' && !user.isPhoneVerified);
 
@@ -80,6 +81,7 @@ export function PhoneNumberField({ user, phone }: Props) {
         onClose={() => setIsChoosingChannel(false)}
         onSelect={handleSelectChannel}
       />
+      <ActivityModal isVisible={isRunning} />
     </>
   );
 }

@@ -16,7 +16,7 @@ export function useTopup(amount: number, setText: (text: string) => void) {
   const navigation = useAppNavigation();
   const userId = useUserId();
 
-  const { press, isPaying } = usePayment({
+  const { press, isPaying, canLeave } = usePayment({
     sale: topupSale,
     labels: { applePay: 'Topup', bank: 'Wallet Top-up' },
     texts: {
@@ -57,5 +57,5 @@ export function useTopup(amount: number, setText: (text: string) => void) {
       amount,
     }) as const;
 
-  return { topUp, isPaying };
+  return { topUp, isPaying, canLeave };
 }
