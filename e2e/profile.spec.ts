@@ -211,6 +211,10 @@ test('phone and e-mail are verified, and the password changed', async ({ page, s
   await sandbox.next({ ...change, body: { status: 'ERROR' } });
   await sendHeld(page.getByLabel('New Password'), change.path, () => enter('new secret', 'new secret'));
   await expectToast(page, 'Failed to update password');
+  await sandbox.next({ ...change, times: 2, status: 500 });
+  await update.tap();
+  await expectToast(page, "We don't know yet whether your password has changed. Press again to find out.");
+  await sandbox.next({ ...change, lose: true });
   await update.tap();
   await expectToast(page, 'Password updated successfully!');
   const login = await page.request.post('/v1/customer/login', {

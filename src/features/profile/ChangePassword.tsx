@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Refusal } from '@/core/api/Refusal';
 import { colors, fontSizes } from '@/core/config/theme';
 import type { User } from '@/core/store/records';
 import { useAppSelector } from '@/core/store/store';
@@ -13,7 +14,7 @@ import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { forgetPasswordAfter } from '@/features/auth/rememberedSignIn';
-import { updateUser } from './userApi';
+import { useChangePassword } from './accountApi';
 
 const SHORTEST_PASSWORD = 8;
 const PLACEHOLDER = '••••••••';
@@ -23,6 +24,7 @@ export function ChangePassword() {
   const navigation = useAppNavigation();
   const whenInFront = useWhenInFront();
   const user = useAppSelector(({ auth }) => auth.user);
+  const { mutateAsync: changePassword } = useChangePassword();
   const [newPassword, setNewPassword] = useState('');
   const [confirmPassword, setConfirmPassword] = useState('');
 
@@ -34,11 +36,12 @@ export function ChangePassword() {
 
   async function save({ id, email }: User) {
     try {
-      await forgetPasswordAfter(updateUser({ id, password: newPassword }), email);
+      await forgetPasswordAfter(changePassword({ id, password: newPassword }), email);
       showToast('success', 'Success', 'Password updated successfully!');
       whenInFront(navigation.goBack);
-    } catch {
-      showError('Failed to update password');
+    } catch (failure) {
+      if (failure instanceof Refusal) showError('Failed to update password');
+      else showError(NOT_KNOWN, { visibleFor: 6000 });
     }
   }
 
@@ -71,6 +74,8 @@ export function ChangePassword() {
     </Container>
   );
 }
+
+const NOT_KNOWN = "We don't know yet whether your password has changed. Press again to find out.";
 
 const styles = StyleSheet.create({
   page: { padding: 16 },
