@@ -1,4 +1,4 @@
-import { expect, homeTab, openAs, openAsGuest, press, reconnect, test } from './sandbox';
+import { expect, homeTab, openAs, openAsGuest, press, test } from './sandbox';
 
 const UPDATE_CHECK = '/settings/app/showUpdatePage';
 
@@ -87,17 +87,19 @@ test.describe('the first screen', () => {
     await expect(homeTab(page)).toBeVisible();
   });
 
-  test('is Home for who has signed in after a first start without a network', async ({ page, sandbox }) => {
+  test('is Home for who has signed in after a start that only the phone calls offline', async ({
+    page,
+    sandbox,
+  }) => {
     const { email } = await sandbox.customer({ password: 'secret' });
     await page.addInitScript(() => {
-      // As on a Wi-Fi that asks for a login first.
+      // As on a Wi-Fi that blocks the phone's own check, but nothing else.
       if (localStorage.length === 0) window.__sandbox = { reachable: false } as typeof window.__sandbox;
     });
     await page.goto('/');
-    // The notice, and the first screen below it.
-    await expect(page.getByText('No Internet Connection')).toHaveCount(2);
+    await expect(page.getByText('No Internet Connection')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Show Page' })).toBeHidden();
-    await reconnect(page);
+    await press(page, 'Check Connection');
     await page.getByRole('textbox', { name: 'Email' }).fill(email);
     await page.getByRole('textbox', { name: 'Password' }).fill('secret');
     await press(page, 'SIGN IN');

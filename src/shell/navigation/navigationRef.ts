@@ -23,6 +23,9 @@ export function passageOf(state: Pick<NavigationState, 'routes'> | undefined): P
 
 const passage = () => passageOf(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
+/** For `useSyncExternalStore`, to draw something anew when another screen has come to the front. */
+export const followNavigation = (follow: () => void) => navigationRef.addListener('state', follow);
+
 /** Whether there is more to see than the wait for the first screen. */
 export const hasStarted = () => passage() !== 'waiting';
 

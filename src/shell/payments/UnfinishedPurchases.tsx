@@ -1,7 +1,7 @@
 import { lazy, Suspense, useSyncExternalStore } from 'react';
 import { useUserId } from '@/core/store/currentUser';
 import { useUnfinishedPurchases } from '@/features/payments/useUnfinishedPurchases';
-import { navigationRef } from '../navigation/navigationRef';
+import { followNavigation, navigationRef } from '../navigation/navigationRef';
 
 /**
  * Tells on Home what became of purchases without an answer. It starts anew for each customer, because what was begun for
@@ -25,8 +25,6 @@ function PurchasesOfCustomer() {
 // Hardly any start needs these.
 const HomeLoader = lazy(async () => ({ default: (await import('./HomeLoader')).HomeLoader }));
 const loadSales = () => import('./sales').then(({ sales }) => sales);
-
-const followNavigation = (follow: () => void) => navigationRef.addListener('state', follow);
 
 function isHome(): boolean {
   const front: string | undefined = navigationRef.isReady()
