@@ -60,6 +60,22 @@ test('an order is followed from the restaurant to the door', async ({ page, sand
   await expect(page.getByText('10 - 15 mins')).toBeHidden();
 });
 
+test('an order that is accepted long before its time counts as scheduled until an hour before', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install({ time: new Date('2027-03-05T20:00:00+08:00') });
+  const formattedScheduleTime = 'Mar 06, 12:00 PM';
+  const later = { scheduledTime: '2027-03-06T12:00:00.000Z', formattedScheduleTime };
+  await follow(page, sandbox, { status: 'accepted', ...later });
+  await expect(page.getByRole('heading', { name: 'Your order is scheduled...' })).toBeVisible();
+  await expect(page.getByText(`Your order is scheduled for ${formattedScheduleTime}.`)).toBeVisible();
+  await expect(page.getByRole('group', { name: 'Accepted, now' })).toBeVisible();
+  await page.clock.fastForward('15:01:00');
+  await expect(page.getByRole('heading', { name: 'Your order is being prepared...' })).toBeVisible();
+  await expect(page.getByText(formattedScheduleTime)).toBeHidden();
+});
+
 test('a new position moves the rider and draws nothing else', async ({ page, sandbox }) => {
   const { change } = await follow(page, sandbox);
   const map = page.getByTestId('map');

@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import locationAddress from '@/assets/visuals/locationAddress.png';
 import note from '@/assets/visuals/note.png';
@@ -7,7 +8,8 @@ import { CustomText } from '@/core/ui/CustomText';
 import { OrderSection } from '@/core/ui/OrderSection';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { ValueRow } from '@/core/ui/ValueRow';
-import { formatDate } from '@/core/utils/times';
+import { everyMinute } from '@/core/utils/everyMinute';
+import { clockTime, formatDate } from '@/core/utils/times';
 import type { FoodOrder } from '@/features/checkout/types';
 import { OrderCharges } from '../OrderCharges';
 import { OrderLines } from '../OrderLines';
@@ -24,7 +26,9 @@ import { trackingCharges } from './trackingCharges';
  */
 export function StatusView({ order }: { order: FoodOrder }) {
   const t = useTranslate();
-  const { id, status, orderType, timeLogs, restaurantInfo, menuData, deletedMenuData } = order;
+  const { id, orderType, timeLogs, restaurantInfo, menuData, deletedMenuData } = order;
+  const isForLater = useSyncExternalStore(everyMinute, () => isAcceptedForLater(order));
+  const status = isForLater ? 'scheduled' : order.status;
 
   return (
     <ScreenScroll
@@ -38,7 +42,7 @@ export function StatusView({ order }: { order: FoodOrder }) {
         <CustomText role="heading" style={styles.heading}>
           {getHeadingText(status, t)}
         </CustomText>
-        <StatusNotice order={order} />
+        <StatusNotice order={{ ...order, status }} />
         <TrackOrderTimeline orderType={orderType} timeLogs={timeLogs} />
         <OrderSection
           sign={locationAddress}
@@ -63,6 +67,12 @@ export function StatusView({ order }: { order: FoodOrder }) {
     </ScreenScroll>
   );
 }
+
+const HOUR_MS = 60 * 60_000;
+
+/** Some restaurants accept an order the evening before. Nobody cooks it yet. */
+const isAcceptedForLater = ({ status, scheduledTime }: FoodOrder) =>
+  status === 'accepted' && clockTime(scheduledTime) - Date.now() > HOUR_MS;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
