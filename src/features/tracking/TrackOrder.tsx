@@ -4,12 +4,14 @@ import { Loaded } from '@/core/ui/Loaded';
 import { Spoken } from '@/core/ui/Spoken';
 import { useParams } from '@/core/utils/routes';
 import { useGetOrderDetailsQuery } from '@/features/checkout/orderDetailsApi';
+import type { FoodOrder } from '@/features/checkout/types';
 import { isWithRider } from './components/isWithRider';
 import { MapTrackView } from './components/MapTrackView';
 import { riderNews } from './components/riderNews';
 import { StatusView } from './components/StatusView';
 import { TrackOrderHeader } from './components/TrackOrderHeader';
 import { TrackOrderSkeleton } from './components/TrackOrderSkeleton';
+import { useArrival } from './components/useArrival';
 import { useCancelOrder } from './components/useCancelOrder';
 import { useCloseInBackground } from './components/useCloseInBackground';
 
@@ -32,14 +34,19 @@ export function TrackOrder() {
         failed={t('trackOrder.failedMessage')}
         retryText={t('trackOrder.retry')}
       >
-        {(current) => (
-          <>
-            {isWithRider(current) ? <MapTrackView order={current} /> : <StatusView order={current} />}
-            <Spoken text={riderNews(current)} />
-          </>
-        )}
+        {(current) => <Progress order={current} />}
       </Loaded>
       <TrackOrderHeader order={order} {...cancellation} />
     </Container>
+  );
+}
+
+function Progress({ order }: { order: FoodOrder }) {
+  const arrival = useArrival(order);
+  return (
+    <>
+      {isWithRider(order) ? <MapTrackView order={order} arrival={arrival} /> : <StatusView order={order} />}
+      <Spoken text={riderNews(order.status, arrival)} />
+    </>
   );
 }

@@ -14,12 +14,13 @@ import { toPoint } from '@/core/utils/points';
 import { useAppNavigation } from '@/core/utils/routes';
 import type { FoodOrder } from '@/features/checkout/types';
 import { routeQuery } from '../routeApi';
-import { ArrivalCard } from './ArrivalCard';
 import { MultipleStopsModal } from './MultipleStopsModal';
 import { RiderOnMap, useRiderPosition } from './RiderOnMap';
 import { StopsPill } from './StopsPill';
 import { AcceptedStatusCard } from './statusCards/AcceptedStatusCard';
+import { PickedStatusCard } from './statusCards/PickedStatusCard';
 import { HEADER_HEIGHT } from './TopBar';
+import type { Arrival } from './useArrival';
 
 const CARD_WIDTH = SCREEN_WIDTH - 32;
 const CARD_HEIGHT = (CARD_WIDTH * 269) / 794;
@@ -33,8 +34,8 @@ const NO_ROUTE: Point[] = [];
  * The map with the rider, from the moment a rider has taken the order. Before and after, `StatusView` is
  * shown.
  */
-export function MapTrackView({ order }: { order: FoodOrder }) {
-  const { id, status, restaurantInfo, userInfo, riderInfo, estimatedDeliveredTime } = order;
+export function MapTrackView({ order, arrival }: { order: FoodOrder; arrival: Arrival }) {
+  const { id, status, restaurantInfo, userInfo, riderInfo } = order;
   const restaurant = toPoint(restaurantInfo);
   const customer = toPoint(userInfo);
   const rider = toPoint(riderInfo) ?? restaurant;
@@ -66,11 +67,7 @@ export function MapTrackView({ order }: { order: FoodOrder }) {
             <StopsPill stopsCount={stopsCount} onPress={() => setAreStopsShown(true)} />
           )}
           {isPicked ? (
-            <ArrivalCard
-              estimate={estimatedDeliveredTime ?? undefined}
-              cardWidth={CARD_WIDTH}
-              cardHeight={CARD_HEIGHT}
-            />
+            <PickedStatusCard {...arrival} cardWidth={CARD_WIDTH} cardHeight={CARD_HEIGHT} />
           ) : (
             <AcceptedStatusCard
               title="Heading to restaurant"

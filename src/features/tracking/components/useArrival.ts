@@ -1,11 +1,15 @@
 import { useEffect, useState } from 'react';
 import { everyMinute } from '@/core/utils/everyMinute';
+import type { FoodOrder } from '@/features/checkout/types';
 import { arrivalIn, minutesOf } from './arrival';
-import { PickedStatusCard } from './statusCards/PickedStatusCard';
-import type { CardSize } from './statusCards/StatusCard';
 
-/** The estimated arrival. It counts down between the backend's estimates. */
-export function ArrivalCard({ estimate, ...size }: CardSize & { estimate?: number | string }) {
+export type Arrival = ReturnType<typeof arrivalIn>;
+
+type Progress = Pick<FoodOrder, 'status' | 'estimatedDeliveredTime'>;
+
+/** The estimated arrival, from when the rider has the order. It counts down between the backend's estimates. */
+export function useArrival({ status, estimatedDeliveredTime }: Progress): Arrival {
+  const estimate = status === 'rider_picked' ? (estimatedDeliveredTime ?? undefined) : undefined;
   const [countdown, setCountdown] = useState(() => countdownFrom(estimate));
   const minutes = Math.max(0, Math.ceil((countdown.endsAt - countdown.now) / MINUTE_MS));
   if (estimate !== undefined && estimate !== countdown.estimate) setCountdown(countdownFrom(estimate));
@@ -15,7 +19,7 @@ export function ArrivalCard({ estimate, ...size }: CardSize & { estimate?: numbe
     return everyMinute(() => setCountdown((last) => ({ ...last, now: Date.now() })));
   }, [minutes]);
 
-  return <PickedStatusCard {...size} {...arrivalIn(minutes)} />;
+  return arrivalIn(minutes);
 }
 
 const MINUTE_MS = 60_000;
