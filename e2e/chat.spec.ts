@@ -6,6 +6,7 @@ import {
   expect,
   expectToast,
   homeTab,
+  openAbove,
   openAs,
   openScreen,
   press,
@@ -131,6 +132,23 @@ test('a text that fails after the chat was left stands in the input next time', 
   await openScreen(page, 'OrderChat', food);
   await expect(input(page)).toHaveValue('Ring twice');
   await expect(page.getByText('Sending...')).toHaveCount(0);
+});
+
+test('a photo that fails is reported with its order, as another chat may be open by then', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, food, parcel } = await begin(page, sandbox);
+  await openScreen(page, 'OrderChat', food);
+  await expect(page.getByText(messages)).toBeVisible();
+  const chosen = page.waitForEvent('filechooser');
+  await sandbox.next({ path: '/files', userId: user.id, status: 500, delayMs: 500 });
+  await button(page, 'Choose a photo').tap();
+  await (await chosen).setFiles('sandbox/pictures/photos/receipt.webp');
+  await expect(page.getByText('Sending...')).toBeVisible();
+  await openAbove(page, 'OrderChat', parcel);
+  await expectToast(page, 'Failed to send message.');
+  await expectToast(page, `Order ${food.orderId}`);
 });
 
 test('photos and places are sent too', async ({ page, sandbox }) => {

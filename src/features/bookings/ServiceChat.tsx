@@ -29,7 +29,7 @@ export function ServiceChat() {
   const userId = useUserId();
   const navigation = useServicesNavigation();
   const chat = useChat(serviceChat(userId, receiverId));
-  const { sendText, sendPhoto } = useSendToProvider(receiverId, chat);
+  const { sendText, sendPhoto } = useSendToProvider(receiverId, partner.name, chat);
   const bookOffer = useBookOffer(receiverId);
   useActiveChat(name);
   useReadAll(() => readAllServiceMessages(receiverId));

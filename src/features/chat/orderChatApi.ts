@@ -11,6 +11,7 @@ import { showError } from '@/core/utils/showError';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import { arrivalCheck } from './arrivalCheck';
 import { PAGE_SIZE } from './chatPages';
+import { orderTitle } from './orderTitle';
 import type { ChatRoutes } from './routes';
 import type { OrderChatInfo, OrderChatMessage, OrderChatSendRequest } from './types';
 
@@ -67,16 +68,20 @@ export function useSendMessage() {
   return useMutation({
     mutationFn: sendMessage,
     onSuccess: (_, { orderId }) => refreshOrderChat(orderId),
-    onError: (failure) => showError(failureText(failure, NOT_SENT)),
+    onError: (failure, { orderId }) =>
+      showError(failureText(failure, NOT_SENT), { title: orderTitle(orderId) }),
   });
 }
 
-/** Uploads a picture and returns its address. In a chat with a provider there is no `orderId`. */
-export function useUploadChatImage() {
+/**
+ * Uploads a picture and returns its address. In a chat with a provider there is no `orderId`. `title` tells the chat from
+ * others when that fails.
+ */
+export function useUploadChatImage(title: string) {
   return useMutation({
     mutationFn: ({ imageUri, orderId = 0 }: { imageUri: string; orderId?: number }) =>
       uploadPhoto(path`/files/upload/image/chat/images/${orderId}`, imageUri),
-    onError: () => showError(NOT_SENT),
+    onError: () => showError(NOT_SENT, { title }),
   });
 }
 

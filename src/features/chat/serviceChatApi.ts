@@ -31,8 +31,8 @@ function sendServiceMessage(message: ServiceChatSendRequest) {
   return sendOnce(sending, arrivalCheck(message, chat));
 }
 
-/** Sends a message of the customer to a provider. Shows its failure itself. */
-export function useSendServiceMessage() {
+/** Sends a message of the customer to a provider. Shows its failure itself, with the provider's name if it is given. */
+export function useSendServiceMessage(title?: string) {
   const senderId = useUserId();
   const user = useAppSelector(({ auth }) => auth.user);
   const sender = {
@@ -50,6 +50,6 @@ export function useSendServiceMessage() {
       const dateAdded = reply?.data?.dateAdded ?? new Date().toISOString();
       changeConversations((list) => withSent(list, { ...message, dateAdded }));
     },
-    onError: (failure) => showError(failureText(failure, NOT_SENT)),
+    onError: (failure) => showError(failureText(failure, NOT_SENT), { title }),
   });
 }

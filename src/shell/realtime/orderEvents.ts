@@ -21,6 +21,7 @@ import { alertEmitter, orderPaymentSuccessEmitter, riderLocationEmitter } from '
 import { ringgit } from '@/core/utils/money';
 import { normalizeWords } from '@/core/utils/words';
 import { chatName } from '@/features/chat/chatName';
+import { orderTitle } from '@/features/chat/orderTitle';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { RestaurantSummary } from '@/features/food/types';
 import { cancelledAlert } from '@/features/tracking/cancelledAlert';
@@ -29,9 +30,6 @@ import type { EventContext, EventHandlers } from './events';
 
 const title = 'ZAVITO';
 
-/** For alerts that don't name their order. Others may be under way. */
-const titleOf = (orderId: number) => `Order ${orderId}`;
-
 export const orderEvents = {
   ORDER_SHOW_CANCEL_BUTTON: {
     addressee: 'userId',
@@ -39,7 +37,7 @@ export const orderEvents = {
     handle({ orderId, message }, { showAlert }) {
       showAlert({
         type: 'info',
-        title: titleOf(orderId),
+        title: orderTitle(orderId),
         message: message || MAY_CANCEL,
         topic: orderStep(orderId),
       });
@@ -58,7 +56,7 @@ export const orderEvents = {
       context.showAlert({
         ...cancelledAlert(order_id, () => context.closeTracking(order_id)),
         type: 'info',
-        title: titleOf(order_id),
+        title: orderTitle(order_id),
         message: message || NEVER_ACCEPTED,
       });
       noteEnd(order_id, context);

@@ -2,6 +2,7 @@ import { useUserId } from '@/core/store/currentUser';
 import { showError } from '@/core/utils/showError';
 import { useSteady } from '@/core/utils/useSteady';
 import { NOT_SENT, useSendMessage, useUploadChatImage } from '../orderChatApi';
+import { orderTitle } from '../orderTitle';
 import type { ChatRoutes } from '../routes';
 import type { OrderChatMessage } from '../types';
 import type { useChat } from '../useChat';
@@ -14,7 +15,7 @@ export function useSendToRider(
 ) {
   const senderId = useUserId();
   const { mutateAsync: send } = useSendMessage();
-  const { mutateAsync: upload } = useUploadChatImage();
+  const { mutateAsync: upload } = useUploadChatImage(orderTitle(orderId));
   const message = {
     senderId,
     receiverType: 'rider',

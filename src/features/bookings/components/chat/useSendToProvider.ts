@@ -6,11 +6,12 @@ import type { useChat } from '@/features/chat/useChat';
 /** Sends texts and photos to a provider. */
 export function useSendToProvider(
   receiverId: number,
+  name: string,
   chat: Pick<ReturnType<typeof useChat>, 'showWhileSending'>,
 ) {
   const senderId = useUserId();
-  const { mutateAsync: send } = useSendServiceMessage();
-  const { mutateAsync: upload } = useUploadChatImage();
+  const { mutateAsync: send } = useSendServiceMessage(name);
+  const { mutateAsync: upload } = useUploadChatImage(name);
 
   function sendText(message: string): Promise<void> {
     const row = { message, senderId, receiverType: 'provider', type: 'normal' } as const;
