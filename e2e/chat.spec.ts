@@ -242,6 +242,23 @@ test('a chat comes to the front with its newest message, and closes with all abo
   await expect(homeTab(page)).toBeVisible();
 });
 
+test('what the rider writes last can be read although the chat closes and the rating opens', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, food } = await begin(page, sandbox);
+  await openScreen(page, 'OrderChat', food);
+  await expect(page.getByText(messages)).toBeVisible();
+  await write(sandbox, user, food, 'I left it at unit 3-14');
+  await sandbox.change(`orders/${food.orderId}`, { status: 'delivered' });
+  await expect(page.getByRole('heading', { name: 'Rate Courier' })).toBeVisible();
+  await page.getByRole('radio', { name: '5 star' }).tap();
+  await button(page, 'View').tap();
+  await expect(message(page, 'I left it at unit 3-14')).toBeInViewport();
+  await button(page, 'Back').tap();
+  await expect(page.getByRole('radio', { name: '5 star' })).toBeChecked();
+});
+
 test('a place goes to the chat that it was picked for', async ({ page, sandbox }) => {
   const { user, food, parcel } = await begin(page, sandbox);
   await openScreen(page, 'OrderChat', food);

@@ -1,6 +1,7 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { refreshOrderChat, refreshServiceChat } from '@/core/api/refresh';
+import { store } from '@/core/store/store';
 import { changeUnreadCount } from '@/features/chat/changeUnreadCount';
 import { chatName } from '@/features/chat/chatName';
 import type { Chat } from '@/features/chat/chatPages';
@@ -66,18 +67,44 @@ function newProviderMessage(message: Message, context: EventContext): void {
   );
 }
 
+/** Each chat's newest message. */
+const newest = new Map<string, { at: number; view: () => void }>();
+
+const JUST_NOW_MS = 5000;
+
 /** Tells the user about a new message, unless its chat is open. Messages of other chats are told before or after it. */
 function offerToView(chat: string, context: EventContext, view: () => void): void {
-  const { state, showSnackbar, hideSnackbar } = context;
-  if (state.chat.activeChatOrderId === chat) return;
+  newest.set(chat, { at: Date.now(), view });
+  if (context.state.chat.activeChatOrderId !== chat) showNotice(chat, context, view, 4000);
+}
+
+/**
+ * For an order that has just arrived. Its rider may have written where it is, and there was no time to read it: the chat
+ * closes now, and the rating opens.
+ */
+export function offerLastWords(chat: string, context: EventContext): void {
+  if (store.getState().chat.activeChatOrderId === chat) {
+    const end = store.subscribe(() => {
+      end();
+      offerLastWords(chat, context);
+    });
+    return;
+  }
+  const last = newest.get(chat);
+  if (last && Date.now() - last.at < JUST_NOW_MS) showNotice(chat, context, last.view, 10_000);
+}
+
+function showNotice(chat: string, context: EventContext, view: () => void, duration: number): void {
+  const { showSnackbar, hideSnackbar } = context;
   const onPress = () => {
     hideSnackbar(chat);
     view();
   };
   showSnackbar({
     children: 'New message',
-    duration: 4000,
+    duration,
     action: { label: 'View', onPress },
+    // Leaves the buttons at the bottom free, such as that of a rating.
     wrapperStyle: { marginBottom: 100 },
     topic: chat,
   });

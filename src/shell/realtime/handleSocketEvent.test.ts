@@ -1,8 +1,9 @@
 import { logException } from '@/core/api/logException';
 import { queryClient } from '@/core/api/queryClient';
 import { refreshFigures } from '@/core/api/refreshFigures';
-import { setActiveChatOrderId } from '@/core/store/chatSlice';
+import { clearActiveChatOrderId, setActiveChatOrderId } from '@/core/store/chatSlice';
 import { rootReducer } from '@/core/store/rootReducer';
+import { store } from '@/core/store/store';
 import type { EventContext } from './events';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 
@@ -43,7 +44,7 @@ function effectsOf(message: SocketEvent, before: Action[] = []) {
 
 beforeEach(() => queryClient.clear());
 
-const noteEnd = ['auth/decrementBasketCount', 'auth/decrementOnGoingOrdersCount', 'hide snackbar "food/90"'];
+const noteEnd = ['auth/decrementBasketCount', 'auth/decrementOnGoingOrdersCount'];
 const refreshLists = ['refresh myOrders 7', 'refresh figures'];
 const refreshOrder = [...refreshLists, 'refresh orderDetails 90', 'refresh chatInfo'];
 const refreshParcel = ['refresh parcelDetails 12', 'refresh parcelTrackingDetails', 'refresh chatInfo'];
@@ -87,7 +88,12 @@ test.each<[string, Record<string, unknown>, string[]]>([
   [
     'ORDER_UPDATE',
     { order_id: 90, status: 'cancelled', cancel_reason: 'rain' },
-    [...noteEnd, ...refreshOrder, 'alert error: We’re sorry, but your order 90 has been '],
+    [
+      ...noteEnd,
+      ...refreshOrder,
+      'hide snackbar "food/90"',
+      'alert error: We’re sorry, but your order 90 has been ',
+    ],
   ],
   [
     'ORDER_UPDATE',
@@ -110,7 +116,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
   [
     'PARCEL_STATUS_UPDATE',
     { parcel_id: '12', order_id: 91, status: 'delivered' },
-    [...refreshParcel, 'refresh expressOrders 7', ...refreshLists, 'hide snackbar "parcel/91"'],
+    [...refreshParcel, 'refresh expressOrders 7', ...refreshLists],
   ],
   ['PROVIDER_AVAILABILITY_UPDATE', { providerId: 31 }, []],
   [
@@ -159,6 +165,36 @@ test('messages change the rows that the cache holds, and create none', () => {
   expect(queryClient.getQueryData(parcels)).toMatchObject(
     page({ status: 'picked_up' }, { status: 'accepted' }),
   );
+});
+
+test.each([
+  [
+    { orderType: 'food', orderId: 90 },
+    { event_name: 'ORDER_UPDATE', order_id: 90, status: 'delivered' },
+  ],
+  [
+    { orderType: 'parcel', orderId: 91 },
+    { event_name: 'PARCEL_STATUS_UPDATE', parcel_id: 12, order_id: 91, status: 'delivered' },
+  ],
+])('what the rider writes at the end can be read after it: %j', (chat, arrival) => {
+  jest.useFakeTimers();
+  const notice = 'snackbar New message';
+  const open = setActiveChatOrderId(`${chat.orderType}/${chat.orderId}`);
+  const write = () => effectsOf({ event_name: 'NEW_MESSAGE', receiverId: OWN, ...chat }, [open]);
+  write();
+  jest.advanceTimersByTime(4000);
+  expect(effectsOf(arrival)).toContain(notice);
+  jest.advanceTimersByTime(1000);
+  expect(effectsOf(arrival)).not.toContain(notice);
+
+  // The chat closes only when the backend has told it the new status.
+  store.dispatch(open);
+  write();
+  const effects = effectsOf(arrival);
+  expect(effects).not.toContain(notice);
+  store.dispatch(clearActiveChatOrderId());
+  expect(effects).toContain(notice);
+  jest.useRealTimers();
 });
 
 test('a message of a provider reloads the chat and brings the conversation to the front', () => {

@@ -26,6 +26,7 @@ import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { RestaurantSummary } from '@/features/food/types';
 import { cancelledAlert } from '@/features/tracking/cancelledAlert';
 import { orderStep, removedDishes } from '@/features/tracking/orderTopics';
+import { offerLastWords } from './chatEvents';
 import type { EventContext, EventHandlers } from './events';
 
 const title = 'ZAVITO';
@@ -59,7 +60,7 @@ export const orderEvents = {
         title: orderTitle(order_id),
         message: message || NEVER_ACCEPTED,
       });
-      noteEnd(order_id, context);
+      noteEnd(context);
       refreshOrder(order_id, context.ownId);
     },
   },
@@ -80,7 +81,7 @@ export const orderEvents = {
   ORDER_UPDATE: {
     ids: ['order_id'],
     handle({ order_id, status, cancel_reason }, context) {
-      if (status === 'delivered' || status === 'cancelled') noteEnd(order_id, context);
+      if (status === 'delivered' || status === 'cancelled') noteEnd(context);
       refreshOrder(order_id, context.ownId);
       alertEmitter.emit('closeAlert', orderStep(order_id));
       switch (status) {
@@ -89,8 +90,10 @@ export const orderEvents = {
           return tellStatus(order_id, status, context);
         case 'delivered':
           tellStatus(order_id, status, context);
+          offerLastWords(chatName('food', order_id), context);
           return context.openRating(order_id);
         case 'cancelled':
+          context.hideSnackbar(chatName('food', order_id));
           return context.showAlert(
             cancelledAlert(order_id, () => context.closeTracking(order_id), cancel_reason),
           );
@@ -163,10 +166,8 @@ function tellStatus(orderId: number, status: string, { showToast }: EventContext
   showToast('success', 'Success', `Your order ${orderId} has been ${normalizeWords(status)}`);
 }
 
-function noteEnd(orderId: number, { dispatch, hideSnackbar }: EventContext): void {
-  // Until the backend's own numbers arrive, which are asked for next.
+/** Until the backend's own numbers arrive, which are asked for next. */
+function noteEnd({ dispatch }: EventContext): void {
   dispatch(decrementBasketCount());
   dispatch(decrementOnGoingOrdersCount());
-  // A last message from the rider would lie over the rating.
-  hideSnackbar(chatName('food', orderId));
 }

@@ -6,6 +6,7 @@ import type { CachedList } from '@/core/api/usePagedQuery';
 import { chatName } from '@/features/chat/chatName';
 import type { OrderSummary, ParcelOrderSummary } from '@/features/orders/types';
 import { tellOfParcel } from '../notifications/urgentNews';
+import { offerLastWords } from './chatEvents';
 import type { EventContext, EventHandlers, SocketEvents } from './events';
 
 type Message = SocketEvents['PARCEL_STATUS_UPDATE'];
@@ -18,8 +19,10 @@ export const parcelEvents = {
       refreshParcel(parcel_id);
       if (status !== 'delivered' && status !== 'cancelled') return updateRows(message, context);
       refreshParcelLists(context.ownId);
-      context.hideSnackbar(chatName('parcel', order_id));
-      if (status === 'cancelled') tellOfParcel(context.ownId, parcel_id);
+      const chat = chatName('parcel', order_id);
+      if (status === 'delivered') return offerLastWords(chat, context);
+      context.hideSnackbar(chat);
+      tellOfParcel(context.ownId, parcel_id);
     },
   },
 
