@@ -218,7 +218,7 @@ test('an order without status and steps shows in its list and on its page', asyn
   await expect(page.getByText('Shipped to').last()).toBeVisible();
 });
 
-test('a parcel that has been weighed while the app is open asks for its payment once', async ({
+test('a parcel that is weighed or turned down while the app is open is told of once', async ({
   page,
   sandbox,
 }) => {
@@ -239,6 +239,14 @@ test('a parcel that has been weighed while the app is open asks for its payment 
   const before = await loads();
   await receive('payment_pending');
   await expect.poll(loads).toBe(before + 2);
+  await expect(button(page, 'OK')).toBeHidden();
+
+  await sandbox.change(`shoppingOrders/${id}`, { status: 'cancelled' });
+  await receive('cancelled');
+  await expect(
+    page.getByRole('heading', { name: /^Tracking ID .* Rejected: The parcel holds/ }),
+  ).toBeVisible();
+  await press(page, 'OK');
   await expect(button(page, 'OK')).toBeHidden();
 });
 

@@ -33,6 +33,9 @@ export const isPaid = (status: Status) => isOneOf(status, ['payment_proceed', 's
 /** Whether the customer can pay now. */
 export const isPaymentPending = (status: Status) => isOneOf(status, ['payment_pending']);
 
+/** Whether the staff has turned the parcel down. */
+export const isTurnedDown = (status: Status) => isOneOf(status, ['cancelled', 'rejected']);
+
 /** Before it has been weighed, an order has no price. */
 export const hasPrice = (status: Status) => !isOneOf(status, ['pending', 'arrived']);
 

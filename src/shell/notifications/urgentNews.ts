@@ -6,7 +6,7 @@ import { confirmNews, isConfirmed } from '@/core/utils/confirmedNews';
 import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
 import { formatDate } from '@/core/utils/times';
 import { fetchRuvoTandleOrder } from '@/features/assisted-shopping/ordersApi';
-import { isPaymentPending } from '@/features/assisted-shopping/status';
+import { isPaymentPending, isTurnedDown } from '@/features/assisted-shopping/status';
 import { isCalledOff } from '@/features/bookings/bookingRules';
 import { fetchBookedServices, fetchBookingDetails } from '@/features/bookings/bookingsApi';
 import type { ServiceBooking } from '@/features/bookings/types';
@@ -93,14 +93,20 @@ export async function tellWithoutNotifications(userId: number): Promise<void> {
   if (!(await isPushAllowed())) await tellOfLosses(userId);
 }
 
-/** A parcel that waits for its payment costs more each day. */
+/** A parcel that waits for its payment costs more each day, and one that was turned down must be sent elsewhere. */
 export async function tellOfShoppingOrder(userId: number, orderId: number): Promise<void> {
   const order = await fetchRuvoTandleOrder(orderId).catch(() => null);
-  if (!order || !isPaymentPending(order.parcel.status)) return;
-  const { trackingId } = order.parcel;
-  await tellOnce(userId, {
-    topic: `payment of shopping order ${orderId}`,
-    title: trackingId ? `${translate('ruvoTandle.card.trackingId')} ${trackingId}` : 'ZAVITO',
-    message: translate('ruvoTandle.details.noticePaymentPending'),
-  });
+  if (!order) return;
+  const { status, trackingId, cancelReason } = order.parcel;
+  const title = trackingId ? `${translate('ruvoTandle.card.trackingId')} ${trackingId}` : 'ZAVITO';
+  const payment = `payment of shopping order ${orderId}`;
+  if (isPaymentPending(status)) {
+    const message = translate('ruvoTandle.details.noticePaymentPending');
+    await tellOnce(userId, { topic: payment, title, message });
+  }
+  if (isTurnedDown(status)) {
+    alertEmitter.emit('closeAlert', payment);
+    const message = [translate('ruvoTandle.status.cancelled'), cancelReason].filter(Boolean).join(': ');
+    await tellOnce(userId, { topic: `cancellation of shopping order ${orderId}`, title, message });
+  }
 }
