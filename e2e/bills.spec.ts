@@ -127,6 +127,19 @@ test('hours later the customer hears of it, and can buy the same once more', asy
   expect(await paid(sandbox, user.id)).toHaveLength(2);
 });
 
+test('a purchase whose answer got lost cannot arrive any more once it was turned down', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await buyUnanswered(page, sandbox);
+  const [bought] = await purchases(page, user);
+  await sandbox.change(`billingTransactions/${bought.id}`, { status: 'REFUNDED' });
+  await page.getByText('TOPUP NOW').tap();
+  await payByWallet(page);
+  await expectToast(page, 'Mobile credit topup successfully.');
+  expect(await paid(sandbox, user.id)).toHaveLength(2);
+});
+
 test('a refunded purchase whose answer got lost is not taken for the next one', async ({ page, sandbox }) => {
   const user = await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
   const buyByCard = async (ending: string) => {

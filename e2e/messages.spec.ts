@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  ask,
   button,
   expect,
   homeTab,
@@ -116,6 +117,42 @@ test('orders and parcels that others cancel are told once, even when the message
   await sandbox.change(`parcels/${parcel?.parcelId}`, { status: 'cancelled' });
   await expect(news(parcel?.trackingNumber)).toBeVisible();
   await press(page, 'OK');
+  await expect(button(page, 'OK')).toBeHidden();
+});
+
+test('refunds are told once, also those of the time when the app was closed', async ({ page, sandbox }) => {
+  const user = await sandbox.customer({ like: 8, walletBalance: 50 });
+  const orders = await sandbox.orders(user, 'active_with_parcel');
+  const id = orders.find(({ status }) => status === 'rider_picked')?.id;
+  await sandbox.change(`orders/${id}`, { paymentTypeName: 'vuzezuzed' });
+  const notice = (text: string) => page.getByRole('heading', { name: text });
+  const dishes = notice(`An item has been removed from your order ${id}`);
+  const runOut = (menuId: number) => sandbox.change(`orders/${id}/soldOut`, { menuId });
+
+  await openAs(page, user);
+  await expect.poll(async () => (await sandbox.requests(user.id, 'init')).length).toBe(1);
+  await runOut(5001);
+  await expect(dishes).toBeVisible();
+  await press(page, 'OK');
+  await page.goto('about:blank');
+
+  await runOut(5009);
+  const credit = { providerCode: 'CR1', phoneNumber: '0123456787', amount: 10.5, convenienceFee: 0.5 };
+  const payment = { userId: user.id, paymentTypeId: 3, paymentTypeName: 'vuzezuzed' };
+  await ask(page.request, user, '/payments/ota/my/topup/bill', { ...credit, ...payment });
+  const bought = { user_id: user.id, status: 'all' };
+  const { data } = await ask(page.request, user, '/payments/ota/my/transactions/getByUserId/1/1', bought);
+  await sandbox.change(`billingTransactions/${data.records[0].id}`, { status: 'REFUNDED' });
+
+  await page.goto('/');
+  await expect(dishes).toBeVisible();
+  await press(page, 'OK');
+  await expect(notice('a bill or top-up could not be paid. RM 10.50 came back to your wallet')).toBeVisible();
+  await press(page, 'OK');
+  const isAsked = page.waitForResponse(/getOrderByOrderId/);
+  await page.reload();
+  await isAsked;
+  await press(page, 'Wallet');
   await expect(button(page, 'OK')).toBeHidden();
 });
 

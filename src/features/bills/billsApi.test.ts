@@ -23,7 +23,7 @@ test('only purchases that can be the one whose answer got lost are found', async
   jest.mocked(post).mockResolvedValue({ status: 'OK', message: '', data: { records } });
   const body = { userId: 7, amount: 10.5, phoneNumber: '0123456789' } as BillingPaymentRequest;
   const find = () => billSale.search.list({ seller: 'MobileCredit', body });
-  expect(await find()).toEqual([1, 2]);
+  expect(await find()).toEqual([1, 2, 6]);
 
   jest.mocked(post).mockResolvedValue({ status: 'OK', message: '', data: null });
   await expect(find()).rejects.toThrow();

@@ -104,11 +104,9 @@ const fetchPurchase = async (id: number) =>
 export const useGetBillingAndTopupDetailsQuery = (id: number) =>
   useQuery({ queryKey: cacheKeys.billingAndTopupDetails(id), queryFn: () => fetchPurchase(id) });
 
-const wasTurnedDown = ({ status }: BillingTransaction) => status === 'FAILED' || status === 'REFUNDED';
-
 async function hasPurchaseFailed(id: number): Promise<boolean> {
   const purchase = await fetchPurchase(id);
-  return purchase !== null && wasTurnedDown(purchase);
+  return purchase?.status === 'FAILED' || purchase?.status === 'REFUNDED';
 }
 
 export type BillPurchase = {
@@ -118,15 +116,14 @@ export type BillPurchase = {
 };
 
 /**
- * Ids of the latest purchases from this screen, at this price and for this number, that were not turned down. What
- * the history leaves out is not compared.
+ * Ids of the latest purchases from this screen, at this price and for this number. What the history leaves out is not
+ * compared.
  */
 async function findPurchases({ seller, body }: BillPurchase): Promise<number[]> {
   const { userId, amount, phoneNumber } = body;
   const types: readonly string[] = sellers[seller].types;
   const { records } = needData((await fetchBillingAndTopupHistory(userId, 1, 50)).data);
   return records
-    .filter((purchase) => !wasTurnedDown(purchase))
     .filter((purchase) => Math.abs(totalOf(purchase) - amount) < 0.005)
     .filter(({ transactionType: type }) => !type || types.includes(type))
     .filter((purchase) => isSameNumber(purchase.phoneNumber, phoneNumber))

@@ -6,12 +6,25 @@ import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { path } from '@/core/utils/path';
 import type { WalletTransaction } from './walletApi';
 
+const BILL_REFUND_CODE = 'online_payment_billing_cancelled_refund';
+
 /** Error codes that mark the refund of something cancelled, by payment method. */
 export const CANCELLED_ORDER_REFUND_CODES = new Set([
-  'online_payment_billing_cancelled_refund',
+  BILL_REFUND_CODE,
   'zavito_wallet_payment_order_cancelled_refund',
   'online_payment_order_cancelled_refund',
 ]);
+
+/** Whether a bill, or credit for a phone or game, was turned down. */
+export const isBillRefund = ({ errorMessage }: WalletTransaction) => errorMessage === BILL_REFUND_CODE;
+
+/** Whether money for a part of a food order is back, such as a dish that has run out. The order itself knows which. */
+export const isPartialRefund = ({ type, orderType, orderId, errorMessage }: WalletTransaction) =>
+  type === 'credit' &&
+  Boolean(orderId) &&
+  orderType !== 'parcel' &&
+  orderType !== 'provider' &&
+  !CANCELLED_ORDER_REFUND_CODES.has(errorMessage ?? '');
 
 type ItemLine = { id: number; quantity: number; menuName: string; commissionedPrice?: number | null };
 

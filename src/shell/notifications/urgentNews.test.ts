@@ -3,8 +3,13 @@ import { api } from '@/core/api/client';
 import { setUser } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
+import { whenPaymentTells } from '@/features/payments/whenPaymentTells';
+import { removedDishesAlert } from '@/features/tracking/removedDishesAlert';
+import type { WalletTransaction } from '@/features/wallet/walletApi';
 import { receiveNotification, targetOf } from './handleNotification';
-import { tellOfVisit } from './urgentNews';
+import { tellOfRefunds, tellOfVisit } from './urgentNews';
+
+jest.mock('@/features/payments/whenPaymentTells');
 
 const signIn = (id: number) => store.dispatch(setUser({ id, name: '', email: '' }));
 
@@ -58,3 +63,46 @@ test.each([
     expect(tell).toHaveBeenCalledTimes(1);
   },
 );
+
+describe('a refund', () => {
+  const DAY_MS = 24 * 60 * 60_000;
+  const ago = (days: number) => new Date(Date.now() - days * DAY_MS).toISOString();
+  const credit = { id: 1, dateAdded: ago(6), type: 'credit', amount: 10.5 } as const;
+  const bill = { ...credit, errorMessage: 'online_payment_billing_cancelled_refund' };
+  const dish = { ...credit, orderId: 90, restaurantName: 'Satay House' };
+  const order = { status: 'delivered', totalPayable: 20, deletedMenuData: [{}] };
+  const refuseAtOnce = () => jest.mocked(whenPaymentTells).mockResolvedValue('already');
+  const read = (total: number) => () => removedDishesAlert(90, total).onOk?.();
+
+  test.each<[string, WalletTransaction, object, () => void, string | undefined]>([
+    ['of a bill is told', bill, {}, () => {}, 'a bill or top-up could not be paid. RM 10.50'],
+    ['of a bill that was refused at once is not', bill, {}, refuseAtOnce, undefined],
+    ['is not told after a week', { ...bill, dateAdded: ago(8) }, {}, () => {}, undefined],
+    ['of a top-up is none', credit, {}, () => {}, undefined],
+    ['of a dish is told', dish, order, () => {}, 'Your amount is now RM 20.00, and the difference'],
+    [
+      'of a dish is not told of a cancelled order',
+      dish,
+      { ...order, status: 'cancelled' },
+      () => {},
+      undefined,
+    ],
+    ['for a late delivery is not told', dish, { ...order, deletedMenuData: [] }, () => {}, undefined],
+    ['of a dish is not told when its message was read', dish, order, read(20), undefined],
+    ['of a second dish is told', dish, order, read(26), 'Your amount is now RM 20.00'],
+  ])('%s', async (_what, movement, record, happens, text) => {
+    jest.spyOn(api, 'get').mockResolvedValue({ data: { data: record } });
+    jest.mocked(whenPaymentTells).mockResolvedValue('never');
+    happens();
+    await tellOfRefunds(7, [movement]);
+    expect(tell.mock.calls).toEqual(
+      text ? [[expect.objectContaining({ message: expect.stringContaining(text) })]] : [],
+    );
+    // What is known stays known after a restart.
+    tell.mock.lastCall?.[0].onOk();
+    jest.mocked(whenPaymentTells).mockResolvedValue('never');
+    tell.mockClear();
+    await tellOfRefunds(7, [movement]);
+    expect(tell).not.toHaveBeenCalled();
+  });
+});

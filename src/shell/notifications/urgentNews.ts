@@ -4,6 +4,7 @@ import { isSignedIn } from '@/core/store/currentUser';
 import { GUEST_ID } from '@/core/store/records';
 import { confirmNews, isConfirmed } from '@/core/utils/confirmedNews';
 import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
+import { ringgit } from '@/core/utils/money';
 import { formatDate } from '@/core/utils/times';
 import { fetchRuvoTandleOrder } from '@/features/assisted-shopping/ordersApi';
 import { isPaymentPending, isTurnedDown } from '@/features/assisted-shopping/status';
@@ -13,8 +14,12 @@ import type { ServiceBooking } from '@/features/bookings/types';
 import { fetchOrderDetails } from '@/features/checkout/orderDetailsApi';
 import { fetchParcelDetails } from '@/features/express/parcelOrdersApi';
 import { fetchCustomerOrders } from '@/features/orders/ordersApi';
+import { whenPaymentTells } from '@/features/payments/whenPaymentTells';
 import { cancelledAlert } from '@/features/tracking/cancelledAlert';
 import { closeTracking } from '@/features/tracking/closeTracking';
+import { newTotal, removedDishesAlert } from '@/features/tracking/removedDishesAlert';
+import { isBillRefund, isPartialRefund } from '@/features/wallet/transactionsApi';
+import type { WalletTransaction } from '@/features/wallet/walletApi';
 import { navigationRef } from '../navigation/navigationRef';
 
 // What costs the customer money unless they hear of it. Realtime and push messages may both bring the same news, or get
@@ -24,8 +29,8 @@ type News = Pick<AlertRequest, 'title' | 'message' | 'onOk'> & { topic: string }
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-async function tellOnce(userId: number, news: News): Promise<void> {
-  if ((await isConfirmed(news.topic)) || !isSignedIn(userId)) return;
+async function tellOnce(userId: number, news: News, known = news.topic): Promise<void> {
+  if ((await isConfirmed(known)) || !isSignedIn(userId)) return;
   alertEmitter.emit('showAlert', { type: 'error', onOk: () => confirmNews(news.topic), ...news });
 }
 
@@ -109,4 +114,30 @@ export async function tellOfShoppingOrder(userId: number, orderId: number): Prom
     const message = [translate('ruvoTandle.status.cancelled'), cancelReason].filter(Boolean).join(': ');
     await tellOnce(userId, { topic: `cancellation of shopping order ${orderId}`, title, message });
   }
+}
+
+/** For what has happened after the customer had read of a success. Nothing else tells of it. */
+export async function tellOfRefunds(userId: number, movements: WalletTransaction[]): Promise<void> {
+  const recent = movements.filter(({ dateAdded }) => Date.parse(dateAdded) > Date.now() - 7 * DAY_MS);
+  for (const bill of recent.filter(isBillRefund)) await tellOfBill(userId, bill);
+  const orderIds = recent.filter(isPartialRefund).map(({ orderId }) => Number(orderId));
+  for (const orderId of new Set(orderIds)) await tellOfRemovedDishes(userId, orderId);
+}
+
+async function tellOfBill(userId: number, { id, amount, dateAdded }: WalletTransaction): Promise<void> {
+  const topic = `refunded bill ${id}`;
+  const told = await whenPaymentTells(userId, 'bill', amount);
+  if (told === 'already') confirmNews(topic);
+  if (told !== 'never') return;
+  const time = formatDate(dateAdded, 'dd MMM yyyy, h:mm a');
+  const message = `We’re sorry, but a bill or top-up could not be paid. ${ringgit(amount)} came back to your wallet on ${time}`;
+  await tellOnce(userId, { topic, title: 'ZAVITO', message });
+}
+
+async function tellOfRemovedDishes(userId: number, orderId: number): Promise<void> {
+  const order = await fetchOrderDetails(orderId).catch(() => null);
+  if (!order?.deletedMenuData.length || order.status === 'cancelled') return;
+  const alert = removedDishesAlert(orderId, order.totalPayable);
+  const message = `${alert.message}, and the difference is back in your wallet`;
+  await tellOnce(userId, { ...alert, message }, newTotal(orderId, order.totalPayable));
 }

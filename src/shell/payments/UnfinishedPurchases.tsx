@@ -2,10 +2,11 @@ import { lazy, Suspense, useSyncExternalStore } from 'react';
 import { useUserId } from '@/core/store/currentUser';
 import { useUnfinishedPurchases } from '@/features/payments/useUnfinishedPurchases';
 import { followNavigation, navigationRef } from '../navigation/navigationRef';
+import { useRefundNews } from './useRefundNews';
 
 /**
- * Tells on Home what became of purchases without an answer. It starts anew for each customer, because what was begun for
- * one who has signed out never ends.
+ * Tells on Home what became of purchases without an answer, and what was refunded since. It starts anew for each customer,
+ * because what was begun for one who has signed out never ends.
  */
 export function UnfinishedPurchases() {
   return <PurchasesOfCustomer key={useUserId()} />;
@@ -13,6 +14,7 @@ export function UnfinishedPurchases() {
 
 function PurchasesOfCustomer() {
   const isHomeInFront = useSyncExternalStore(followNavigation, isHome);
+  useRefundNews(isHomeInFront);
   const isFinishing = useUnfinishedPurchases(loadSales, isHomeInFront);
   if (!isFinishing || !isHomeInFront) return null;
   return (

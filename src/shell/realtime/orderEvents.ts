@@ -18,14 +18,14 @@ import {
 } from '@/core/store/authSlice';
 import { clearCheckout, identityOf } from '@/core/store/checkoutSlice';
 import { alertEmitter, orderPaymentSuccessEmitter, riderLocationEmitter } from '@/core/utils/emitters';
-import { ringgit } from '@/core/utils/money';
 import { normalizeWords } from '@/core/utils/words';
 import { chatName } from '@/features/chat/chatName';
 import { orderTitle } from '@/features/chat/orderTitle';
 import { orderDetailsQuery } from '@/features/checkout/orderDetailsApi';
 import type { RestaurantSummary } from '@/features/food/types';
 import { cancelledAlert } from '@/features/tracking/cancelledAlert';
-import { orderStep, removedDishes } from '@/features/tracking/orderTopics';
+import { orderStep } from '@/features/tracking/orderTopics';
+import { removedDishesAlert } from '@/features/tracking/removedDishesAlert';
 import { offerLastWords } from './chatEvents';
 import type { EventContext, EventHandlers } from './events';
 
@@ -70,11 +70,10 @@ export const orderEvents = {
     ids: ['orderId'],
     handle({ orderId, message, totalPayable }, context) {
       refreshOrder(orderId, context.ownId);
-      const removed = `An item has been removed from your order ${orderId} by the merchant as it is not available. Your amount is now ${ringgit(totalPayable)}`;
-      const topic = removedDishes(orderId);
+      const alert = removedDishesAlert(orderId, totalPayable);
       // The sum in the former notice no longer holds.
-      alertEmitter.emit('closeAlert', topic);
-      context.showAlert({ type: 'info', title, message: message || removed, topic });
+      alertEmitter.emit('closeAlert', alert.topic);
+      context.showAlert({ ...alert, message: message || alert.message });
     },
   },
 
