@@ -12,6 +12,6 @@ export async function whenPaymentTells(
   amount: number,
 ): Promise<'already' | 'later' | 'never'> {
   if (refundedPurchases.has(userId, kind, amount)) return 'already';
-  const open = await keptPurchases.of(userId, kind);
-  return open.some((kept) => kept.amount === amount) ? 'later' : 'never';
+  const open = await keptPurchases.of(userId, kind).catch(() => null);
+  return !open || open.some((kept) => kept.amount === amount) ? 'later' : 'never';
 }

@@ -29,6 +29,7 @@ type News = Pick<AlertRequest, 'title' | 'message' | 'onOk'> & { topic: string }
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
+/** `known` is what the customer may have read already, if the topic alone does not say it. */
 async function tellOnce(userId: number, news: News, known = news.topic): Promise<void> {
   if ((await isConfirmed(known)) || !isSignedIn(userId)) return;
   alertEmitter.emit('showAlert', { type: 'error', onOk: () => confirmNews(news.topic), ...news });
@@ -98,7 +99,7 @@ export async function tellWithoutNotifications(userId: number): Promise<void> {
   if (!(await isPushAllowed())) await tellOfLosses(userId);
 }
 
-/** A parcel that waits for its payment costs more each day, and one that was turned down must be sent elsewhere. */
+/** A parcel that waits for its payment costs more each day, and one that was turned down never comes. */
 export async function tellOfShoppingOrder(userId: number, orderId: number): Promise<void> {
   const order = await fetchRuvoTandleOrder(orderId).catch(() => null);
   if (!order) return;
@@ -116,7 +117,7 @@ export async function tellOfShoppingOrder(userId: number, orderId: number): Prom
   }
 }
 
-/** For what has happened after the customer had read of a success. Nothing else tells of it. */
+/** For what only the wallet shows, although the customer has read of a success before. */
 export async function tellOfRefunds(userId: number, movements: WalletTransaction[]): Promise<void> {
   const recent = movements.filter(({ dateAdded }) => Date.parse(dateAdded) > Date.now() - 7 * DAY_MS);
   for (const bill of recent.filter(isBillRefund)) await tellOfBill(userId, bill);
@@ -126,7 +127,7 @@ export async function tellOfRefunds(userId: number, movements: WalletTransaction
 
 async function tellOfBill(userId: number, { id, amount, dateAdded }: WalletTransaction): Promise<void> {
   const topic = `refunded bill ${id}`;
-  const told = await whenPaymentTells(userId, 'bill', amount);
+  const told = await whenPaymentTells(userId, 'bill', Number(amount));
   if (told === 'already') confirmNews(topic);
   if (told !== 'never') return;
   const time = formatDate(dateAdded, 'dd MMM yyyy, h:mm a');
