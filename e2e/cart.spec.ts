@@ -5,10 +5,12 @@ import {
   doubleTap,
   expect,
   expectToast,
+  holdRequest,
   homeTab,
   openAbove,
   openAs,
   openScreen,
+  press,
   type Sandbox,
   test,
 } from './sandbox';
@@ -123,14 +125,22 @@ test('lines of one dish are told apart by their wishes, from the cart to the ord
   await expect(page.getByText('Note', { exact: true })).toBeHidden();
 });
 
-test('a change that fails is taken back, and keeps the customer from going on', async ({ page, sandbox }) => {
+test('a change that fails is taken back, keeps the customer from going on, and is told of after leaving', async ({
+  page,
+  sandbox,
+}) => {
   const { user } = await openBasket(page, sandbox);
-  await sandbox.next({ path: UPDATE, userId: user.id, status: 500 });
+  await sandbox.next({ path: UPDATE, userId: user.id, status: 500, times: 2 });
   await more(page).first().tap();
   await expect(page.getByLabel('Quantity 2')).toBeVisible();
   await checkout(page).tap();
   await expect(page.getByLabel('Quantity 2')).toHaveCount(0);
   await expect(total(page, '28.30')).toBeEnabled();
+  // The message lies above the button.
+  await expect(page.getByText('Something went wrong')).toHaveCount(0);
+  await more(page).first().tap();
+  await press(page, 'Close');
+  await expectToast(page, 'Failed to update your cart.');
 });
 
 test('removing the only line removes the cart, once, even when the answer gets lost', async ({
@@ -155,9 +165,10 @@ test('a cart that another phone has removed closes', async ({ page, sandbox }) =
   await expect(checkout(page)).not.toContainText('RM 0.00');
   await ask(page.request, user, '/orders/clearCartByCustomerId', { userId: user.id });
   await removeDish(page).tap();
-  await expectToast(page, 'Failed to remove order.');
+  await expectToast(page, 'Sorry, this could not be found.');
   await expect(homeTab(page)).toBeVisible();
-  expect(await sandbox.requests(user.id, `/orders/delete/${orderId}`)).toHaveLength(1);
+  // Nobody knows what it would delete.
+  expect(await sandbox.requests(user.id, `/orders/delete/${orderId}`)).toEqual([]);
 });
 
 test('a cart that another phone has removed leaves the list when it is opened', async ({ page, sandbox }) => {
@@ -216,3 +227,55 @@ test('the editor starts from the line, and closes with the answer to its change'
   await expect(page.getByText('+ Fried egg')).toBeVisible();
   await expect(total(page, '32.30')).toBeVisible();
 });
+
+for (const screen of ['MyCart', 'ConfirmOrder'] as const) {
+  const open = (page: Page, orderId: number) =>
+    screen === 'MyCart'
+      ? openScreen(page, screen, { orderId, restaurantId: 42 })
+      : openScreen(page, screen, { id: orderId });
+
+  test(`the number and the note of a dish both last on a slow network, in ${screen}`, async ({
+    page,
+    sandbox,
+  }) => {
+    const user = await sandbox.customer();
+    const orderId = await sandbox.fillCart(user, 42, [NASI_LEMAK]);
+    await openAs(page, user);
+    await open(page, orderId);
+    const load = `/orders/${screen === 'MyCart' ? 'getCartMenuItems' : 'getOrderByOrderId'}/${orderId}`;
+    const sendNumber = await holdRequest(page, UPDATE);
+    await more(page).tap();
+    await press(page, /^(Back|Close)$/);
+    const loads = await sandbox.requests(user.id, load);
+    await open(page, orderId);
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    sendNumber();
+    await expect(page.getByLabel('Quantity 2')).toBeVisible();
+    const paths = (await sandbox.requests(user.id)).map(({ path }) => path);
+    const ofCart = paths.filter((path) => path.endsWith(`/${orderId}`));
+    expect(ofCart.indexOf(`${UPDATE}/${orderId}`)).toBe(loads.length);
+
+    await sandbox.next({ path: load, userId: user.id, delayMs: 1000 });
+    await page.getByText('Nasi Lemak Ayam Goreng').tap();
+    await page.getByRole('textbox', { name: 'Note to Restaurant' }).fill('NUT ALLERGY');
+    await press(page, 'Update');
+    await more(page).first().tap();
+    await expect(page.getByLabel('Quantity 3')).toBeVisible();
+    await expect
+      .poll(async () => (await bodies(sandbox, user, UPDATE)).at(-1))
+      .toMatchObject({ menuItem: { quantity: 3, instructionText: 'NUT ALLERGY' } });
+  });
+
+  test(`the only dish goes without what another phone has added, in ${screen}`, async ({ page, sandbox }) => {
+    const user = await sandbox.customer();
+    const orderId = await sandbox.fillCart(user, 42, [NASI_LEMAK]);
+    await openAs(page, user);
+    await open(page, orderId);
+    await expect(removeDish(page)).toBeVisible();
+    await sandbox.fillCart(user, 42, [{ ...NASI_GORENG, quantity: 3 }]);
+    await removeDish(page).tap();
+    await expect(page.getByText('Nasi Goreng Kampung')).toBeVisible();
+    await expect(page.getByText('Nasi Lemak Ayam Goreng')).toBeHidden();
+    await expect(page.getByLabel('Quantity 3')).toBeVisible();
+  });
+}

@@ -16,6 +16,7 @@ import {
   expect,
   expectToast,
   holdReply,
+  holdRequest,
   homeTab,
   notKnown,
   openAbove,
@@ -33,6 +34,7 @@ const DISTANCE = '/address/getDistanceFromRest';
 const INTENT = '/payments/stripe/createPaymentIntentsForCards';
 const PLACE = '/orders/place/order';
 const ADD = '/orders/add';
+const UPDATE = '/orders/update/local/menudata';
 
 const tip = (page: Page, name: string) => page.getByRole('radio', { name }).tap();
 
@@ -520,6 +522,18 @@ test('a screen opened while the order is placed stays, and Back leads to the ord
   await expectToast(page, /^Your order for .* is confirmed\.$/);
   await expect(page.getByText('Enter Voucher Code')).toBeVisible();
   await press(page, 'Back');
+  await expect(tracking(page)).toBeVisible();
+});
+
+test('an order is followed at once, also while a change of its cart hangs', async ({ page, sandbox }) => {
+  const choose = async () => {
+    await holdRequest(page, UPDATE);
+    const change = page.waitForRequest((request) => request.url().includes(UPDATE));
+    await press(page, 'More');
+    await change;
+  };
+  await openCheckout(page, sandbox, { choose });
+  await footer(page).tap();
   await expect(tracking(page)).toBeVisible();
 });
 

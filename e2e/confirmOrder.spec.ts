@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 import type { FoodCostRequest } from '@/features/checkout/types';
 import { DISHES, takeMildOffMenu } from './foodCheckout';
-import { expect, homeTab, openAs, openScreen, reconnect, type Sandbox, test } from './sandbox';
+import {
+  expect,
+  expectToast,
+  holdRequest,
+  homeTab,
+  openAs,
+  openScreen,
+  reconnect,
+  type Sandbox,
+  test,
+} from './sandbox';
 
 const PRICE = '/orders/calculateAllPrices';
 const UPDATE = '/orders/update/local/menudata';
@@ -107,7 +117,7 @@ test('after a failed price a press asks again, and goes on only with the total t
   await expect(footer(page)).toBeHidden();
 });
 
-test('changes that could not be stored are sent with the next one, or when leaving', async ({
+test('changes that could not be stored are sent with the next one, or when leaving, and else told of', async ({
   page,
   sandbox,
 }) => {
@@ -123,9 +133,34 @@ test('changes that could not be stored are sent with the next one, or when leavi
   await expect.poll(sent).toEqual(['4202: 2', '4202: 2', '4204: 2']);
 
   await button(page, 'Less').first().tap();
+  await sandbox.next({ path: UPDATE, userId: user.id, status: 500 });
   await button(page, 'Back').tap();
   await expect(homeTab(page)).toBeVisible();
-  await expect.poll(sent).toEqual(['4202: 2', '4202: 2', '4204: 2', '4202: 1']);
+  await expectToast(page, 'Failed to update your cart.');
+  expect(await sent()).toEqual(['4202: 2', '4202: 2', '4204: 2', '4202: 1']);
+});
+
+test('a note is not taken back by a change from before it that is slow and then fails', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, id, bodies } = await openConfirmation(page, sandbox);
+  await sandbox.next({ path: UPDATE, userId: user.id, status: 500 });
+  const sendNumber = await holdRequest(page, UPDATE);
+  await button(page, 'More').last().tap();
+  await page.getByText('Nasi Goreng Kampung').tap();
+  await page.getByRole('textbox', { name: 'Note to Restaurant' }).fill('NUT ALLERGY');
+  await button(page, 'Update').tap();
+  await expect(button(page, 'Update')).toBeDisabled();
+  sendNumber();
+  await expect(page.getByText('NUT ALLERGY')).toBeVisible();
+  await button(page, 'Back').tap();
+  await openScreen(page, 'ConfirmOrder', { id });
+  await expect(page.getByText('NUT ALLERGY')).toBeVisible();
+  expect(await bodies(UPDATE)).toMatchObject([
+    { menuItem: { instructionText: '', quantity: 2 } },
+    { menuItem: { instructionText: 'NUT ALLERGY', quantity: 2 } },
+  ]);
 });
 
 test('an earlier order is priced anew and stays as it was', async ({ page, sandbox }) => {
@@ -139,6 +174,19 @@ test('an earlier order is priced anew and stays as it was', async ({ page, sandb
     expect.objectContaining({ orderId: null, menuData: [expect.objectContaining({ menuId: 4204 })] }),
   ]);
   expect(await bodies(UPDATE)).toEqual([]);
+});
+
+test('a cart that seems to be empty is loaded again before it is removed', async ({ page, sandbox }) => {
+  const user = await sandbox.customer();
+  const id = await sandbox.fillCart(user, 42, [DISHES[0]]);
+  await openAs(page, user);
+  await openScreen(page, 'ConfirmOrder', { id });
+  await expect(footer(page)).toBeEnabled();
+  // From another phone, before the connection is lost for a moment.
+  await sandbox.fillCart(user, 42, [DISHES[1]]);
+  await page.route(`**/orders/getOrderByOrderId/${id}`, (route) => route.abort(), { times: 3 });
+  await button(page, 'Remove').tap();
+  await expect(page.getByText('Nasi Goreng Kampung')).toBeVisible();
 });
 
 test('an earlier order leaves out a dish whose option has left the menu, and keeps what was chosen', async ({

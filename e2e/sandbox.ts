@@ -216,18 +216,31 @@ export async function payLate(page: Page, sandbox: Sandbox, user: User): Promise
 }
 
 /** Keeps the reply to the next such request back, until the function that this returns is called. */
-export async function holdReply(page: Page, path: string): Promise<() => void> {
+export const holdReply = (page: Page, path: string) =>
+  hold(page, path, async (route, isFree) => {
+    const response = await route.fetch();
+    await isFree;
+    await route.fulfill({ response });
+  });
+
+/** The same for the request itself, as on a slow network: others may reach the backend before. */
+export const holdRequest = (page: Page, path: string) =>
+  hold(page, path, async (route, isFree) => {
+    await isFree;
+    await route.continue();
+  });
+
+async function hold(
+  page: Page,
+  path: string,
+  handle: (route: Route, isFree: Promise<void>) => Promise<void>,
+): Promise<() => void> {
   let letThrough = () => {};
   const isFree = new Promise<void>((resolve) => {
     letThrough = resolve;
   });
   const isWanted = ({ pathname }: URL) => pathname.includes(path);
-  const hold = async (route: Route) => {
-    const response = await route.fetch();
-    await isFree;
-    await route.fulfill({ response });
-  };
-  await page.route(isWanted, hold, { times: 1 });
+  await page.route(isWanted, (route) => handle(route, isFree), { times: 1 });
   return letThrough;
 }
 

@@ -6,6 +6,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { get } from '@/core/api/requests';
 import { path } from '@/core/utils/path';
 import { withAmount } from '@/features/restaurant/cartLines';
+import { changesHaveEnded } from '@/features/restaurant/localOrderApi';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { toFoodPrice } from './foodBasket';
 import type { FoodCosts, FoodOrder } from './types';
@@ -30,18 +31,26 @@ export async function fetchOrderDetails(orderId: number): Promise<FoodOrder | nu
 export const orderDetailsQuery = (orderId: number) =>
   queryOptions({
     queryKey: cacheKeys.orderDetails(orderId),
-    queryFn: () => fetchOrderDetails(orderId),
+    async queryFn({ queryKey }) {
+      // An open page has made the changes itself, and its button waits while it loads.
+      if (!queryClient.getQueryData(queryKey)) await changesHaveEnded(orderId);
+      return fetchOrderDetails(orderId);
+    },
     gcTime: 0,
   });
 
 export const useGetOrderDetailsQuery = (orderId: number) => useQuery(orderDetailsQuery(orderId));
 
-/** For a line that was saved with a new quantity. Spares loading the cart again. */
+/** For a line that was saved with a new quantity. Spares loading the cart again, unless it seems to be empty. */
 export function noteLine(orderId: number, saved: OrderMenuLine): void {
-  queryClient.setQueryData(orderDetailsQuery(orderId).queryKey, (order) => {
-    const menuData = order?.menuData.map((line) => (line.id === saved.id ? saved : line));
-    return order && menuData && { ...order, menuData: menuData.filter(({ quantity }) => quantity > 0) };
-  });
+  const { queryKey } = orderDetailsQuery(orderId);
+  const order = queryClient.getQueryData(queryKey);
+  if (!order) return;
+  const lines = order.menuData.map((line) => (line.id === saved.id ? saved : line));
+  const menuData = lines.filter(({ quantity }) => quantity > 0);
+  if (menuData.length > 0) queryClient.setQueryData(queryKey, { ...order, menuData });
+  // Another phone may have added more.
+  else queryClient.invalidateQueries({ queryKey });
 }
 
 /** Loads a cart again when the screen comes to the front, if another one has changed it meanwhile. */

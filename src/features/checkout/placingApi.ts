@@ -102,8 +102,8 @@ export const foodSale: Sale<FoodPurchase, 'food'> = {
   isDueInCash,
   onBought({ body: { orderId, restaurantId } }, newId) {
     if (orderId) store.dispatch(clearCheckout(identityOf(orderId)));
+    orderPlaced(restaurantId, orderId);
     forgetCart(orderId ?? newId ?? 0);
-    orderPlaced(restaurantId, { wasCart: orderId !== null });
     RatingService.trackPositiveAction();
   },
 };

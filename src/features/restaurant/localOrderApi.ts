@@ -6,12 +6,14 @@ import { Refusal } from '@/core/api/Refusal';
 import { refreshCarts, refreshLoading } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
 import type { CachedList } from '@/core/api/usePagedQuery';
+import { makeQueue } from '@/core/platform/makeQueue';
 import {
   decrementBasketCount,
   incrementBasketCount,
   incrementOnGoingOrdersCount,
   setBasketCount,
 } from '@/core/store/authSlice';
+import { onUserChange } from '@/core/store/currentUser';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
 import { showError } from '@/core/utils/showError';
@@ -34,11 +36,28 @@ export function useGetCheckLocalOrderExistQuery(restaurantId: number) {
   });
 }
 
+const queues = new Map<number, ReturnType<typeof makeQueue>>();
+// Who has signed out gets no more answers, and the next change would wait for them for ever.
+onUserChange(() => queues.clear());
+
+/** Changes hold a whole dish each: an older one that arrives late would take back what a newer one says. */
+export function changeInTurn<Result>(orderId: number, change: () => Promise<Result>): Promise<Result> {
+  const queue = queues.get(orderId) ?? makeQueue();
+  queues.set(orderId, queue);
+  return queue(change);
+}
+
+/** For a page that opens: changes of one that has closed may still be on their way. */
+export async function changesHaveEnded(orderId: number): Promise<void> {
+  await queues.get(orderId)?.(async () => {});
+}
+
 /** The lines of a cart. Not kept in the cache, so that no screen starts from an old copy. */
 export const cartItemsQuery = (orderId: number) =>
   queryOptions({
     queryKey: cacheKeys.cartItems(orderId),
     queryFn: async () => {
+      await changesHaveEnded(orderId);
       const { data: lines } = await get<OrderMenuLine[]>(path`/orders/getCartMenuItems/${orderId}`);
       return lines?.map(withAmount) ?? null;
     },
@@ -55,7 +74,25 @@ export function useCreateLocalOrder<Order extends { restaurantId: number } = Loc
   });
 }
 
-export const useUpdateLocalOrder = () => useMutation({ mutationFn: updateLocalOrder });
+const updateInTurn = (update: LocalOrderUpdate) =>
+  changeInTurn(update.orderId, () => updateLocalOrder(update));
+
+export const useUpdateLocalOrder = () => useMutation({ mutationFn: updateInTurn });
+
+/** Ends once all open pages of the cart show the new dish: before, they would send the old one with a new quantity. */
+export function useEditDish() {
+  return useMutation({
+    async mutationFn(update: LocalOrderUpdate) {
+      await updateInTurn(update);
+      const pages = [cacheKeys.cartItems(update.orderId), cacheKeys.orderDetails(update.orderId)];
+      // What is loading now has begun after the change: see `cartChanged`.
+      const options = { throwOnError: true, cancelRefetch: false };
+      await Promise.all(
+        pages.map((queryKey) => queryClient.refetchQueries({ queryKey, type: 'active' }, options)),
+      );
+    },
+  });
+}
 
 /** Not a hook, for changes that go on after their screen has closed. */
 export async function updateLocalOrder(update: LocalOrderUpdate): Promise<void> {
@@ -78,8 +115,10 @@ export function cartChanged(restaurantId: number, orderId: number): void {
 }
 
 /** The basket count includes ongoing orders, so it only grows when there was no cart before. */
-export function orderPlaced(restaurantId: number, { wasCart }: { wasCart: boolean }): void {
-  if (!wasCart) store.dispatch(incrementBasketCount());
+export function orderPlaced(restaurantId: number, cartId: number | null): void {
+  if (cartId === null) store.dispatch(incrementBasketCount());
+  // The tracking doesn't wait for changes that come too late.
+  else queues.delete(cartId);
   store.dispatch(incrementOnGoingOrdersCount());
   refreshCarts(restaurantId);
 }

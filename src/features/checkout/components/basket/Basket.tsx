@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { handleApiError } from '@/core/api/handleApiError';
@@ -19,7 +20,7 @@ import { AwaitedPayment } from '@/features/payments/AwaitedPayment';
 import { useGetCheckLocalOrderExistQuery } from '@/features/restaurant/localOrderApi';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { CartLines } from '../lines/CartLines';
-import { removeLines, sendLine, unavailableText } from '../lines/lineUpdates';
+import { NOT_SAVED, removeLines, sendLine, unavailableText } from '../lines/lineUpdates';
 import { canBeOrdered } from '../lines/stock';
 import { UpdateMenuItemModal } from '../lines/UpdateMenuItemModal';
 import { useDeleteCart } from '../lines/useDeleteCart';
@@ -29,7 +30,7 @@ import { useUnavailableLines } from '../lines/useUnavailableLines';
 const ALERT_MS = 1000;
 const CHECKOUT_MS = 1000;
 
-type Props = { stored: OrderMenuLine[]; reload: () => Promise<unknown> };
+type Props = { stored: OrderMenuLine[]; reload: UseQueryResult<OrderMenuLine[] | null>['refetch'] };
 
 /** The dishes of a cart, and the button to its confirmation. */
 export function Basket({ stored, reload }: Props) {
@@ -40,7 +41,10 @@ export function Basket({ stored, reload }: Props) {
   const cart = { orderId, restaurantId, userId };
 
   const { data: order } = useGetCheckLocalOrderExistQuery(restaurantId);
-  const { deleteCart, isDeleting } = useDeleteCart(cart);
+  const { deleteCart, removeLast, isDeleting } = useDeleteCart(
+    cart,
+    async () => (await reload({ throwOnError: true })).data,
+  );
   useUnavailableLines(stored, async (gone) => {
     if (gone.length) {
       await removeLines(cart, gone);
@@ -50,15 +54,23 @@ export function Basket({ stored, reload }: Props) {
     if (!stored.some(canBeOrdered)) deleteCart();
   });
   const { lines, change, flush, isSending } = useLineChanges(stored.filter(canBeOrdered), {
+    orderId,
     send: (line) => sendLine(cart, line).catch(tellFailure),
-    reload,
+    // Each change has begun to load the cart again.
+    reload: () => reload({ cancelRefetch: false }),
   });
   const [edited, setEdited] = useState<OrderMenuLine | null>(null);
   const { isRunning: isLeaving, run } = useOneRun();
   const isBusy = isSending || isDeleting || isLeaving;
 
+  /** What the editor sends must come after all that was tapped before. */
+  function edit(line: OrderMenuLine) {
+    flush();
+    setEdited(line);
+  }
+
   const changeQuantity = (line: OrderMenuLine, quantity: number) =>
-    quantity < 1 && lines.length === 1 ? deleteCart() : change(line, quantity);
+    quantity < 1 && lines.length === 1 ? removeLast(line, { change, flush }) : change(line, quantity);
 
   const askToDelete = () =>
     alertEmitter.emit('showAlert', {
@@ -83,7 +95,7 @@ export function Basket({ stored, reload }: Props) {
       <View style={commonStyles.flex}>
         <CartLines
           lines={lines}
-          onPress={setEdited}
+          onPress={edit}
           onChange={changeQuantity}
           header={
             <Press hitSlop={8} onPress={askToDelete} style={styles.clear}>
@@ -100,15 +112,7 @@ export function Basket({ stored, reload }: Props) {
         />
       </FooterBar>
       {edited && (
-        <UpdateMenuItemModal
-          cart={cart}
-          line={edited}
-          lines={lines}
-          onClose={(isChanged) => {
-            setEdited(null);
-            if (isChanged) reload();
-          }}
-        />
+        <UpdateMenuItemModal cart={cart} line={edited} lines={lines} onClose={() => setEdited(null)} />
       )}
       <ActivityModal isVisible={isBusy} />
     </>
@@ -117,7 +121,7 @@ export function Basket({ stored, reload }: Props) {
 
 /** Throws again, so that the cart is reloaded and shows what it really holds. */
 function tellFailure(failure: unknown): never {
-  handleApiError(failure, 'Failed to update your cart.');
+  handleApiError(failure, NOT_SAVED);
   throw failure;
 }
 

@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
@@ -30,7 +31,7 @@ import { useOrderLines } from './useOrderLines';
 
 type Props = {
   order: FoodOrder;
-  reload: () => void;
+  reload: UseQueryResult<FoodOrder | null>['refetch'];
   /** A newer version of the order is being loaded. */
   isReloading: boolean;
 };
@@ -54,10 +55,10 @@ export function Confirmation({ order, reload, isReloading }: Props) {
   const isPickupOnly = usePickupOnly(restaurant);
   const isSelfPickup = checkout.isSelfPickup || isPickupOnly;
 
-  const { lines, outdated, changeQuantity, release, isPausing, isDeleting } = useOrderLines(order.menuData, {
-    cart,
-    reOrder,
-  });
+  const { lines, outdated, changeQuantity, flush, release, isPausing, isDeleting } = useOrderLines(
+    order.menuData,
+    { cart, reOrder, reload },
+  );
   const misfit = useMisfit(restaurant, outdated);
   const [edited, setEdited] = useState<OrderMenuLine | null>(null);
 
@@ -87,11 +88,16 @@ export function Confirmation({ order, reload, isReloading }: Props) {
     if (isRepriced) followPrices();
   }, [isRepriced]);
 
+  /** What the editor sends must come after all that was tapped before. */
+  function edit(line: OrderMenuLine) {
+    flush();
+    setEdited(line);
+  }
+
   function closeEditor(isChanged: boolean) {
     if (edited && isChanged) {
       release(edited);
       choose({ usePoints: false });
-      reload();
     }
     setEdited(null);
   }
@@ -121,7 +127,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
       <View style={commonStyles.flex}>
         <CartLines
           lines={lines}
-          onPress={reOrder ? undefined : setEdited}
+          onPress={reOrder ? undefined : edit}
           onChange={changeQuantity}
           canSwipe={!reOrder || lines.length > 1}
           header={

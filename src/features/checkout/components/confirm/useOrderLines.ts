@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { checkoutOf, identityOf } from '@/core/store/checkoutSlice';
@@ -8,6 +9,7 @@ import { showError } from '@/core/utils/showError';
 import { joinSentences } from '@/core/utils/words';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { noteLine } from '../../orderDetailsApi';
+import type { FoodOrder } from '../../types';
 import { removeLines, sendLine, shortageText, unavailableText } from '../lines/lineUpdates';
 import { canBeOrdered, findShortages } from '../lines/stock';
 import { useDeleteCart } from '../lines/useDeleteCart';
@@ -18,14 +20,19 @@ import { useOutdatedLines } from './useOutdatedLines';
 type Options = {
   cart: { orderId: number; restaurantId: number; userId: number };
   reOrder: boolean;
+  reload: UseQueryResult<FoodOrder | null>['refetch'];
 };
 
 /** The dishes that are about to be ordered. What has run out goes, and the customer is told. */
-export function useOrderLines(stored: OrderMenuLine[], { cart, reOrder }: Options) {
+export function useOrderLines(stored: OrderMenuLine[], { cart, reOrder, reload }: Options) {
   const t = useTranslate();
   const whenInFront = useWhenInFront();
-  const { deleteCart, isDeleting } = useDeleteCart(cart);
-  const { lines, change, release, isPausing } = useLineChanges(stored.filter(canBeOrdered), {
+  const { deleteCart, removeLast, isDeleting } = useDeleteCart(
+    cart,
+    async () => (await reload({ throwOnError: true })).data?.menuData,
+  );
+  const { lines, change, flush, release, isPausing } = useLineChanges(stored.filter(canBeOrdered), {
+    orderId: cart.orderId,
     send: async (line) => {
       // Once it is placed, the order belongs to the kitchen.
       const isPlaced = !checkoutOf(identityOf(cart.orderId), store.getState().checkout);
@@ -66,8 +73,8 @@ export function useOrderLines(stored: OrderMenuLine[], { cart, reOrder }: Option
   function changeQuantity(line: OrderMenuLine, quantity: number) {
     if (quantity > 0 || lines.length > 1) change(line, quantity);
     else if (reOrder) showError('At least one item is required for reorder.');
-    else deleteCart();
+    else removeLast(line, { change, flush });
   }
 
-  return { lines, outdated: reOrder ? [] : outdated, changeQuantity, release, isPausing, isDeleting };
+  return { lines, outdated: reOrder ? [] : outdated, changeQuantity, flush, release, isPausing, isDeleting };
 }

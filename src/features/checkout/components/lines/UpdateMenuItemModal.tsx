@@ -10,7 +10,7 @@ import { Press } from '@/core/ui/Press';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { showError } from '@/core/utils/showError';
 import { toMenuItem } from '@/features/restaurant/cartLines';
-import { useUpdateLocalOrder } from '@/features/restaurant/localOrderApi';
+import { useEditDish } from '@/features/restaurant/localOrderApi';
 import { MenuAddonBlock } from '@/features/restaurant/MenuAddonBlock';
 import { MenuNoteBlock } from '@/features/restaurant/MenuNoteBlock';
 import { MenuOptionBlock } from '@/features/restaurant/MenuOptionBlock';
@@ -34,7 +34,7 @@ export function UpdateMenuItemModal({ cart, line, lines, onClose }: Props) {
   const t = useTranslate();
   const { menuId, menuName, instructionText, cancelResolutionId } = line;
   const { data: item, isFetching, refetch } = useGetMenuItemDetailsQuery({ menuId });
-  const { mutate, isPending } = useUpdateLocalOrder();
+  const { mutate, isPending } = useEditDish();
 
   const start = toMenuItem(line);
   const [optionIds, setOptionIds] = useState(start.menuOptionDetailIdz);
@@ -92,7 +92,7 @@ export function UpdateMenuItemModal({ cart, line, lines, onClose }: Props) {
               onChange={setTickedIds}
             />
           )}
-          <MenuNoteBlock value={note} maxLength={200} onChange={setNote} />
+          <MenuNoteBlock value={note} maxLength={200} disabled={isPending} onChange={setNote} />
         </ScreenScroll>
       ) : (
         <View style={styles.waiting}>

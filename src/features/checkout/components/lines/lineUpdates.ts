@@ -7,6 +7,8 @@ import type { Shortage } from './stock';
 /** Identifies a cart. */
 export type CartIds = { orderId: number; restaurantId: number; userId: number };
 
+export const NOT_SAVED = 'Failed to update your cart.';
+
 export const sendLine = (cart: CartIds, line: OrderMenuLine) =>
   updateLocalOrder({ ...cart, action: 'menu_update', orderMenuId: line.id, menuItem: toMenuItem(line) });
 

@@ -1,12 +1,19 @@
 import { useRef } from 'react';
 import { Refusal } from '@/core/api/Refusal';
 import { useCloseScreen } from '@/core/utils/routes';
+import { useOneRun } from '@/core/utils/useOneRun';
+import type { OrderMenuLine } from '@/features/restaurant/types';
 import { useDeleteOrder } from '../../deleteOrderApi';
+import type { useLineChanges } from './useLineChanges';
+
+type Cart = { orderId: number; restaurantId: number };
+type LineChanges = Pick<ReturnType<typeof useLineChanges>, 'change' | 'flush'>;
 
 /** Deletes the cart and closes its screen. A refusal means that the cart is already gone. */
-export function useDeleteCart(cart: { orderId: number; restaurantId: number }) {
+export function useDeleteCart(cart: Cart, loadLines: () => Promise<OrderMenuLine[] | null | undefined>) {
   const closeScreen = useCloseScreen();
   const { mutateAsync, isPending } = useDeleteOrder();
+  const { isRunning, run } = useOneRun();
   const isUnderWay = useRef(false);
 
   async function deleteCart(why: { isExplained?: boolean } = {}): Promise<void> {
@@ -23,5 +30,13 @@ export function useDeleteCart(cart: { orderId: number; restaurantId: number }) {
     closeScreen();
   }
 
-  return { deleteCart, isDeleting: isPending };
+  /** Removes the only dish that is shown. The cart goes with it unless another phone has added more. */
+  const removeLast = (line: OrderMenuLine, { change, flush }: LineChanges) =>
+    run(async () => {
+      const lines = (await flush()) ? await loadLines().catch(() => null) : null;
+      if (lines?.every(({ id }) => id === line.id)) await deleteCart();
+      else change(line, 0);
+    });
+
+  return { deleteCart, removeLast, isDeleting: isPending || isRunning };
 }

@@ -1,16 +1,20 @@
 import { notifyManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { showError } from '@/core/utils/showError';
+import { changeInTurn } from '@/features/restaurant/localOrderApi';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { withQuantity } from '../../foodBasket';
+import { NOT_SAVED } from './lineUpdates';
 
 const PAUSE_MS = 500;
 
 type Options = {
+  orderId: number;
   /** Saves a line with its new quantity; 0 removes it. */
   send: (line: OrderMenuLine) => Promise<unknown>;
   /**
    * Reloads the lines after each save, and the customer's changes are dropped. Without it they are kept, and
-   * failed ones are sent again with the next.
+   * failed ones are sent again with the next, or when the screen closes.
    */
   reload?: () => Promise<unknown>;
 };
@@ -27,13 +31,12 @@ function applied(line: OrderMenuLine, change: Change | undefined): OrderMenuLine
  * The lines with quantities that the customer is changing. They show at once, but are saved only when the
  * customer pauses or leaves the screen: each line once, with its last quantity.
  */
-export function useLineChanges(stored: OrderMenuLine[], { send, reload }: Options) {
+export function useLineChanges(stored: OrderMenuLine[], { orderId, send, reload }: Options) {
   const [changed, setChanged] = useState<Record<number, Change>>({});
   const [isPausing, setIsPausing] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const unsent = useRef(new Map<number, OrderMenuLine>());
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const sending = useRef(Promise.resolve(true));
 
   // Once a line was loaded with its new quantity, another screen may change it.
   const open = Object.entries(changed).filter(
@@ -53,30 +56,31 @@ export function useLineChanges(stored: OrderMenuLine[], { send, reload }: Option
   }
 
   /** Saves the changes that are waiting. Resolves with whether all of them were saved. */
-  function flush(): Promise<boolean> {
+  async function flush(): Promise<boolean> {
     clearTimeout(timer.current);
     setIsPausing(false);
-    sending.current = sending.current.then(sendAll);
-    return sending.current;
-  }
-
-  async function sendAll(): Promise<boolean> {
-    const lines = [...unsent.current.values()];
+    const { lines, failed } = await changeInTurn(orderId, sendAll);
     if (!lines.length) return true;
-    unsent.current.clear();
-    setIsSending(true);
-    const answers = await Promise.allSettled(lines.map(send));
-    const failed = lines.filter((_, index) => answers[index].status === 'rejected');
+    // No longer in turn, since loading waits for the changes.
     if (reload) {
       await reload();
       // Screens get the reloaded lines a moment later. Until then the old quantity would show again, and be said.
       await new Promise<void>((resolve) => notifyManager.schedule(resolve));
       forget(lines);
-    } else {
-      for (const line of failed) if (!unsent.current.has(line.id)) unsent.current.set(line.id, line);
     }
     setIsSending(false);
     return failed.length === 0;
+  }
+
+  async function sendAll() {
+    const lines = [...unsent.current.values()];
+    unsent.current.clear();
+    if (lines.length > 0) setIsSending(true);
+    const answers = await Promise.allSettled(lines.map(send));
+    const failed = lines.filter((_, index) => answers[index].status === 'rejected');
+    const kept = reload ? [] : failed;
+    for (const line of kept) if (!unsent.current.has(line.id)) unsent.current.set(line.id, line);
+    return { lines, failed };
   }
 
   /** Keeps lines that have been changed again meanwhile. */
@@ -85,7 +89,12 @@ export function useLineChanges(stored: OrderMenuLine[], { send, reload }: Option
     setChanged((all) => Object.fromEntries(Object.entries(all).filter(([id]) => !ids.includes(Number(id)))));
   }
 
-  const close = useEffectEvent(flush);
+  /** Nothing will show or send again what fails now. */
+  const close = useEffectEvent(async () => {
+    clearTimeout(timer.current);
+    const { failed } = await changeInTurn(orderId, sendAll);
+    if (failed.length > 0) showError(NOT_SAVED);
+  });
   useEffect(
     () => () => {
       close();
