@@ -189,6 +189,32 @@ test('a cart that seems to be empty is loaded again before it is removed', async
   await expect(page.getByText('Nasi Goreng Kampung')).toBeVisible();
 });
 
+for (const { title, day, opensAt, shown, next } of [
+  { title: 'keeps a time that lies ahead', day: 1, shown: / at 11:30 AM$/, next: /^SCHEDULE ORDER/ },
+  { title: 'is for now if its time is over', day: -1, shown: 'Now', next: /^PLACE ORDER/ },
+  {
+    title: 'asks for another time if its own is no longer offered',
+    day: 1,
+    opensAt: '12:00:00',
+    shown: / at 11:30 AM$/,
+    next: 'This time is no longer available. Please choose another one.',
+  },
+]) {
+  test(`an order for later that is placed again ${title}`, async ({ page, sandbox }) => {
+    const user = await sandbox.customer();
+    const id = await sandbox.fillCart(user, 42, DISHES);
+    const date = new Date(Date.now() + day * 24 * 60 * 60_000).toISOString().slice(0, 10);
+    await sandbox.change(`orders/${id}`, { status: 'cancelled', scheduledTime: `${date}T11:30:00.000Z` });
+    if (opensAt) await sandbox.change('restaurants/42', { userId: user.id, opensAt });
+    await openAs(page, user);
+    await openScreen(page, 'OrderDetails', { id });
+    await button(page, 'RE ORDER').tap();
+    await expect(page.getByText(shown)).toBeVisible();
+    await footer(page).tap();
+    await expect(page.getByText(next)).toBeVisible();
+  });
+}
+
 test('an earlier order leaves out a dish whose option has left the menu, and keeps what was chosen', async ({
   page,
   sandbox,

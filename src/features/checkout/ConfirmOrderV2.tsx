@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { ActivityLoaderAnimation } from '@/core/ui/ActivityLoaderAnimation';
 import { Container } from '@/core/ui/Container';
 import { Header } from '@/core/ui/Header';
 import { Loaded } from '@/core/ui/Loaded';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { Confirmation } from './components/confirm/Confirmation';
+import { useEarlierTime } from './components/delivery/useEarlierTime';
 import { useGetOrderDetailsQuery, useReloadOfChanges } from './orderDetailsApi';
 import { useCartEnd } from './useCartEnd';
 import { useCheckout } from './useCheckout';
@@ -23,6 +25,7 @@ export function ConfirmOrderV2() {
   useReloadOfChanges(id);
   const { placedAs, choose } = useCheckout();
   const placedId = useCartEnd(reOrder ? NO_CART : query, placedAs);
+  const canOpen = useEarlierTime(reOrder ? query.data : null);
 
   // Opened anew, this page is gone from below a payment page further down (see `pageStack`). That one would no longer
   // hear of changes to the cart, so it closes too.
@@ -42,9 +45,12 @@ export function ConfirmOrderV2() {
         retryText={t('confirmOrder.loading.retry')}
       >
         {(order) =>
-          !placedId && (
+          !placedId &&
+          (canOpen ? (
             <Confirmation key={id} order={order} reload={query.refetch} isReloading={query.isFetching} />
-          )
+          ) : (
+            <ActivityLoaderAnimation />
+          ))
         }
       </Loaded>
     </Container>
