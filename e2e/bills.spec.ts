@@ -113,6 +113,33 @@ test('a purchase whose answer got lost is found, not made again', async ({ page,
   expect(await paid(sandbox, user.id)).toHaveLength(1);
 });
 
+test('credit for a phone abroad is not bought twice when the exchange rate moves', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ walletBalance: 100 });
+  await openAs(page, user);
+  await openScreen(page, 'ChooseCountry', { option: 'rudTopup', type: 'topup', subType: 'prepaid' });
+  const order = async (credit: string) => {
+    await page.getByText('Indonesia').last().tap();
+    await page.getByRole('textbox', { name: 'Prepaid Number' }).fill('81234567890');
+    await page.getByText(credit).tap();
+    await page.getByText('TOPUP NOW').tap();
+  };
+  await order('IDR 36,000');
+  await sandbox.next({ path: '/payments/ota/my/topup/bill', userId: user.id, lose: true });
+  await payByWallet(page);
+  await expectToast(page, notKnown);
+  await press(page, 'Back');
+  await page.route('**/topup/product/details', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replace(/36(,?)000/g, '37$1000') });
+  });
+  await order('IDR 37,000');
+  await expectToast(page, 'Mobile credit topup successfully.');
+  expect(await paid(sandbox, user.id)).toHaveLength(1);
+});
+
 test('hours later the customer hears of it, and can buy the same once more', async ({ page, sandbox }) => {
   const user = await buyUnanswered(page, sandbox);
   await page.clock.setFixedTime(Date.now() + 2 * 3_600_000);

@@ -28,9 +28,7 @@ export function MobileCredit() {
   const { begin, isPaying, review } = useBillPurchase(
     'MobileCredit',
     product,
-    option
-      ? { price: option.amount, receiver: wholeNumber, phoneNumber: number, extra: { convertedAmount } }
-      : null,
+    option ? { price: option.amount, receiver: wholeNumber, phoneNumber: number, convertedAmount } : null,
   );
 
   function topUp() {

@@ -369,6 +369,15 @@ describe('a lost purchase that was not made', () => {
     expect(await kept()).toHaveLength(1);
   });
 
+  test('is asked about once before another cart is paid for', async () => {
+    request.mockRejectedValueOnce(lost);
+    const cart = { ...press.subject, isUnique: true };
+    await buyAs({ ...press, subject: cart }, 'COD');
+    const another = { ...other, isUnique: true };
+    expect(await pressAgain(another)).toEqual({ end: 'buys', questions: ['order again?'] });
+    expect(await pressAgain(another)).toEqual({ end: 'buys', questions: [] });
+  });
+
   test('may still arrive, also after the same was bought again', async () => {
     request.mockRejectedValueOnce(lost);
     await pay('wallet');

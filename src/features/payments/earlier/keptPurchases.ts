@@ -20,6 +20,8 @@ export type Subject = {
    * told that the purchase was made without that.
    */
   details?: unknown;
+  /** Belongs to the details. It may be found only after the press, so it counts only when both have one. */
+  address?: string;
   /** How it is to be paid, if that is chosen before the press. Who changes it after a lost answer is told too. */
   method?: string;
 };
@@ -185,4 +187,5 @@ export function isSameThing(one: Identity, other: Identity): boolean {
   );
 }
 
-export const hasSameDetails = (one: Subject, other: Subject) => isSame(one.details, other.details);
+export const hasSameDetails = (one: Subject, other: Subject) =>
+  isSame(one.details, other.details) && (!one.address || !other.address || one.address === other.address);

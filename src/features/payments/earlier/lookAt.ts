@@ -79,8 +79,10 @@ async function findAmong<Purchase extends AnyPurchase>(
   // Nobody has paid for it yet.
   if (index < 0) return { kept, state: 'unpaid' };
   try {
+    const ids = await searched[index].newIds;
+    if (ids.length === 0) return { kept, state: 'waiting' };
     // What is new since a later purchase belongs to that one.
-    const [ids, ...later] = await Promise.all(searched.slice(index).map(({ newIds }) => newIds));
+    const later = await Promise.all(searched.slice(index + 1).map(({ newIds }) => newIds));
     const madeAs = ids.find((id) => !named.includes(id) && !later.flat().includes(id));
     return madeAs === undefined ? { kept, state: 'waiting' } : { kept, state: 'made', madeAs };
   } catch (failure) {

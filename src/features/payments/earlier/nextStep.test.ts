@@ -1,7 +1,7 @@
 import { noteAsAsked } from '../questions/askedPurchases';
 import { DAY, HOUR, type KeptPurchase, MINUTE, type Subject } from './keptPurchases';
 import type { Found } from './lookAt';
-import { firstStep, nextStep } from './nextStep';
+import { firstStep, nextStep, type Step } from './nextStep';
 
 const laksa: Subject = { id: 'laksa', words: '', details: 'hot' };
 const satay: Subject = { id: 'satay', words: '' };
@@ -55,29 +55,53 @@ test.each<[string, Found['state'], Given, Steps]>([
   ['not known to the backend', 'waiting', { age: HOUR }, [null, null, null]],
   ['never known to the backend', 'waiting', { age: DAY }, ['forget', 'forget', 'forget']],
   ['not to be asked about', 'unknown', {}, ['ask', 'ask', null]],
-  ['not to be searched', 'unknown', sent(), ['block', 'block', null]],
-  ['on its way', 'waiting', sent(), ['warn', 'warn', null]],
-  ['bought again since', 'waiting', { ...sent(), isBoughtAgain: true }, [null, null, null]],
-  ['on its way for long', 'waiting', sent(10 * MINUTE), [null, null, null]],
-  ['pending at the bank', 'waiting', sent(20 * MINUTE, true), ['warn', null, null]],
-  ['pending for long', 'waiting', sent(HOUR, true), ['warn', null, 'explain']],
-  ['just approved by the bank', 'waiting', sent(MINUTE, false), ['warn', 'warn', null]],
-  ['approved, but not made', 'waiting', sent(11 * MINUTE, false), ['warn', null, 'explain']],
-  ['approved, and perhaps delivered since', 'waiting', sent(HOUR, false), ['warn', null, null]],
-  ['a cart that was approved', 'waiting', { ...sent(HOUR, false), ...cart }, [null, null, 'explain']],
-  ['known to be missing', 'waiting', { ...sent(HOUR, true), isKnownMissing: true }, ['warn', null, null]],
-  ['a cart on its way', 'waiting', { ...sent(), ...cart }, [null, null, null]],
-  ['a cart left at the bank', 'waiting', { ...sent(), ...cart, ...atBank }, ['warn', null, null]],
-  ['an offer on its way', 'waiting', { ...sent(), ...cart, kind: 'booking' }, ['warn', null, null]],
   ['never taken to the bank', 'unpaid', unsent, [null, null, null]],
 ])('%s', (_what, state, given, steps) => {
   const one = found(state, given);
   expect([nextStep(one, laksa), nextStep(one, satay), nextStep(one)]).toEqual(steps);
 });
 
-test('a cart on its way is asked about when something in it has changed', () => {
-  const one = found('waiting', { ...sent(), ...cart });
-  expect(nextStep(one, { ...laksa, details: 'mild' })).toBe('warn');
+const presses = { same: laksa, corrected: { ...laksa, details: 'mild' }, other: satay };
+type Press = keyof typeof presses;
+const offer = { ...cart, kind: 'booking' as const };
+const all: Press[] = ['same', 'corrected', 'other'];
+
+test.each<[string, Given, Press[]]>([
+  ['a parcel that was just sent', sent(), all],
+  ['a parcel that was sent ten minutes ago', sent(10 * MINUTE), []],
+  ['a parcel whose payment is pending', sent(HOUR, true), all],
+  ['a parcel whose payment was approved', sent(HOUR, false), ['same', 'corrected']],
+  ['a parcel that was bought again since', { ...sent(), isBoughtAgain: true }, []],
+  ['a cart that was just sent', { ...sent(), ...cart }, ['corrected', 'other']],
+  ['a cart that was just left at the bank', { ...sent(), ...cart, ...atBank }, all],
+  ['a cart that was sent ten minutes ago', { ...sent(10 * MINUTE), ...cart }, []],
+  ['a cart whose payment is pending', { ...sent(HOUR, true), ...cart }, ['same', 'corrected']],
+  ['a cart whose payment was approved', { ...sent(HOUR, false), ...cart }, []],
+  ['an offer that was just sent', { ...sent(), ...offer }, all],
+  ['an offer that was sent ten minutes ago', { ...sent(10 * MINUTE), ...offer }, []],
+  ['an offer whose payment is pending', { ...sent(HOUR, true), ...offer }, ['same', 'corrected']],
+  ['an offer whose payment was approved', { ...sent(HOUR, false), ...offer }, ['same', 'corrected']],
+])('%s is asked about when it may come twice', (_what, given, asking) => {
+  const pressesWith = (step: Step, state: Found['state']) =>
+    all.filter((press) => nextStep(found(state, given), presses[press]) === step);
+  expect(pressesWith('warn', 'waiting')).toEqual(asking);
+  // Nobody can buy the same while the backend does not say whether it was made.
+  expect(pressesWith('block', 'unknown')).toEqual(
+    all.filter((press) => press !== 'other' || asking.includes(press)),
+  );
+});
+
+test.each<[string, Given, boolean]>([
+  ['on its way for long', sent(HOUR), false],
+  ['pending at the bank', sent(20 * MINUTE, true), false],
+  ['pending for long', sent(HOUR, true), true],
+  ['just approved by the bank', sent(MINUTE, false), false],
+  ['approved, but not made', sent(11 * MINUTE, false), true],
+  ['approved, and perhaps delivered since', sent(HOUR, false), false],
+  ['a cart that was approved', { ...sent(HOUR, false), ...cart }, true],
+  ['known to be missing', { ...sent(HOUR, true), isKnownMissing: true }, false],
+])('Home explains what is missing: %s', (_what, given, isTold) => {
+  expect(nextStep(found('waiting', given))).toBe(isTold ? 'explain' : null);
 });
 
 test('who has gone on in spite of a purchase on its way is warned again only about the same thing', () => {

@@ -49,7 +49,8 @@ export function nextStep(found: Found, pressed?: Subject): Step | null {
       return age >= DAY ? 'forget' : null;
     case 'unknown':
       if (!pressed) return null;
-      return proof.key === null ? 'block' : 'ask';
+      if (proof.key !== null) return 'ask';
+      return isSameThing(subject, pressed) || wouldRepeat(kept, pressed) ? 'block' : null;
   }
 }
 
@@ -84,19 +85,23 @@ function isMissing(kept: KeptPurchase): boolean {
   return time !== null && Date.now() >= time.from && Date.now() < time.until;
 }
 
-/** Whether the customer could get twice what they want once. The backend may work longer than the app waits. */
+/**
+ * Whether the customer could get twice what they want once, or two things in place of one. The backend may work longer
+ * than the app waits.
+ */
 function wouldRepeat(kept: KeptPurchase, pressed: Subject): boolean {
   const { subject, proof, isBoughtAgain } = kept;
   if (proof.key !== null || !proof.sentAt || isBoughtAgain) return false;
-  const isSame = isSameThing(subject, pressed);
-  // The customer has gone on in spite of it.
-  if (!isSame && wasAsked(kept)) return false;
-  if (isSame && (proof.isPending || (isApproved(kept) && !isMadeOnce(kept)))) return true;
-  if (Date.now() - proof.sentAt >= 10 * MINUTE) return false;
-  if (!subject.isUnique) return true;
+  const { isPending = false, sentAt } = proof;
+  const isNew = Date.now() - sentAt < 10 * MINUTE;
+  if (!isSameThing(subject, pressed)) {
+    // Whoever goes on in spite of it is asked only once.
+    return !wasAsked(kept) && (isNew || (isPending && !subject.isUnique));
+  }
+  if (isPending || (isApproved(kept) && !isMadeOnce(kept))) return true;
   // The backend places a cart once, and takes nothing for a second one. A bank would.
   const isWithBank = paymentNameIn(kept.purchase) === 'razorpay' || pressed.method === 'fpx';
-  return isSame && !(isMadeOnce(kept) && hasSameDetails(subject, pressed) && !isWithBank);
+  return isNew && !(isMadeOnce(kept) && hasSameDetails(subject, pressed) && !isWithBank);
 }
 
 /** The one thing to do next: what was made comes first, and no question before it is clear what was made. */

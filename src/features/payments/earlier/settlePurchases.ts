@@ -22,7 +22,7 @@ export async function settlePurchases<Purchase extends AnyPurchase>(
   // Each answer may take the customer minutes, so everything is looked at again after it.
   while (true) {
     const open = await keptPurchases.of<Purchase>(user.id, sale.kind);
-    const found = await lookAt(sale, open.filter(isLookedFor));
+    const found = await lookAt(sale, open);
     if (!press.isInFront()) return { end: 'left' };
     // What has been made since counts, whatever the answer was.
     const isOpen = ({ kept, madeAs }: (typeof found)[number]) =>
@@ -50,11 +50,6 @@ export async function settlePurchases<Purchase extends AnyPurchase>(
       if (answer === 'finish') return finish(press, kept);
       if (answer === null) return { end: 'stopped' };
     }
-  }
-
-  /** Another cart or offer is looked for when it is pressed itself: until then it may be gone. */
-  function isLookedFor(kept: KeptPurchase): boolean {
-    return kept.proof.key !== null || !kept.subject.isUnique || isSameThing(kept.subject, subject);
   }
 }
 

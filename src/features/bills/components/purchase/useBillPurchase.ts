@@ -25,7 +25,9 @@ type BillOrder = {
   receiver: string;
   phoneNumber: string | null;
   /** Fields that only some products have. */
-  extra?: Pick<BillingPaymentRequest, 'other_param' | 'data' | 'convertedAmount'>;
+  extra?: Pick<BillingPaymentRequest, 'other_param' | 'data'>;
+  /** In the money of the phone's country. It follows the exchange rate, so it doesn't tell one order from another. */
+  convertedAmount?: number | null;
 };
 
 /** An order whose balance is asked for. */
@@ -102,18 +104,16 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
     setTimeout(ignoreTapsForAMoment, 250);
   }
 
-  function toPayment(method: string, { price, phoneNumber, extra }: BillOrder) {
+  function toPayment(method: string, { price, phoneNumber, extra, convertedAmount = null }: BillOrder) {
     const amount = totalOf({ amount: price, convenienceFee });
-    const { other_param, data, convertedAmount } = { convertedAmount: null, ...extra };
     const body = {
       userId,
       amount,
       convenienceFee,
       providerCode: info.code,
-      other_param,
       phoneNumber,
-      data,
       convertedAmount,
+      ...extra,
     };
     return {
       method,

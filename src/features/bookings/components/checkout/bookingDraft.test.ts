@@ -1,6 +1,6 @@
 import { rootReducer } from '@/core/store/rootReducer';
 import { draftIn, type ServiceDraft, setServiceDetails } from '@/core/store/serviceCheckoutSlice';
-import { findObstacle, toBooking } from './bookingDraft';
+import { findObstacle, subjectOf, toBooking } from './bookingDraft';
 
 /** Half past eleven, wherever the tests run. */
 const visit = new Date('2026-12-21T11:30:00');
@@ -43,4 +43,21 @@ test.each([
   [{ paymentMethod: 'wallet', date: null }, 0, 'Please select a time at least one hour from now.'],
 ])('%j is checked %i ms after the visit should begin: %s', (fields, later, expected) => {
   expect(findObstacle(draftWith(fields), visit.getTime() + later)).toBe(expected);
+});
+
+test.each<[string, Partial<ServiceDraft>, visit: string | undefined, offer: string | undefined]>([
+  ['at another time', { date: '2026-12-21T15:00:00Z' }, 'id', 'details'],
+  ['at another place', { latitude: 3.2 }, 'places', 'details'],
+  ['at a corrected address', { address: '7 Jalan Ipoh, back door' }, 'address', 'address'],
+  ['with another plan', { pricePlanId: 52 }, 'details', 'details'],
+  ['by another method', { paymentMethod: 'wallet' }, undefined, undefined],
+])('a visit %s is told from the one before', (_what, change, visit, offer) => {
+  const findChange = (chatOffer?: { messageId: number }) => {
+    const [one, other] = [{}, change].map((fields) =>
+      subjectOf(draftWith({ address: '7 Jalan Ipoh', ...fields }), chatOffer),
+    );
+    const fields = ['id', 'places', 'details', 'address'] as const;
+    return fields.find((field) => JSON.stringify(one[field]) !== JSON.stringify(other[field]));
+  };
+  expect([findChange(), findChange({ messageId: 4 })]).toEqual([visit, offer]);
 });

@@ -69,20 +69,23 @@ export async function withAddress(booking: UnpaidBooking): Promise<UnpaidBooking
   return { ...booking, address: await completeAddress({ address, latitude, longitude }) };
 }
 
-/** What is booked, for the payment. An offer can be booked only once, whatever the time. */
+/** What is booked, for the payment. An offer can be booked only once, whatever the time and place. */
 export function subjectOf(draft: ServiceDraft, offer: Pick<OfferInChat, 'messageId'> | undefined) {
-  // The address is only the text of the place, and photos get other addresses when they are uploaded.
-  const { paymentMethod, address, filledVersion, problemImages, ...rest } = draft;
-  const { title, serviceId, pricePlanId, date } = draft;
+  // Photos get other addresses when they are uploaded.
+  const { paymentMethod, address, latitude, longitude, filledVersion, problemImages, ...rest } = draft;
+  const { title, serviceId, date } = draft;
+  const place = { lat: latitude ?? 0, lng: longitude ?? 0 };
   const visit = translate('payments.words.visitAt', {
     title: title || translate('payments.words.visit'),
     time: visitTime(new Date(date ?? '')),
   });
   return {
-    id: offer ? { offer: offer.messageId } : [serviceId, pricePlanId, date],
+    id: offer ? { offer: offer.messageId } : [serviceId, date],
+    places: offer ? [] : [place],
     isUnique: offer !== undefined,
     words: `${visit}${address && ` (${address})`}`,
-    details: { ...rest, photos: problemImages.length },
+    details: { ...rest, photos: problemImages.length, place: offer && place },
+    address,
     method: paymentMethod,
   };
 }

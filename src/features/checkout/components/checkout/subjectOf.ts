@@ -17,19 +17,20 @@ type Order = {
 
 /**
  * What is ordered, for the payment. A cart can be ordered only once, an earlier order again and again. To another
- * address it is another order: the first one may have arrived although its answer got lost.
+ * address or for another time it is another order: the first one may have arrived although its answer got lost.
  */
 export function subjectOf({ id, reOrder, restaurant, lines, request, checkout }: Order) {
   const { isSelfPickup, userAddress, scheduledDate, scheduledTime } = checkout;
   const { orderType, voucherCodeId, isRedeemedPoint, riderTip } = request;
   const to = isSelfPickup ? null : userAddress?.addressId;
-  const when = [scheduledDate, scheduledTime?.timeSlot];
+  const when = isLater(scheduledTime) && [scheduledDate, scheduledTime.timeSlot];
   const place = isSelfPickup ? translate('payments.words.selfPickup') : userAddress?.address;
   const time = isLater(scheduledTime) && formatDate(scheduledTime.slotISODate, 'MMM dd, yyyy hh:mm a');
   return {
-    id: reOrder ? [...identityOf(id, reOrder), to] : identityOf(id),
+    id: reOrder ? [...identityOf(id, reOrder), to, when] : identityOf(id),
     words: `${restaurant.name} (${[place, time].filter(Boolean).join(', ')})`,
     isUnique: !reOrder,
     details: [textOfLines(lines), orderType, to, when, voucherCodeId, isRedeemedPoint, riderTip],
+    address: place,
   };
 }

@@ -65,7 +65,7 @@ export async function withAddresses(order: Order): Promise<Order> {
 /** Two requests with the same subject are the same parcel, whatever its price and payment. */
 export function subjectOf(order: Order) {
   const { recipientName, senderLat, senderLng, recipientLat, recipientLng, ...others } = order;
-  // The addresses only describe the points, and may follow later. The city is the customer's own.
+  // The sender's address may be only that of the phone's position. The city is the customer's own.
   const { senderAddress, recipientAddress, cityId, ...details } = others;
   const receiver = [recipientName, recipientAddress].filter(Boolean).join(', ');
   return {
@@ -76,5 +76,6 @@ export function subjectOf(order: Order) {
     ],
     words: translate('payments.words.parcelTo', { receiver }),
     details,
+    address: recipientAddress,
   };
 }
