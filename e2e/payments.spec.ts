@@ -365,22 +365,28 @@ test('an earlier order placed again is found after a restart, and can be ordered
   expect(await bodies(ADD)).toHaveLength(before + 2);
 });
 
-test('an order that was cancelled before Home could confirm it is not called confirmed', async ({
-  page,
-  sandbox,
-}) => {
-  const method = 'Credit or Debit Card';
-  const { user } = await openCheckout(page, sandbox, { method, status: 'cancelled' });
-  await footer(page).tap();
-  await press(page, 'Lose the reply');
-  await expect(page.getByRole('button', { name: 'FINISH IT' })).toBeVisible();
-  const [{ id }] = await sandbox.orders(user, 'active_with_parcel');
-  await sandbox.change(`orders/${id}`, { status: 'cancelled' });
-  await page.reload();
-  await expect(
-    page.getByText(/ was confirmed, and it has ended since. Your orders and your wallet show more.$/),
-  ).toBeVisible();
-});
+for (const method of ['Credit or Debit Card', 'VuzezuZed'] as const) {
+  test(`an order by ${method} that was cancelled before Home could confirm it is not called confirmed`, async ({
+    page,
+    sandbox,
+  }) => {
+    const { user } = await openCheckout(page, sandbox, { method, status: 'cancelled' });
+    if (method === 'VuzezuZed') await sandbox.next({ path: ADD, userId: user.id, lose: true });
+    await footer(page).tap();
+    if (method === 'VuzezuZed') {
+      await expectToast(page, notKnown);
+    } else {
+      await press(page, 'Lose the reply');
+      await expect(page.getByRole('button', { name: 'FINISH IT' })).toBeVisible();
+    }
+    const [{ id }] = await sandbox.orders(user, 'active_with_parcel');
+    await sandbox.change(`orders/${id}`, { status: 'cancelled' });
+    await page.reload();
+    await expect(
+      page.getByText(/ was confirmed, and it has ended since. Your orders and your wallet show more.$/),
+    ).toBeVisible();
+  });
+}
 
 test('who closed the app before a refund was told hears of it from Home', async ({ page, sandbox }) => {
   const method = 'Credit or Debit Card';
@@ -473,6 +479,26 @@ for (const staysOnReceipt of [true, false]) {
     await expect(missing).toBeHidden();
   });
 }
+
+test('an earlier order that could not be placed again is told whenever the customer comes back', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  const { user } = await openCheckout(page, sandbox, { status: 'cancelled', method: 'Online Banking' });
+  await footer(page).tap();
+  await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+  await press(page, 'Pay with Sunrise Bank');
+  const approve = page.frameLocator('iframe').getByRole('button', { name: 'Approve', exact: true });
+  await expect(approve).toBeVisible();
+  await sandbox.change('restaurants/42', { userId: user.id, deliveryCharges: 9 });
+  await approve.tap();
+  await expect(page.getByText('Payment Successful')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('More Services')).toBeVisible();
+  await page.clock.fastForward(20 * 60_000);
+  await expect(page.getByText(/^Your payment for Warung Mak Timah .* has arrived, but/)).toBeVisible();
+});
 
 test('a cart whose payment waits for a second approval says so, and after half an hour Home does', async ({
   page,

@@ -82,13 +82,10 @@ type BookingPurchase = {
 /** The time of a booking as the backend's replies write it. */
 export const toUtc = (bookingTime: string) => `${bookingTime.replace(' ', 'T')}Z`;
 
-/**
- * Bookings of the same service at the same time, newest first. Past ones, also those that were refused, only count for
- * an offer: it can be booked only once, anything else again.
- */
-async function findSameVisits({ body, offer }: BookingPurchase): Promise<number[]> {
+/** Bookings of the same service at the same time. */
+async function findSameVisits({ body }: BookingPurchase): Promise<number[]> {
   const { userId: user_id, providerServiceId, bookingTime } = body;
-  const groups: BookingGroup[] = offer ? ['pending', 'ongoing', 'past'] : ['pending', 'ongoing'];
+  const groups: BookingGroup[] = ['pending', 'ongoing', 'past'];
   const lists = await Promise.all(
     groups.map((bookingType) => fetchBookedServices({ user_id, bookingType }, 1)),
   );
@@ -96,7 +93,6 @@ async function findSameVisits({ body, offer }: BookingPurchase): Promise<number[
   return lists
     .flatMap(({ data }) => needData(data).records)
     .filter((other) => other.providerServiceId === providerServiceId)
-    .filter(({ status }) => offer || (status !== 'cancelled' && status !== 'rejected'))
     .filter((other) => Date.parse(other.bookingTime ?? '') === time)
     .map(({ id }) => id);
 }

@@ -31,7 +31,7 @@ type FoodPurchase = {
   earlierId: number | null;
 };
 
-type OngoingOrder = { id: number; restaurantId?: number };
+type ListedOrder = { id: number; restaurantId?: number };
 
 /**
  * Ids of the orders that could have come from this purchase. Carts too: one that was there before it may be placed
@@ -40,14 +40,20 @@ type OngoingOrder = { id: number; restaurantId?: number };
 async function findOrders({ body }: FoodPurchase): Promise<number[]> {
   const { orderId, restaurantId, userId: customerId } = body;
   if (orderId !== null) return (await isPlaced(orderId)) ? [orderId] : [];
-  const { data } = await post<PagedRecords<OngoingOrder>>('/orders/getOrdersByCustomerId/50/1', {
-    customerId,
-    orderStatus: 'active_with_parcel',
-    startDate: null,
-    endDate: null,
-  });
-  const { records } = needData(data);
-  return records.filter((order) => order.restaurantId === restaurantId).map(({ id }) => id);
+  const lists = await Promise.all(
+    ['active_with_parcel', 'history'].map((orderStatus) =>
+      post<PagedRecords<ListedOrder>>('/orders/getOrdersByCustomerId/50/1', {
+        customerId,
+        orderStatus,
+        startDate: null,
+        endDate: null,
+      }),
+    ),
+  );
+  return lists
+    .flatMap(({ data }) => needData(data).records)
+    .filter((order) => order.restaurantId === restaurantId)
+    .map(({ id }) => id);
 }
 
 async function isPlaced(cartId: number): Promise<boolean> {

@@ -35,10 +35,12 @@ const fetchDistance = (trip: Trip): Promise<number> =>
 
 type ParcelPurchase = { body: ParcelOrderPayload };
 
-/** Parcels under way, for a purchase whose answer got lost. */
-async function findOngoingParcels(): Promise<number[]> {
-  const { data } = await fetchExpressOrders('on-going', 1, 50);
-  return needData(data).records.map(({ id }) => id);
+/** The latest parcels, for a purchase whose answer got lost. */
+async function findParcels(): Promise<number[]> {
+  const lists = await Promise.all(
+    (['on-going', 'history'] as const).map((status) => fetchExpressOrders(status, 1, 50)),
+  );
+  return lists.flatMap(({ data }) => needData(data).records).map(({ id }) => id);
 }
 
 async function hasSamePoints(parcelId: number, { body }: ParcelPurchase): Promise<boolean> {
@@ -66,7 +68,7 @@ async function hasParcelEnded(parcelId: number): Promise<boolean> {
 export const parcelSale: Sale<ParcelPurchase, 'parcel'> = {
   kind: 'parcel',
   request: ({ body }) => post<{ id?: number }>('/parcel/create', body),
-  search: { list: findOngoingParcels, isSame: hasSamePoints, hasEnded: hasParcelEnded },
+  search: { list: findParcels, isSame: hasSamePoints, hasEnded: hasParcelEnded },
   onBought({ body }) {
     refreshParcelLists(body.userId);
     RatingService.trackPositiveAction();

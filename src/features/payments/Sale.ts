@@ -14,7 +14,7 @@ export type Sale<Purchase extends AnyPurchase, Kind extends PurchaseKind = Purch
   request(purchase: Purchase): Promise<ApiResponse<Bought | null>>;
   /** Finds a purchase whose answer got lost. */
   search: {
-    /** Ids of all that the customer has bought there and that could be this purchase. */
+    /** Ids of all that the customer has bought there and that could be this purchase, also of what has ended. */
     list(purchase: Purchase): Promise<number[]>;
     /** Whether a new one in the list is this purchase, if the list itself cannot tell. */
     isSame?(id: number, purchase: Purchase): Promise<boolean>;

@@ -57,7 +57,7 @@ export function useUnfinishedPurchases(loadSales: () => Promise<Sales>, isHomeIn
         if (!isCurrent) return;
         if (!news) {
           const wait = await untilMissing(userId);
-          if (isCurrent && wait !== null) timer = setTimeout(look, wait);
+          if (isCurrent && wait < Number.POSITIVE_INFINITY) timer = setTimeout(look, wait);
           return;
         }
         setIsTelling(true);
@@ -77,11 +77,10 @@ export function useUnfinishedPurchases(loadSales: () => Promise<Sales>, isHomeIn
   return running?.page === HOME;
 }
 
-/** Milliseconds until something that was paid at a bank is late enough to be missed. */
-async function untilMissing(userId: number): Promise<number | null> {
+/** Milliseconds until something that was paid at a bank is late enough to be missed. Infinity if there is nothing. */
+async function untilMissing(userId: number): Promise<number> {
   const open = await keptPurchases.all(userId);
-  const waits = open.map((kept) => (missingTime(kept)?.from ?? 0) - Date.now()).filter((wait) => wait > 0);
-  return waits.length > 0 ? Math.min(...waits) : null;
+  return Math.min(...open.map((kept) => missingTime(kept) - Date.now()).filter((wait) => wait > 0));
 }
 
 type News = Found & { step: Step; sending: Sending<AnyPurchase> };

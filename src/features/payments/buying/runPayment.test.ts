@@ -505,6 +505,10 @@ test('a payment at a bank that an earlier version of the app has kept is still f
   await keptPurchases.change(press.user.id, (all) => all.map((one) => ({ ...one, proof })));
   expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
   world.orders.push({ id: 1, key: null });
+  // Nor did it note what had ended before.
+  world.hasEnded = true;
+  expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
+  world.hasEnded = false;
   expect(await pressAgain()).toEqual({ end: 'bought', questions: [], bought: 'laksa' });
 });
 

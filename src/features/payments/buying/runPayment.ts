@@ -66,9 +66,9 @@ async function sendAtOnce<Purchase extends AnyPurchase>(
   purchase: Purchase,
   priced: Priced,
 ): Promise<Ending<Purchase>> {
-  const boughtBefore = await listed(press, purchase);
+  const proof = await proofFor(press, purchase);
   const amount = await confirmPrice(priced);
-  const kept = await keep(press, amount, purchase, { key: null, boughtBefore, sentAt: Date.now() });
+  const kept = await keep(press, amount, purchase, { ...proof, sentAt: Date.now() });
   return press.isInFront() ? send(press, kept) : giveUp(press, kept);
 }
 
@@ -79,11 +79,11 @@ async function goToBank<Purchase extends AnyPurchase>(
 ): Promise<Ending<Purchase>> {
   const { sale, labels, user } = press;
   const { tempOrder, receipt } = rulesOf(sale.kind);
-  const boughtBefore = await listed(press, purchase);
+  const proof = await proofFor(press, purchase);
   const amount = await confirmOnlinePrice(priced);
   const metaData = tempOrder(purchase, user.id);
   const sellerOrderNo = await at('tempOrder', () => createTempOrder({ metaData }));
-  const kept = await keep(press, amount, purchase, { key: null, boughtBefore, sentAt: null });
+  const kept = await keep(press, amount, purchase, { ...proof, sentAt: null });
   if (!press.isInFront()) return giveUp(press, kept);
   const bankSelection: FpxBankSelectionParams = {
     sellerOrderNo,
@@ -176,9 +176,11 @@ function phonePayOptions<Purchase extends AnyPurchase>(
   return { kind: 'apple', label: labels.applePay, amount: String(amount), asksForPhone, ...country };
 }
 
-/** What was there before, so that a search does not take it for this purchase. */
-const listed = <Purchase extends AnyPurchase>({ sale }: CheckoutPress<Purchase>, purchase: Purchase) =>
-  at('preparation', () => sale.search.list(purchase));
+/** Without a key. It names what was there before, so that a search does not take that for this purchase. */
+async function proofFor<Purchase extends AnyPurchase>({ sale }: CheckoutPress<Purchase>, purchase: Purchase) {
+  const boughtBefore = await at('preparation', () => sale.search.list(purchase));
+  return { key: null, boughtBefore, knowsEnded: true } as const;
+}
 
 async function confirmPrice(priced: Priced): Promise<number> {
   const amount = await at('preparation', priced.confirmPrice);

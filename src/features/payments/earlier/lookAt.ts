@@ -92,13 +92,20 @@ async function findAmong<Purchase extends AnyPurchase>(
 
 /** Ids of what looks like this purchase, and was not there before it. */
 async function listNew<Purchase extends AnyPurchase>(
-  { list, isSame }: Sale<Purchase>['search'],
-  { purchase, proof }: KeptPurchase<Purchase>,
+  { list, isSame, hasEnded }: Sale<Purchase>['search'],
+  { purchase, proof, subject }: KeptPurchase<Purchase>,
 ): Promise<number[]> {
-  const before = proof.key === null ? proof.boughtBefore : [];
-  const ids = (await list(purchase)).filter((id) => !before.includes(id));
-  const areSame = await Promise.all(ids.map((id) => isSame?.(id, purchase) ?? true));
-  return ids.filter((_, index) => areSame[index]);
+  if (proof.key !== null) return [];
+  const ids = (await list(purchase)).filter((id) => !proof.boughtBefore.includes(id));
+  // What has ended may have been there before.
+  const isDoubtful = !proof.knowsEnded && !subject.isUnique;
+  const areNew = await Promise.all(
+    ids.map(async (id) => {
+      if (isSame && !(await isSame(id, purchase))) return false;
+      return !(isDoubtful && (await hasEnded?.(id)));
+    }),
+  );
+  return ids.filter((_, index) => areNew[index]);
 }
 
 /** When nobody can tell, it is not over. */

@@ -93,12 +93,11 @@ test.each<[string, Given, Press[]]>([
 
 test.each<[string, Given, boolean]>([
   ['on its way for long', sent(HOUR), false],
-  ['pending at the bank', sent(20 * MINUTE, true), false],
-  ['pending for long', sent(HOUR, true), true],
+  ['pending at the bank', sent(29 * MINUTE, true), false],
+  ['pending for long', sent(30 * MINUTE, true), true],
   ['just approved by the bank', sent(MINUTE, false), false],
-  ['approved, but not made', sent(11 * MINUTE, false), true],
-  ['approved, and perhaps delivered since', sent(HOUR, false), false],
-  ['a cart that was approved', { ...sent(HOUR, false), ...cart }, true],
+  ['approved, but not made', sent(2 * MINUTE, false), true],
+  ['approved yesterday', sent(DAY, false), true],
   ['known to be missing', { ...sent(HOUR, true), isKnownMissing: true }, false],
 ])('Home explains what is missing: %s', (_what, given, isTold) => {
   expect(nextStep(found('waiting', given))).toBe(isTold ? 'explain' : null);

@@ -1,4 +1,4 @@
-import { paymentNameIn, rulesOf } from '../purchaseKinds';
+import { paymentNameIn } from '../purchaseKinds';
 import { wasAsked, wasAskedLately } from '../questions/askedPurchases';
 import {
   DAY,
@@ -42,7 +42,7 @@ export function nextStep(found: Found, pressed?: Subject): Step | null {
     case 'waiting':
     case 'unpaid':
       if (proof.key === null && pressed) return wouldRepeat(kept, pressed) ? 'warn' : null;
-      if (proof.key === null) return isMissing(kept) ? 'explain' : null;
+      if (proof.key === null) return Date.now() >= missingTime(kept) ? 'explain' : null;
       // The payment sheet has reported it, so it may have been refunded. Finishing it brings that to light.
       if (proof.isReported) return wasAsked(kept) && age >= DAY ? 'forget' : finishOrRefund(kept, pressed);
       // An approval in a bank's app may still come.
@@ -63,26 +63,12 @@ function finishOrRefund(kept: KeptPurchase, pressed?: Subject): Step | null {
 const isOnlyToRefund = ({ subject, isBoughtAgain }: KeptPurchase) =>
   Boolean(subject.isUnique && isBoughtAgain);
 
-/**
- * From when until when Home tells that nothing came of a payment at a bank, if it still finds nothing. Null if it never
- * does.
- */
-export function missingTime(kept: KeptPurchase): { from: number; until: number } | null {
-  const { proof, kind, isKnownMissing } = kept;
-  if (proof.key !== null || !proof.sentAt || proof.isPending === undefined || isKnownMissing) return null;
-  const { sentAt, isPending } = proof;
-  if (isPending) return { from: sentAt + 30 * MINUTE, until: Number.POSITIVE_INFINITY };
-  // Other lists leave out what has ended, so what is not there may have been made and delivered since.
-  const isListedForEver = isMadeOnce(kept) || rulesOf(kind).place === 'history';
-  return {
-    from: sentAt + 2 * MINUTE,
-    until: isListedForEver ? Number.POSITIVE_INFINITY : sentAt + 15 * MINUTE,
-  };
-}
-
-function isMissing(kept: KeptPurchase): boolean {
-  const time = missingTime(kept);
-  return time !== null && Date.now() >= time.from && Date.now() < time.until;
+/** When Home tells that nothing came of a payment at a bank, if it still finds nothing. Infinity if it never does. */
+export function missingTime({ proof, isKnownMissing }: KeptPurchase): number {
+  if (proof.key !== null || !proof.sentAt || proof.isPending === undefined || isKnownMissing) {
+    return Number.POSITIVE_INFINITY;
+  }
+  return proof.sentAt + (proof.isPending ? 30 : 2) * MINUTE;
 }
 
 /**

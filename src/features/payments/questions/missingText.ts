@@ -8,7 +8,7 @@ export function missingText({ kind, subject: { words }, proof }: KeptPurchase): 
   const { place } = rulesOf(kind);
   const isPending = proof.key === null && proof.isPending;
   if (!isPending) return translate(`payments.missing.${place}`, { words });
-  // The bank may have approved it since, and the order have ended.
+  // The bank may have approved it since, and the money be in the wallet.
   return joinSentences(
     translate('payments.missing.pending', { words }),
     translate(`payments.bought.seeMore.${place}`),
