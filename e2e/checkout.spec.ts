@@ -12,6 +12,7 @@ import {
   tracking,
 } from './foodCheckout';
 import {
+  ask,
   closeSheet,
   expect,
   expectToast,
@@ -436,6 +437,24 @@ for (const status of [undefined, 'cancelled']) {
     expect((await bodies(path)).slice(before)).toMatchObject([{ orderId: status ? null : id }]);
   });
 }
+
+test('a cart that arrives late, after its address was changed, says so', async ({ page, sandbox }) => {
+  const { user, id, bodies } = await openCheckout(page, sandbox);
+  await sandbox.next({ path: PLACE, userId: user.id, status: 504 });
+  await footer(page).tap();
+  await expectToast(page, notKnown);
+  await deliverTo(page, 'Home');
+  const [late] = await bodies<FoodOrderPayload>(PLACE);
+  await ask(page.request, user, `${PLACE}/${id}`, late);
+  await reconnect(page);
+  await expect(page.getByText(/^Your order for .* Your last changes came too late for it./)).toBeVisible();
+  await press(page, 'OK');
+  await expect(tracking(page)).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'Home');
+  await expect(page.getByText('More Services')).toBeVisible();
+  await expect(page.getByText(/is confirmed/)).toBeHidden();
+});
 
 test('after a lost answer, the same dishes can be ordered to another address, without the used voucher', async ({
   page,

@@ -5,6 +5,7 @@ import {
   button,
   expect,
   expectToast,
+  notKnown,
   openAbove,
   openAs,
   openScreen,
@@ -191,6 +192,24 @@ for (const method of ['VuzezuZed', 'Credit or Debit Card']) {
     await expect(page.getByText('Pay Now')).toHaveCount(0);
   });
 }
+
+test('a service that was added after the payment had arrived is not in its total', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, id } = await openPayment(page, sandbox);
+  const path = `/ruvotandle/update/${id}`;
+  await chooseMethod(page, 'Cash');
+  await sandbox.next({ path, userId: user.id, status: 504 });
+  await confirm(page);
+  await expectToast(page, notKnown);
+  const [{ body }] = await sandbox.requests(user.id, path);
+  await ask(page.request, user, path, body);
+  await addon(page, 'Double Wrapping Protection').tap();
+  await expect(page.getByText(/Your last changes came too late for it./)).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText(/^Please pay RM 12.30 at the counter/)).toBeVisible();
+});
 
 test('an order paid at a bank that has not answered here is shown as paid', async ({ page, sandbox }) => {
   await openPayment(page, sandbox);

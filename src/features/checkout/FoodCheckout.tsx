@@ -60,7 +60,7 @@ export function FoodCheckout() {
     isPaused: isMeasuring || !checkout.isUnderWay,
   });
   const isVoucherUseless = useLostVoucher(orderDetails, isKnown ? price : null);
-  const { placeOrder, isPaying, canLeave, isBought, isReloading } = usePlacement({
+  const { placeOrder, endPlaced, isPaying, canLeave, isBought, isReloading } = usePlacement({
     request,
     confirmPrice,
     refresh,
@@ -69,7 +69,7 @@ export function FoodCheckout() {
     measureAgain,
   });
   useReloadOfChanges(id);
-  useBackToConfirmation(order, isPaying || isBought);
+  useBackToConfirmation(order, isPaying || isBought, endPlaced);
 
   const action = t(
     isLater(scheduledTime) ? 'confirmOrder.buttons.scheduleOrder' : 'confirmOrder.buttons.placeOrder',

@@ -6,8 +6,8 @@ import { useAppNavigation } from '@/core/utils/routes';
 import { buy } from './buying/runPayment';
 import type { CheckoutPress, Ending, Payment, Questions } from './buying/types';
 import { type Consequences, useConclusion } from './buying/useConclusion';
-import { type KeptPurchase, keptPurchases, type Subject } from './earlier/keptPurchases';
-import { finish, settlePurchases } from './earlier/settlePurchases';
+import { isSameThing, type KeptPurchase, keptPurchases, type Subject } from './earlier/keptPurchases';
+import { endMade, finish, settlePurchases } from './earlier/settlePurchases';
 import { payer, whilePaying } from './payer';
 import type { AnyPurchase, PurchaseKind, Purchases } from './purchaseKinds';
 import { askAboutPaid } from './questions/askAboutPaid';
@@ -38,13 +38,19 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
   const running = useShared(payer);
   const { conclude, tellUnprepared } = useConclusion(checkout);
 
+  function pressFor(subject: Subject): CheckoutPress<Purchase> | null {
+    const { user } = store.getState().auth;
+    if (!user) return null;
+    const isInFront = () => isSignedIn(user.id) && navigation.isFocused();
+    return { sale, labels, subject, user, isInFront };
+  }
+
   /** Resolves when everything has ended, if `goOn` returns what `pay` returns. */
   async function press(subject: Subject, goOn: (pay: Pay<Purchase>) => void | Promise<void>): Promise<void> {
-    const { user } = store.getState().auth;
-    if (!user) return;
+    const current = pressFor(subject);
+    if (!current) return;
+    const { user } = current;
     const by = { userId: user.id, page };
-    const isInFront = () => isSignedIn(user.id) && navigation.isFocused();
-    const current: CheckoutPress<Purchase> = { sale, labels, subject, user, isInFront };
 
     /** While the customer thinks, the button does not wait. */
     async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer> {
@@ -70,6 +76,19 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
     }
   }
 
+  /**
+   * For a page that shows by itself that `subject` was bought, as after a lost answer: what follows is the same as if
+   * the customer had pressed once more. Without such a purchase it calls `leave`.
+   */
+  async function endBought(subject: Subject, leave: () => void): Promise<void> {
+    const current = pressFor(subject);
+    if (!current) return;
+    const open = await keptPurchases.of<Purchase>(current.user.id, sale.kind);
+    const same = open.filter((kept) => isSameThing(kept.subject, subject));
+    if (same.length && !(await run(current, () => endMade(current, same)))) return;
+    if (current.isInFront()) leave();
+  }
+
   /** Ignores presses while a payment runs. Resolves with whether the customer may go on to pay. */
   async function run(
     current: CheckoutPress<Purchase>,
@@ -92,6 +111,7 @@ export function usePayment<Kind extends PurchaseKind, Purchase extends Purchases
 
   return {
     press,
+    endBought,
     /** The button waits until every payment of the customer has ended, also one of another page. */
     isPaying: running?.userId === userId,
     /** Only the page that pays holds the customer. */

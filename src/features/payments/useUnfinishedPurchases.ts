@@ -122,7 +122,7 @@ async function settle({ step, sending, kept, madeAs, state }: News): Promise<voi
   }
   if (step === 'explain') {
     await tellCustomer(missingText(kept));
-    return keptPurchases.note(user.id, { isKnownMissing: true }, ({ id }) => id === kept.id);
+    return keptPurchases.noteAsMissing(user.id, kept);
   }
   if (step === 'refund') {
     noteAsAsked(kept.id);

@@ -67,7 +67,7 @@ export function noteAtBank<Purchase extends AnyPurchase>(
     },
     missingText: missingText(kept),
     noteAsMissing() {
-      keptPurchases.note(user.id, { isKnownMissing: true }, (other) => other.id === id).catch(reportError);
+      keptPurchases.noteAsMissing(user.id, kept).catch(reportError);
     },
     isOutdated() {
       const mayCostMore = !rulesOf(sale.kind).hasFixedPrice && Date.now() - kept.startedAt >= 10 * MINUTE;

@@ -546,7 +546,7 @@ test('what a bank has got is kept until the customer has heard what became of it
   await bankPurchases.get('81')?.note('approved');
   const now = jest.spyOn(Date, 'now').mockReturnValue(start + 25 * HOUR);
   expect(await kept()).toHaveLength(1);
-  await keptPurchases.note(press.user.id, { isKnownMissing: true }, () => true);
+  await keptPurchases.noteAsMissing(press.user.id, atBank.kept);
   expect(await kept()).toEqual([]);
   now.mockRestore();
 });

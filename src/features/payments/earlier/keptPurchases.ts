@@ -37,8 +37,6 @@ export type KeptPurchase<Purchase = AnyPurchase> = {
   purchase: Purchase;
   /** Whether the customer has bought the same thing since, so that this would be another one. */
   isBoughtAgain?: boolean;
-  /** Whether the customer has seen that it was made. */
-  isSeen?: boolean;
   /** Whether the customer has read that nothing came of their payment at a bank so far. */
   isKnownMissing?: boolean;
   /** Whether the customer has just tried to finish it. This is not stored. */
@@ -138,14 +136,10 @@ export const keptPurchases = {
     return keptPurchases.change(userId, (kept) => [...kept.filter(({ id }) => id !== purchase.id), purchase]);
   },
 
-  /** Notes what the customer has read, in the purchases for which it is true. */
-  note(
-    userId: number,
-    fields: Pick<KeptPurchase, 'isSeen' | 'isKnownMissing'>,
-    isMeant: (kept: KeptPurchase) => boolean,
-  ): Promise<void> {
+  /** Once the customer has read that nothing came of it so far. */
+  noteAsMissing(userId: number, { id }: Pick<KeptPurchase, 'id'>): Promise<void> {
     return keptPurchases.change(userId, (all) =>
-      all.map((kept) => (isMeant(kept) ? { ...kept, ...fields } : kept)),
+      all.map((kept) => (kept.id === id ? { ...kept, isKnownMissing: true } : kept)),
     );
   },
 

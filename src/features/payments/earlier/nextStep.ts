@@ -36,7 +36,7 @@ export function nextStep(found: Found, pressed?: Subject): Step | null {
     case 'over':
       // Its checkout must close.
       if (subject.isUnique && pressed && isSameThing(subject, pressed)) return 'tell';
-      return kept.isSeen || (pressed && state === 'over') ? 'forget' : 'tell';
+      return pressed && state === 'over' ? 'forget' : 'tell';
     case 'paid':
       return finishOrRefund(kept, pressed);
     case 'waiting':

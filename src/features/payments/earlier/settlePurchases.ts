@@ -53,6 +53,15 @@ export async function settlePurchases<Purchase extends AnyPurchase>(
   }
 }
 
+/** Ends the one of these purchases that was made. Null if the backend names none. */
+export async function endMade<Purchase extends AnyPurchase>(
+  sending: Sending<Purchase>,
+  open: KeptPurchase<Purchase>[],
+): Promise<Ending<Purchase> | null> {
+  const made = (await lookAt(sending.sale, open)).find(({ madeAs }) => madeAs !== undefined);
+  return made ? complete(sending, made.kept, made.madeAs, { isOver: made.state === 'over' }) : null;
+}
+
 /**
  * Sends what was paid earlier. What can be bought only once may have been bought another way since: then that
  * counts, and `refundDoubles` brings this money back.

@@ -4,20 +4,17 @@ import { handleApiError } from '@/core/api/handleApiError';
 import { refreshOngoingShoppingOrders } from '@/core/api/refresh';
 import { storeFiles } from '@/core/api/uploadFiles';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { useUserId } from '@/core/store/currentUser';
 import { resetHelpStore } from '@/core/store/helpStoreSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
-import { hideToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
-import { noteAsSeen } from '@/features/payments/noteAsSeen';
 import { usePayment } from '@/features/payments/usePayment';
 import { fetchRuvoTandleOrders } from '../../ordersApi';
 import { type PricedOrder, shoppingSale } from '../../paymentApi';
-import { isPaid, isPaymentPending } from '../../status';
+import { isPaymentPending } from '../../status';
 import type { RuvoTandleParcel } from '../../types';
 import { findGap, type PaymentChoices, sumOf, toPaymentUpdate } from './paymentChoices';
 
@@ -41,24 +38,12 @@ export function useOrderPayment({ choices, cityId, method, price, confirmPrice, 
   const t = useTranslate();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const userId = useUserId();
   const { showSnackbar } = useSnackbar();
   const { parcelId } = useParams('RuvoTandleHelpStorePayment');
 
   /** Until the payment has ended, with all its questions. */
   const { isRunning, run } = useOneRun();
-  const isUnanswered = useRef(false);
-  const leaveClosedOrder = useEffectEvent(() => {
-    if (!isUnanswered.current || !isPaid(price.order.status)) return navigation.goBack();
-    // The payment has arrived after all.
-    hideToast();
-    noteAsSeen(userId, 'assistedShopping', { id: parcelId });
-    showCompletion(parcelId, price.order);
-  });
-  const isClosed = useIsFocused() && !isRunning && !isPaymentPending(price.order.status);
-  useEffect(() => {
-    if (isClosed) leaveClosedOrder();
-  }, [isClosed]);
+  const canBePaid = isPaymentPending(price.order.status);
 
   function showCompletion(orderId: number, { paymentTypeName, totalPrice }: Payment) {
     const isDue = paymentTypeName === 'cod';
@@ -78,7 +63,7 @@ export function useOrderPayment({ choices, cityId, method, price, confirmPrice, 
   }
 
   const notPaid = t('ruvoTandle.checkout.paymentOrOrderFailed');
-  const { press, isPaying, canLeave } = usePayment({
+  const { press, endBought, isPaying, canLeave } = usePayment({
     sale: shoppingSale,
     labels: { applePay: 'Ruvo Tandle Order', bank: 'Ruvo Tandle Payment' },
     closedAtBank: ['RuvoTandleHelpStorePayment'],
@@ -91,9 +76,12 @@ export function useOrderPayment({ choices, cityId, method, price, confirmPrice, 
       purchaseTitle: t('ruvoTandle.checkout.error'),
     },
     tell: handleApiError,
-    leave: ({ orderId, body }, id = orderId) => showCompletion(id, { ...body, totalPrice: sumOf(price) }),
-    reload(after) {
-      isUnanswered.current = after === 'unanswered';
+    leave({ orderId, body }, id = orderId) {
+      // Add-ons that were chosen too late are not in the order.
+      const totalPrice = canBePaid ? sumOf(price) : price.order.totalPrice;
+      showCompletion(id, { ...body, totalPrice });
+    },
+    reload() {
       refresh();
       refreshOngoingShoppingOrders();
     },
@@ -108,6 +96,13 @@ export function useOrderPayment({ choices, cityId, method, price, confirmPrice, 
     details: choices,
     method,
   };
+
+  const isClosed = useIsFocused() && !isRunning && !isPaying && !canBePaid;
+  // The payment may have arrived although its answer got lost.
+  const leaveClosedOrder = useEffectEvent(() => run(() => endBought(subject, navigation.goBack)));
+  useEffect(() => {
+    if (isClosed) leaveClosedOrder();
+  }, [isClosed]);
 
   const payOrder = () =>
     run(() =>

@@ -2,11 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { Refusal } from '@/core/api/Refusal';
-import { useUserId } from '@/core/store/currentUser';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { hideToast } from '@/core/utils/showToast';
-import { noteAsSeen } from '@/features/payments/noteAsSeen';
+import { useOneRun } from '@/core/utils/useOneRun';
 import { textOfLines } from '@/features/restaurant/cartLines';
 import type { FoodOrder } from '../../types';
 import { useCheckout } from '../../useCheckout';
@@ -21,11 +20,12 @@ const CHANGED = 'Your cart has changed. Please check it.';
 export function useBackToConfirmation(
   { data: order, error }: Pick<UseQueryResult<FoodOrder | null>, 'data' | 'error'>,
   isPaying: boolean,
+  endPlaced: (leave: () => void) => Promise<void>,
 ): void {
   const navigation = useAppNavigation();
-  const userId = useUserId();
+  const { run } = useOneRun();
   const { id, reOrder = false, orderDetails } = useParams('FoodCheckout');
-  const { confirmedDishes, identity } = useCheckout();
+  const { confirmedDishes } = useCheckout();
   const isPlaced = !reOrder && (order?.status ?? 'local') !== 'local';
   const isDeleted = !reOrder && error instanceof Refusal;
   const dishes = textOfLines(orderDetails.menuItems);
@@ -39,10 +39,13 @@ export function useBackToConfirmation(
       if (holdsOthers) showError(CHANGED, { title: 'Zavito', visibleFor: 5000 });
       return navigation.goBack();
     }
-    // When only the answer got lost, it says that the order has failed.
-    hideToast();
-    noteAsSeen(userId, 'food', { id: identity });
-    navigation.reset(trackingOf(id));
+    run(() =>
+      endPlaced(() => {
+        // It may still say that the order has failed.
+        hideToast();
+        navigation.reset(trackingOf(id));
+      }),
+    );
   });
   useEffect(() => {
     if (isOutdated) leave();

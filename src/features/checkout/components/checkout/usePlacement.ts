@@ -55,7 +55,7 @@ export function usePlacement(options: Options) {
   const isPaidFirst = method !== undefined && !isPaidWhenSent(orderPayment(method).method);
   const verb = isPaidFirst ? 'submit' : reOrder ? 'create' : 'place';
 
-  const { press, isPaying, canLeave } = usePayment({
+  const { press, endBought, isPaying, canLeave } = usePayment({
     sale: {
       ...foodSale,
       onBought(purchase, newId) {
@@ -94,9 +94,10 @@ export function usePlacement(options: Options) {
     },
   });
 
+  const subject = () => ({ ...subjectOf({ id, reOrder, restaurant, lines, request, checkout }), method });
+
   function placeOrder() {
-    const subject = subjectOf({ id, reOrder, restaurant, lines, request, checkout });
-    press({ ...subject, method }, (pay) => {
+    press(subject(), (pay) => {
       const limits = { restaurant, confirmed: orderDetails, user, settings };
       const obstacle = findObstacle({ ...checkout, method }, limits, t);
       if (obstacle === 'unverifiedPhone') return askToVerifyPhone();
@@ -144,6 +145,8 @@ export function usePlacement(options: Options) {
 
   return {
     placeOrder,
+    /** For an order that was placed although its answer got lost. If it was placed elsewhere, only `leave` runs. */
+    endPlaced: (leave: () => void) => endBought(subject(), leave),
     isPaying,
     canLeave,
     /** The tracking opens as soon as the customer comes back to the checkout. */
