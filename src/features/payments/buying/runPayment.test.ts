@@ -253,6 +253,20 @@ describe('an answer to the purchase', () => {
   });
 });
 
+test('a refund is kept until the customer can read of it: the phone may end the app before', async () => {
+  request.mockImplementationOnce(async () => {
+    hook.setAppState('background');
+    throw refunded;
+  });
+  const payment = pay('online_payment', 12.5, 'rojak');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(request).toHaveBeenCalled();
+  expect(await kept()).toMatchObject([{ proof: { isReported: true } }]);
+  hook.setAppState('active');
+  expect(await payment).toMatchObject({ end: 'refunded' });
+  expect(await kept()).toEqual([]);
+});
+
 test('what was refunded is paid for again only if the customer wants to', async () => {
   const refuseOnce = () => request.mockRejectedValueOnce(refunded);
   refuseOnce();

@@ -13,6 +13,7 @@ import type { AnyPurchase } from '../purchaseKinds';
 import type { Bought, Sale } from '../Sale';
 import { refundedPurchases } from './refundedPurchases';
 import type { BoughtEnding, Ending, Sending } from './types';
+import { untilActive } from './untilActive';
 
 /**
  * Sends a purchase, also one that was paid earlier: for the same key, the backend repeats its first answer. The
@@ -29,6 +30,8 @@ export async function send<Purchase extends AnyPurchase>(
     return await complete(sending, kept, data?.id ?? data?.parcelId, { refund: refundIn(data) });
   } catch (failure) {
     if (!isRefusal(failure)) return { end: 'unanswered', kept, failure };
+    // The phone may end the app before the customer is back to read of it. Then Home must still know.
+    await untilActive();
     const refund = refundIn(failure.reply.data, failure.message);
     if (refund !== undefined || kept.proof.key === null) await keptPurchases.forget(user.id, kept);
     if (refund === undefined) return { end: 'refused', failure };
