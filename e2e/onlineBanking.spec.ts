@@ -61,7 +61,7 @@ test('the receipt of a pending payment closes once the bank has approved it', as
   await bank(page).getByRole('button', { name: 'Approve in 20 seconds' }).tap();
   await expect(page.getByText('Payment Pending')).toBeVisible();
   await sandbox.change(`temporaryOrders/${orderNo}`, { status: 'paid' });
-  await expect(page.getByText('Your payment for your top-up is confirmed.')).toBeVisible();
+  await expect(page.getByText('Your payment of RM 50.00 for your top-up is confirmed.')).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByRole('heading', { name: 'VuzezuZed' })).toBeVisible();
   await expect(page.getByText('RM 50.00').last()).toBeVisible();
@@ -87,7 +87,7 @@ test('leaving a bank that does not answer asks first, then another one can be ch
   await bank(page).getByRole('button', { name: 'Approve without an answer' }).tap();
   await press(page, 'Back');
   await press(page, 'Go Back');
-  await expect(page.getByText('Your payment for your top-up is confirmed.')).toBeVisible();
+  await expect(page.getByText('Your payment of RM 50.00 for your top-up is confirmed.')).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByRole('heading', { name: 'VuzezuZed' })).toBeVisible();
 });
@@ -104,7 +104,7 @@ async function leaveBankUnanswered(page: Page, sandbox: Sandbox) {
   await press(page, 'Back');
   await press(page, 'Go Back');
   await expect.poll(() => sandbox.requests(user.id, path).then((all) => all.length)).toBeGreaterThan(1);
-  return { path, told: page.getByText('Your payment for your top-up is confirmed.') };
+  return { path, told: page.getByText('Your payment of RM 50.00 for your top-up is confirmed.') };
 }
 
 test('who goes Home while the app still looks for the payment hears of it once', async ({

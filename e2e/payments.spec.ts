@@ -21,7 +21,7 @@ const CREDIT = '/payments/transctionsLogs/create';
 const INTENT = '/payments/stripe/createPaymentIntentsForCards';
 const ADD = '/orders/add';
 const credited = 'Amount topup successfully in your account.';
-const confirmed = 'Your payment for your top-up is confirmed.';
+const confirmed = 'Your payment of RM 20.00 for your top-up is confirmed.';
 const alreadyPaid = 'You have already paid RM 20.00 for your top-up, but the purchase was not confirmed.';
 
 test.use({ hasTouch: true });
@@ -173,7 +173,7 @@ test('who was charged for nothing hears of it at the next starts, without pressi
   await page.reload();
   await expect(second).toBeVisible();
   await press(page, 'FINISH IT');
-  await expect(page.getByText(confirmed)).toBeVisible();
+  await expect(page.getByText(confirmed.replace('20', '50'))).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('RM 71.50')).toBeVisible();
 });
@@ -357,7 +357,9 @@ test('an earlier order placed again is found after a restart, and can be ordered
   await expect.poll(async () => (await bodies(ADD)).length).toBe(before + 1);
   await page.reload();
 
-  await expect(page.getByText(/^Your payment for Warung Mak Timah .* is confirmed.$/)).toBeVisible();
+  await expect(
+    page.getByText(/^Your payment of RM 28.30 for Warung Mak Timah .* is confirmed.$/),
+  ).toBeVisible();
   await press(page, 'OK');
   await goToCheckout(page, id, user, { status: 'cancelled' });
   await footer(page).tap();

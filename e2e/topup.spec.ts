@@ -96,7 +96,8 @@ test('who wants to pay again does so as usual', async ({ page, sandbox }) => {
   await page.getByRole('radio', { name: 'RM 10.00' }).tap();
   await press(page, 'CONTINUE');
   await press(page, 'FINISH IT');
-  const confirmed = 'Your payment for your top-up is confirmed. What this page shows is not paid yet.';
+  const confirmed =
+    'Your payment of RM 20.00 for your top-up is confirmed. What this page shows is not paid yet.';
   await expect(page.getByText(confirmed)).toBeVisible();
   await press(page, 'OK');
   expect(await sandbox.requests(user.id, INTENT)).toHaveLength(2);

@@ -612,7 +612,7 @@ describe('an offer, which can be bought only once,', () => {
     await refundDoubles(offer, ending.kept);
     end();
     expect(world.orders).toHaveLength(2);
-    expect(alerts).toEqual(['Your payment for Warung Mak Timah is confirmed.']);
+    expect(alerts).toEqual(['Your payment of RM 12.50 for Warung Mak Timah is confirmed.']);
   });
 
   test('is not bought again by an earlier payment once the wallet has paid for it', async () => {

@@ -43,7 +43,7 @@ const conclusion = () => renderHook(() => useConclusion<Visit>({ texts, leave: j
 
 const byWallet: KeptPurchase['proof'] = { key: null, boughtBefore: [], sentAt: NOON };
 const other = { ...press, subject: { ...subject, id: 'another' } };
-const payment = 'Your payment for Aircon is confirmed.';
+const payment = 'Your payment of RM 80.00 for Aircon is confirmed.';
 const order = 'Your order for Aircon is confirmed.';
 const notThisPage = 'What this page shows is not paid yet.';
 
@@ -72,7 +72,7 @@ test.each<[string, Partial<KeptPurchase<Visit>>, Partial<BoughtEnding<Visit>>, t
     { isOver: true },
     press,
     [
-      'Your payment for Aircon was confirmed, and it has ended since. Your bookings and your wallet show more.',
+      'Your payment of RM 80.00 for Aircon was confirmed, and it has ended since. Your bookings and your wallet show more.',
     ],
   ],
 ])('a purchase that was made %s', async (_how, fields, news, pressed, expected) => {

@@ -1,4 +1,5 @@
 import { translate } from '@/core/i18n/translate';
+import { ringgit } from '@/core/utils/money';
 import { joinSentences } from '@/core/utils/words';
 import type { BoughtEnding } from '../buying/types';
 import { type AnyPurchase, paymentNameIn, rulesOf } from '../purchaseKinds';
@@ -7,13 +8,14 @@ import { tellCustomer } from './tellCustomer';
 type News<Purchase> = Omit<BoughtEnding<Purchase>, 'end' | 'id'>;
 
 export function boughtText<Purchase extends AnyPurchase>({ kept, isOver, refund }: News<Purchase>): string {
-  const { kind, subject, purchase, proof } = kept;
+  const { kind, subject, amount, purchase, proof } = kept;
   const { words, isUnique } = subject;
   // Cash is still to be paid at the door, and what can be bought only once may have been paid another way.
   const isCash = paymentNameIn(purchase) === 'cod';
   const isOrder = isCash || refund !== undefined || (isUnique && proof.key === null);
-  if (!isOver) return translate(`payments.bought.${isOrder ? 'order' : 'payment'}`, { words });
-  const ended = translate(`payments.bought.${isOrder ? 'endedOrder' : 'endedPayment'}`, { words });
+  const values = { words, amount: ringgit(amount) };
+  if (!isOver) return translate(`payments.bought.${isOrder ? 'order' : 'payment'}`, values);
+  const ended = translate(`payments.bought.${isOrder ? 'endedOrder' : 'endedPayment'}`, values);
   return joinSentences(ended, translate(`payments.bought.seeMore.${rulesOf(kind).place}`));
 }
 
