@@ -164,6 +164,7 @@ test('who was charged for nothing hears of it at the next starts, without pressi
   const second = page.getByText(/^You have already paid RM 50.00/);
   await page.reload();
   await expect(page.getByText(alreadyPaid)).toBeVisible();
+  await expect(page.getByText(/^This orders it now/)).toBeHidden();
   await press(page, 'FINISH IT');
   await expect(page.getByText(confirmed)).toBeVisible();
   await press(page, 'OK');
@@ -237,6 +238,7 @@ test('a question about a paid order says what it lacks, and comes back to Home a
   await page.clock.setFixedTime(Date.now() + 3_600_000);
   await comeBack();
   await expect(question).toBeVisible();
+  await expect(page.getByText(/^This orders it now/)).toBeVisible();
 });
 
 test('a card that is charged after its cart was paid from the wallet gets the money back unasked', async ({

@@ -20,7 +20,7 @@ import { refundDoubles } from './earlier/refundDoubles';
 import { finish } from './earlier/settlePurchases';
 import { settleSilently } from './earlier/settleSilently';
 import { payer, whilePaying } from './payer';
-import type { AnyPurchase, PurchaseKind, Purchases } from './purchaseKinds';
+import { type AnyPurchase, type PurchaseKind, type Purchases, rulesOf } from './purchaseKinds';
 import { askAboutPaid } from './questions/askAboutPaid';
 import { noteAsAsked } from './questions/askedPurchases';
 import { missingText } from './questions/missingText';
@@ -128,9 +128,10 @@ async function settle({ step, sending, kept, madeAs, state }: News): Promise<voi
     noteAsAsked(kept.id);
     return refundDoubles(sending, kept);
   }
+  const isOrder = rulesOf(kept.kind).place !== 'history';
   const answer = await askAboutPaid(
     { ...kept, isCertain: true, isTooLate: isTooLate(sale, kept.purchase) },
-    { note: translate('payments.unfinished.consequence') },
+    { note: isOrder ? translate('payments.unfinished.consequence') : undefined },
   );
   if (answer !== 'finish') return;
   const by = { userId: user.id, page: HOME };
