@@ -43,8 +43,8 @@ const unsent = { proof: { key: null, boughtBefore: [], sentAt: null } };
 test.each<[string, Found['state'], Given, Steps]>([
   ['made', 'made', {}, ['tell', 'tell', 'tell']],
   ['made yesterday', 'made', { age: DAY }, ['tell', 'tell', 'tell']],
-  ['made and delivered', 'over', {}, ['forget', 'forget', 'tell']],
-  ['a cart that was delivered', 'over', cart, ['tell', 'forget', 'tell']],
+  ['made and delivered', 'over', {}, ['forget', null, 'tell']],
+  ['a cart that was delivered', 'over', cart, ['tell', null, 'tell']],
   ['paid', 'paid', { age: DAY }, ['ask', 'ask', 'ask']],
   ['paid twice', 'paid', { ...cart, isBoughtAgain: true }, ['refund', 'refund', 'refund']],
   ['not paid', 'unpaid', {}, [null, null, null]],

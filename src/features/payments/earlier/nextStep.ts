@@ -33,10 +33,13 @@ export function nextStep(found: Found, pressed?: Subject): Step | null {
   const age = Date.now() - startedAt;
   switch (state) {
     case 'made':
+      return 'tell';
     case 'over':
-      // Its checkout must close.
-      if (subject.isUnique && pressed && isSameThing(subject, pressed)) return 'tell';
-      return pressed && state === 'over' ? 'forget' : 'tell';
+      if (!pressed) return 'tell';
+      // Home tells of anything else.
+      if (!isSameThing(subject, pressed)) return null;
+      // The checkout of what can be bought only once must close.
+      return subject.isUnique ? 'tell' : 'forget';
     case 'paid':
       return finishOrRefund(kept, pressed);
     case 'waiting':
