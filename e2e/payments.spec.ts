@@ -52,6 +52,14 @@ async function charge(page: Page, sandbox: Sandbox) {
   await sandbox.change('pay', { clientSecret, outcome: 'paid' });
 }
 
+/** From the checkout. Returns the bank's page. */
+async function orderAtBank(page: Page) {
+  await footer(page).tap();
+  await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
+  await press(page, 'Pay with Sunrise Bank');
+  return page.frameLocator('iframe');
+}
+
 type Moment = {
   when: string;
   closeApp: (page: Page, sandbox: Sandbox, user: User) => Promise<unknown>;
@@ -450,10 +458,8 @@ for (const staysOnReceipt of [true, false]) {
   test(`when the bank has the money but the order is not made, ${who}, once`, async ({ page, sandbox }) => {
     await page.clock.install();
     const { user } = await openCheckout(page, sandbox, { method: 'Online Banking' });
-    await footer(page).tap();
-    await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
-    await press(page, 'Pay with Sunrise Bank');
-    const approve = page.frameLocator('iframe').getByRole('button', { name: 'Approve', exact: true });
+    const bank = await orderAtBank(page);
+    const approve = bank.getByRole('button', { name: 'Approve', exact: true });
     await expect(approve).toBeVisible();
     await sandbox.change('restaurants/42', { userId: user.id, deliveryCharges: 9 });
     // The question whether to leave the bank goes with the bank's page.
@@ -490,10 +496,8 @@ test('an earlier order that could not be placed again is told whenever the custo
 }) => {
   await page.clock.install();
   const { user } = await openCheckout(page, sandbox, { status: 'cancelled', method: 'Online Banking' });
-  await footer(page).tap();
-  await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
-  await press(page, 'Pay with Sunrise Bank');
-  const approve = page.frameLocator('iframe').getByRole('button', { name: 'Approve', exact: true });
+  const bank = await orderAtBank(page);
+  const approve = bank.getByRole('button', { name: 'Approve', exact: true });
   await expect(approve).toBeVisible();
   await sandbox.change('restaurants/42', { userId: user.id, deliveryCharges: 9 });
   await approve.tap();
@@ -510,10 +514,8 @@ test('a cart whose payment waits for a second approval says so, and after half a
 }) => {
   await page.clock.install();
   const { id } = await openCheckout(page, sandbox, { method: 'Online Banking' });
-  await footer(page).tap();
-  await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
-  await press(page, 'Pay with Sunrise Bank');
-  await page.frameLocator('iframe').getByRole('button', { name: 'Wait for a second approval' }).tap();
+  const bank = await orderAtBank(page);
+  await bank.getByRole('button', { name: 'Wait for a second approval' }).tap();
   await press(page, 'View Orders');
   const notice = page.getByText(/^Your bank may still approve RM 28.30 for this./);
   await openAbove(page, 'MyCart', { orderId: id, restaurantId: 42 });
@@ -532,10 +534,7 @@ test('a cart that is open when its bank approves the payment leads to the order'
   sandbox,
 }) => {
   const { id } = await openCheckout(page, sandbox, { method: 'Online Banking' });
-  await footer(page).tap();
-  await page.getByRole('radio', { name: 'Sunrise Bank' }).tap();
-  await press(page, 'Pay with Sunrise Bank');
-  const bank = page.frameLocator('iframe');
+  const bank = await orderAtBank(page);
   const orderNo = await bank.getByRole('definition').nth(1).textContent();
   await bank.getByRole('button', { name: 'Wait for a second approval' }).tap();
   await press(page, 'View Orders');

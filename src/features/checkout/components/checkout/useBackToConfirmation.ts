@@ -23,6 +23,7 @@ export function useBackToConfirmation(
   endPlaced: (leave: () => void) => Promise<void>,
 ): void {
   const navigation = useAppNavigation();
+  // The end of a payment frees the page for a moment before it closes.
   const { run } = useOneRun();
   const { id, reOrder = false, orderDetails } = useParams('FoodCheckout');
   const { confirmedDishes } = useCheckout();
