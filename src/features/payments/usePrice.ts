@@ -4,11 +4,11 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { failureText } from '@/core/api/failureText';
 import { printingFailure } from '@/core/api/printingFailure';
 import { queryClient } from '@/core/api/queryClient';
+import { useIsReadable } from '@/core/ui/useIsReadable';
 import { ringgit } from '@/core/utils/money';
 import { useAppNavigation, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { currentToast, hideToast } from '@/core/utils/showToast';
-import { useIsReadable } from './questions/useIsReadable';
 
 type Options<Request extends object, Price extends object> = {
   /**

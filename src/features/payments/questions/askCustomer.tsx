@@ -7,9 +7,9 @@ import { Button } from '@/core/ui/Button';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { SheetHeader } from '@/core/ui/SheetHeader';
+import { useIsReadable } from '@/core/ui/useIsReadable';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { WIDE_LETTERS } from '@/core/utils/words';
-import { useIsReadable } from './useIsReadable';
 
 type Question<Answer extends string> = {
   title: string;
