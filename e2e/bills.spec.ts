@@ -6,7 +6,6 @@ import {
   expect,
   expectToast,
   holdReply,
-  middleOf,
   nextPicture,
   notKnown,
   openAbove,
@@ -15,6 +14,7 @@ import {
   press,
   type Sandbox,
   sendHeld,
+  shake,
   test,
 } from './sandbox';
 
@@ -203,17 +203,12 @@ test('what was changed while the balance was asked for is not reviewed', async (
   await expect(page.getByText('RM30.00')).toHaveCount(2);
 });
 
-test('a second tap on "Confirm" chooses no payment method', async ({ page, sandbox }) => {
+test('a hand that shakes on "Confirm" chooses no payment method', async ({ page, sandbox }) => {
   await page.clock.install();
   await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
   await page.getByText('RM10.00').tap();
   await page.getByText('TOPUP NOW').tap();
-  const [x, y] = await middleOf(button(page, 'Confirm'));
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
-  await page.touchscreen.tap(x, y);
-  await page.clock.runFor(450);
-  await page.touchscreen.tap(x, y);
-  await page.clock.resume();
+  await shake(button(page, 'Confirm'));
   await button(page, /VuzezuZed/).tap({ trial: true });
 });
 

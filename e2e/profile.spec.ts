@@ -9,6 +9,7 @@ import {
   press,
   remember,
   sendHeld,
+  shake,
   test,
 } from './sandbox';
 
@@ -70,6 +71,20 @@ for (const [answer, failure, lose] of [
     await expect(page.getByRole('heading', { name: 'Login Your Account' })).toBeVisible();
   });
 }
+
+test.describe('in a small window', () => {
+  test.use({ viewport: { width: 360, height: 640 } });
+
+  test('a hand that shakes on "Delete Account" deletes nothing', async ({ page, sandbox }) => {
+    const user = await sandbox.customer({ walletBalance: 86 });
+    await page.clock.install();
+    await openAs(page, user);
+    await openTab(page);
+    await shake(page.getByRole('button', { name: 'Delete Account' }));
+    await page.getByRole('button', { name: 'DELETE', exact: true }).tap({ trial: true });
+    expect(await sandbox.requests(user.id, '/customer/delete')).toEqual([]);
+  });
+});
 
 test('guests and customers in Brunei see only the options meant for them', async ({
   page,

@@ -185,6 +185,18 @@ export async function doubleTap(button: Locator): Promise<void> {
   await touchscreen.tap(x, y);
 }
 
+/** Three taps of a hand that shakes, whatever comes up below it. Needs `page.clock.install()`. */
+export async function shake(button: Locator): Promise<void> {
+  const [x, y] = await middleOf(button);
+  const { clock, touchscreen } = button.page();
+  await clock.pauseAt(await button.page().evaluate(() => Date.now() + 1000));
+  for (const pause of [400, 400, 0]) {
+    await touchscreen.tap(x, y);
+    await clock.runFor(pause);
+  }
+  await clock.resume();
+}
+
 /** Swipes with one finger. */
 export async function swipe(page: Page, from: [x: number, y: number], to: [x: number, y: number]) {
   const touch = await page.context().newCDPSession(page);

@@ -26,6 +26,7 @@ import { store, useAppSelector } from '@/core/store/store';
 import { takeTabChange } from '@/core/ui/CustomTabBar';
 import { DialogProvider } from '@/core/ui/DialogProvider';
 import { SnackbarProvider } from '@/core/ui/SnackbarProvider';
+import { noteAnyTouch } from '@/core/ui/useIsReadable';
 import { ignoreTapsForAMoment, WindowTop } from '@/core/ui/WindowTop';
 import { BottomSheetUtils, isBottomSheetOpen } from '@/core/utils/bottomSheet';
 import { alertEmitter } from '@/core/utils/emitters';
@@ -75,7 +76,7 @@ export function App() {
   useEffect(() => start(), []);
 
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureHandlerRootView onTouchStart={noteAnyTouch} style={styles.root}>
       <SafeAreaProvider>
         <SnackbarProvider>
           <DialogProvider>

@@ -3,6 +3,7 @@ import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Dialog } from './Dialog';
 import { LongText } from './LongText';
+import { useIsReadable } from './useIsReadable';
 
 type Props = {
   visible: boolean;
@@ -30,6 +31,7 @@ export function ConfirmationDialog({
   confirmButtonColor = colors.danger,
 }: Props) {
   const t = useTranslate();
+  const isReadable = useIsReadable(visible);
   return (
     <Dialog
       visible={visible}
@@ -42,6 +44,7 @@ export function ConfirmationDialog({
           label: confirmText ?? t('common.delete', 'Delete'),
           color: confirmButtonColor,
           loading,
+          isHeld: !isReadable,
           onPress: onConfirm,
         },
       ]}

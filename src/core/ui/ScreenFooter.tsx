@@ -9,6 +9,8 @@ type Props = {
   onPrimaryPress: () => void;
   loading?: boolean;
   disabled?: boolean;
+  /** It can't be pressed yet, without looking so. */
+  isHeld?: boolean;
   primaryColor?: string;
 };
 
@@ -18,6 +20,7 @@ export function ScreenFooter({
   onPrimaryPress,
   loading = false,
   disabled = false,
+  isHeld,
   primaryColor = colors.primary,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
@@ -25,7 +28,7 @@ export function ScreenFooter({
     <View style={[styles.bar, { paddingBottom: Math.max(bottom, 8) }]}>
       <Press
         aria-busy={loading}
-        disabled={disabled || loading}
+        disabled={disabled || loading || isHeld}
         onPress={onPrimaryPress}
         style={[styles.button, { backgroundColor: disabled ? colors.gray : primaryColor }]}
       >

@@ -9,6 +9,8 @@ export type SheetAction = {
   disabled?: boolean;
   /** It works, and can't be pressed again meanwhile. */
   loading?: boolean;
+  /** It can't be pressed yet, without looking so. */
+  isHeld?: boolean;
   onPress: () => void;
 };
 
@@ -16,11 +18,11 @@ export type SheetAction = {
 export function SheetActions({ actions }: { actions: SheetAction[] }) {
   return (
     <View style={styles.row}>
-      {actions.map(({ label, color, disabled, loading = false, onPress }) => (
+      {actions.map(({ label, color, disabled, loading = false, isHeld, onPress }) => (
         <Press
           key={label}
           aria-busy={loading}
-          disabled={disabled || loading}
+          disabled={disabled || loading || isHeld}
           hitSlop={8}
           onPress={onPress}
           style={[styles.action, disabled && styles.disabled]}

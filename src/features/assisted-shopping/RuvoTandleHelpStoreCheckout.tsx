@@ -11,6 +11,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { Header } from '@/core/ui/Header';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
+import { useIsReadable } from '@/core/ui/useIsReadable';
 import { handleNavigate } from '@/core/utils/phoneApps';
 import { useAppNavigation } from '@/core/utils/routes';
 import { ChosenOption } from './components/ChosenOption';
@@ -34,6 +35,7 @@ export function RuvoTandleHelpStoreCheckout() {
   const request = useAppSelector(({ helpStore }) => helpStore);
   const { selectedCollectionPoint, latitude, longitude, zavitoProtection, contactPreference } = request;
   const { place, isPlacing } = usePlaceRequest();
+  const isReadable = useIsReadable();
 
   return (
     <Container>
@@ -80,6 +82,7 @@ export function RuvoTandleHelpStoreCheckout() {
       <ScreenFooter
         primaryLabel={t(isGuest ? 'common.loginToPlaceOrder' : 'expressCheckout.placeOrder')}
         loading={isPlacing}
+        isHeld={!isReadable}
         onPrimaryPress={isGuest ? () => navigation.navigate('AuthStack') : place}
       />
       <ActivityModal isVisible={isPlacing} isParcel />

@@ -4,7 +4,14 @@ import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
 import { AlertComponent } from './AlertComponent';
 
 const show = (alert: AlertRequest) => act(() => alertEmitter.emit('showAlert', alert));
-const press = (label: string) => fireEvent.click(screen.getByText(label));
+
+/** Once the alert can be answered. */
+function press(label: string) {
+  act(() => jest.advanceTimersByTime(600));
+  fireEvent.click(screen.getByText(label));
+}
+
+beforeEach(() => jest.useFakeTimers());
 
 test('a new alert takes the place of the one on screen; one that an answer raises stays', () => {
   const steps: string[] = [];

@@ -7,6 +7,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { LongText } from '@/core/ui/LongText';
 import { Overlay } from '@/core/ui/Overlay';
 import { Press } from '@/core/ui/Press';
+import { useIsReadable } from '@/core/ui/useIsReadable';
 import { type AlertRequest, alertEmitter } from '@/core/utils/emitters';
 import { newKey } from '@/core/utils/newKey';
 
@@ -75,7 +76,7 @@ export function AlertComponent() {
               <>
                 <AlertButton label={alert.cancelText ?? t('alert.cancel')} onPress={answer(alert.onCancel)} />
                 <View style={styles.divider} />
-                <AlertButton
+                <ConfirmButton
                   label={alert.confirmText ?? t('alert.confirm')}
                   onPress={answer(alert.onConfirm)}
                 />
@@ -90,9 +91,14 @@ export function AlertComponent() {
   );
 }
 
-function AlertButton({ label, onPress }: { label: string; onPress: () => void }) {
+type ButtonProps = { label: string; disabled?: boolean; onPress: () => void };
+
+/** Waits for a moment, without looking so. */
+const ConfirmButton = (props: ButtonProps) => <AlertButton {...props} disabled={!useIsReadable()} />;
+
+function AlertButton({ label, ...press }: ButtonProps) {
   return (
-    <Press hitSlop={10} onPress={onPress} style={styles.button}>
+    <Press hitSlop={10} {...press} style={styles.button}>
       <CustomText style={styles.label}>{label}</CustomText>
     </Press>
   );

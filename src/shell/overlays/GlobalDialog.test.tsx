@@ -10,9 +10,14 @@ function Screen() {
   return null;
 }
 
-const press = (label: string) => fireEvent.click(screen.getByText(label));
+/** Once the dialog can be answered. */
+function press(label: string) {
+  act(() => jest.advanceTimersByTime(600));
+  fireEvent.click(screen.getByText(label));
+}
 
 test('a dialog that an answer raises stays, and each answer counts once; a question goes with its screen', () => {
+  jest.useFakeTimers();
   const onCancel = jest.fn();
   const onDismiss = jest.fn();
   const onConfirm = jest.fn(() =>

@@ -6,6 +6,7 @@ import { cardFrame } from '@/core/ui/cardFrame';
 import { Icon } from '@/core/ui/Icon';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { useIsReadable } from '@/core/ui/useIsReadable';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { capitalizeSentences } from '@/core/utils/words';
 import type { Offer } from '../purchaseKinds';
@@ -24,6 +25,7 @@ type Props = { offer: Offer; onChoose: (code: string) => void };
 export function PaymentMethodList({ offer, onChoose }: Props) {
   const methods = useOfferedMethods(offer);
   const settings = useAppSelector(({ auth }) => auth.settings);
+  const isReadable = useIsReadable();
 
   function choose(code: string) {
     BottomSheetUtils.hide();
@@ -35,7 +37,7 @@ export function PaymentMethodList({ offer, onChoose }: Props) {
       {methods.map((method) => {
         const { pId, code, name, icon, description } = getPlatformSpecificPaymentMethod(method, settings);
         return (
-          <Press key={pId} onPress={() => choose(code)} style={styles.card}>
+          <Press key={pId} disabled={!isReadable} onPress={() => choose(code)} style={styles.card}>
             <Picture source={icon} fit="contain" style={styles.icon} />
             <View style={styles.texts}>
               <CustomText style={styles.name}>{name}</CustomText>

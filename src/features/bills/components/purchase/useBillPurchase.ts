@@ -3,7 +3,6 @@ import { Keyboard } from 'react-native';
 import { replyText } from '@/core/api/failureText';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { useUserId } from '@/core/store/currentUser';
-import { ignoreTapsForAMoment } from '@/core/ui/WindowTop';
 import { useAppNavigation } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
@@ -100,8 +99,6 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
       kind: 'bill',
       onChoose: (method) => pay(async () => toPayment(method, confirmed)),
     });
-    // The sheet comes up under the finger for longer than the review fades: a second tap would pay.
-    setTimeout(ignoreTapsForAMoment, 250);
   }
 
   function toPayment(method: string, { price, phoneNumber, extra, convertedAmount = null }: BillOrder) {
