@@ -8,6 +8,7 @@ import {
   doubleTap,
   expect,
   expectToast,
+  holdReply,
   middleOf,
   notKnown,
   openAbove,
@@ -373,6 +374,25 @@ test('a place whose address was not found gets one when the map opens', async ({
   await press(page, 'Choose from map');
   await press(page, 'Back');
   await expect(page.getByText('Jalan Damansara, 50566 Kuala Lumpur')).toBeVisible();
+});
+
+test('on a map, where the customer is counts before its address is known', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await openForm(page, sandbox);
+  await press(page, 'Choose from map');
+  const map = page.getByTestId('map');
+  await expect(map).toHaveAttribute('data-lat', '3.139');
+  await context.setGeolocation({ latitude: 3.15, longitude: 101.7 });
+  const letThrough = await holdReply(page, '/reverse');
+  await press(page, 'Use my location');
+  await expect(map).toHaveAttribute('data-lat', '3.15');
+  await press(page, 'Next');
+  await expect(page.getByText('...', { exact: true })).toBeVisible();
+  letThrough();
+  await expect(page.getByText('...', { exact: true })).toBeHidden();
 });
 
 test('a pending booking is cancelled once, also when the answer gets lost', async ({ page, sandbox }) => {

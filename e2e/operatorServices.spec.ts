@@ -280,7 +280,7 @@ test('a position that comes late does not replace the place from the map', async
   await page.getByText('Choose from map').tap();
   await page.getByText('Search Location').tap();
   await page.getByRole('textbox', { name: 'Search Location' }).fill('sentral');
-  await page.getByText('KL Sentral', { exact: true }).tap();
+  await page.getByRole('dialog').getByText('KL Sentral', { exact: true }).tap();
   await page.getByText('Next').tap();
   const place = page.getByText(/^KL Sentral, /);
   await expect(place).toBeVisible();

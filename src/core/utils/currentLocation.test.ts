@@ -1,6 +1,6 @@
 import { watchPosition } from '@/core/platform/location';
 import type { PositionError } from '@/core/platform/types';
-import { getCurrentLocation, getLocationWithWatch } from './currentLocation';
+import { findUser, getCurrentLocation, getLocationWithWatch } from './currentLocation';
 import { LocationService } from './LocationService';
 
 jest.mock('@/core/platform/location');
@@ -33,17 +33,25 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test.each(['ios', 'android'] as const)('the position comes with its address on %s', async (variant) => {
-  const position = getCurrentLocation(navigation, variant);
+test('the position comes with its address', async () => {
+  const position = getCurrentLocation(navigation);
   watches[0].fix();
   expect(await position).toEqual({ latitude: 3.1, longitude: 101.6, address: 'Jalan 1' });
+  expect(watches[0].stop).toHaveBeenCalled();
+});
+
+test.each(['ios', 'android'] as const)('nobody is looked for once they have left, on %s', async (variant) => {
+  const left = new AbortController();
+  const position = findUser(navigation, left.signal, variant);
+  left.abort();
+  await expect(position).rejects.toMatchObject({ message: expect.stringContaining('no longer needed') });
   expect(watches[0].stop).toHaveBeenCalled();
 });
 
 test.each(['ios', 'android'] as const)(
   'a refused position opens the location screen on %s',
   async (variant) => {
-    const position = getCurrentLocation(navigation, variant);
+    const position = findUser(navigation, undefined, variant);
     watches[0].fail(refused);
     await expect(position).rejects.toEqual(refused);
     expect(navigation.navigate).toHaveBeenCalledWith('Location', { openFromRoot: false });
@@ -59,7 +67,7 @@ test('a position without coordinates counts as none', async () => {
 });
 
 test('a second caller takes over the watch, and the first one gets an error', async () => {
-  const first = getCurrentLocation(navigation, 'ios');
+  const first = findUser(navigation, undefined, 'ios');
   const second = getLocationWithWatch();
   await expect(first).rejects.toMatchObject({ code: 2 });
   expect(watches[0].stop).toHaveBeenCalled();

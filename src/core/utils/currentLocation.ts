@@ -6,16 +6,20 @@ import { showError } from './showError';
 
 type Navigation = { navigate(screen: 'Location', params: { openFromRoot: boolean }): void };
 
-/** The user's position and its address. Without permission it also opens the screen that asks for it. */
-export async function getCurrentLocation(
+/** The user's position. Without permission it also opens the screen that asks for it. */
+export async function findUser(
   navigation: Navigation,
+  signal?: AbortSignal,
   variant = platformVariant,
-): Promise<Point & { address: string }> {
+): Promise<Point> {
   try {
-    const fix = await (variant === 'ios' ? watchForOneFix() : LocationService.getCurrentPosition());
-    const { latitude, longitude } = fix;
+    const position =
+      variant === 'ios'
+        ? getLocationWithWatch(undefined, signal)
+        : LocationService.getCurrentPosition(signal);
+    const { latitude, longitude } = await position;
     if (!latitude || !longitude) throw new Error('Could not retrieve location coordinates.');
-    return { latitude, longitude, address: await getAddressFromCoordinates(latitude, longitude, true) };
+    return { latitude, longitude };
   } catch (error) {
     const { message } = error as Error | PositionError;
     if (message.includes('permission denied')) navigation.navigate('Location', { openFromRoot: false });
@@ -23,10 +27,16 @@ export async function getCurrentLocation(
   }
 }
 
-/** The same for a button on a map: it also tells the user when it fails. */
-export async function locateUser(navigation: Navigation, signal: AbortSignal) {
+/** The same with its address. */
+export async function getCurrentLocation(navigation: Navigation): Promise<Point & { address: string }> {
+  const { latitude, longitude } = await findUser(navigation);
+  return { latitude, longitude, address: await getAddressFromCoordinates(latitude, longitude, true) };
+}
+
+/** The position for a button on a map: it also tells the user when it fails. */
+export async function locateUser(navigation: Navigation, signal: AbortSignal): Promise<Point> {
   try {
-    return await getCurrentLocation(navigation);
+    return await findUser(navigation, signal);
   } catch (error) {
     if (!signal.aborted) showError('Could not fetch current location.');
     throw error;

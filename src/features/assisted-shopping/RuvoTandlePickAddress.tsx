@@ -2,7 +2,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
 import { store } from '@/core/store/store';
 import { PlacePage } from '@/core/ui/mapPicker/PlacePage';
-import { getCurrentLocation } from '@/core/utils/currentLocation';
+import { findUser } from '@/core/utils/currentLocation';
 import { useAppNavigation } from '@/core/utils/routes';
 
 /** Any place as collection point. Requests use `RuvoTandlePickWarehouse`; nothing opens this screen yet. */
@@ -19,7 +19,7 @@ export function RuvoTandlePickAddress() {
     <PlacePage
       heading={t('express.pickAddress.selectCollectionPoint')}
       start={getChosen()}
-      findStart={getChosen() ? undefined : () => getCurrentLocation(navigation)}
+      findStart={getChosen() ? undefined : (signal) => findUser(navigation, signal)}
       getChosen={getChosen}
       onChoose={({ address, location }) =>
         store.dispatch(

@@ -7,7 +7,7 @@ import {
 } from '@/core/store/serviceCheckoutSlice';
 import { store } from '@/core/store/store';
 import { PlacePage } from '@/core/ui/mapPicker/PlacePage';
-import { getCurrentLocation } from '@/core/utils/currentLocation';
+import { findUser } from '@/core/utils/currentLocation';
 import { useParams, useServicesNavigation } from '@/core/utils/routes';
 
 /** Chooses where a provider has to come, or the place for a field of an application. */
@@ -35,7 +35,7 @@ export function ServicePickAddress() {
     <PlacePage
       heading="Select Address"
       start={pointOf(known)}
-      findStart={async () => known ?? getCurrentLocation(navigation)}
+      findStart={async (signal) => known ?? findUser(navigation, signal)}
       getChosen={() => pointOf(getPlace())}
       onChoose={({ address, location }) => keep({ address, latitude: location.lat, longitude: location.lng })}
       usesOpenMap

@@ -18,7 +18,7 @@ export function OnDemandParcelPickAddress() {
     <PlacePage
       heading={t(isReceiver ? 'express.pickAddress.deliveryAddress' : 'express.pickAddress.pickupAddress')}
       start={known && { lat: known.latitude, lng: known.longitude }}
-      findStart={async () => known ?? LocationService.getCurrentPosition()}
+      findStart={async (signal) => known ?? LocationService.getCurrentPosition(signal)}
       getChosen={() => pointOf(isReceiver)}
       onChoose={({ address, location }) => dispatch(setDetails({ address, ...location }))}
       usesOpenMap
