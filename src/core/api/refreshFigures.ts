@@ -6,7 +6,7 @@ import { apiEndpoints } from './endpoints';
 
 /**
  * Takes the customer's balance, points and numbers of carts and ongoing orders (the badge of the Orders tab) from the
- * backend. A failure leaves them as they are.
+ * backend, and the profile, which another phone may have changed. A failure leaves them as they are.
  */
 export async function refreshFigures(userId: number): Promise<void> {
   if (userId === GUEST_ID) return;
@@ -15,5 +15,8 @@ export async function refreshFigures(userId: number): Promise<void> {
   if (!reply?.data) return;
   const { walletBalance, rewardPoints, rewardAmount, basketCount, onGoingOrdersCount } = reply.data;
   const figures = { walletBalance, rewardPoints, rewardAmount, basketCount, onGoingOrdersCount };
-  store.dispatch(changeUser({ id: userId, ...amountsIn(figures) }, askedAt));
+  const { name, gender, dateOfBirth, profileUrl } = reply.data;
+  const profile = Object.entries({ name, gender, dateOfBirth, profileUrl }).filter(([, value]) => value);
+  const known = { ...amountsIn(figures), ...Object.fromEntries(profile) };
+  store.dispatch(changeUser({ id: userId, ...known }, askedAt));
 }

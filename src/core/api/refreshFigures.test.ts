@@ -1,0 +1,20 @@
+import { changeUser, setUser } from '@/core/store/authSlice';
+import { store } from '@/core/store/store';
+import { api } from './client';
+import { refreshFigures } from './refreshFigures';
+
+test('a profile follows other phones, but no older reply changes what was saved here', async () => {
+  store.dispatch(setUser({ id: 7, email: '', name: 'Ben', gender: 'male', dateOfBirth: '1990-02-01' }));
+  const data = { name: 'Benjamin', gender: 'male', dateOfBirth: null, walletBalance: '5.00' };
+  jest.spyOn(api, 'get').mockImplementation(async () => {
+    store.dispatch(changeUser({ id: 7, gender: 'female' }));
+    return { data: { status: 'OK', data } };
+  });
+  await refreshFigures(7);
+  expect(store.getState().auth.user).toMatchObject({
+    name: 'Benjamin',
+    gender: 'female',
+    dateOfBirth: '1990-02-01',
+    walletBalance: 5,
+  });
+});
