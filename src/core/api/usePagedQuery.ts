@@ -33,7 +33,7 @@ function nextPage<Item>({ data }: Page<Item>, _: unknown, page: number): number 
   return data && page < Math.ceil(data.total / data.limit) ? page + 1 : undefined;
 }
 
-const recordsOf = <Item>({ pages }: CachedList<Item>): Item[] =>
+export const recordsOf = <Item>({ pages }: CachedList<Item>): Item[] =>
   pages.flatMap(({ data }) => data?.records ?? []);
 
 /** The rows loaded so far, and the state that a `PagedList` needs. Rows stay when a later request fails. */

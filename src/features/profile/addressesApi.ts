@@ -1,18 +1,20 @@
 import { useInfiniteQuery, useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { changeRecords } from '@/core/api/changeRecords';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
 import { del, post } from '@/core/api/requests';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { PagedRecords } from '@/core/api/types';
-import { type CachedList, pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
+import { type CachedList, pagedQueryOptions, recordsOf, usePagedQuery } from '@/core/api/usePagedQuery';
 import { leaveLocation } from '@/core/store/authSlice';
 import { clearUserAddress, correctUserAddress, type DeliveryAddress } from '@/core/store/checkoutSlice';
 import { useUserId } from '@/core/store/currentUser';
 import { GUEST_ID } from '@/core/store/records';
 import { store } from '@/core/store/store';
 import { path } from '@/core/utils/path';
+import { isSamePlace } from '@/core/utils/points';
 import { print } from '@/core/utils/print';
 import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
@@ -47,9 +49,26 @@ export function useDeliveryAddress(search: AddressSearch): SavedAddress | null |
   return data;
 }
 
+const lists = { queryKey: cacheKeys.addresses };
+
 /** Also reloads lists that are not shown, so that none opens with old addresses. */
-const refreshAddresses = () =>
-  queryClient.invalidateQueries({ queryKey: cacheKeys.addresses, refetchType: 'all' });
+const refreshAddresses = () => queryClient.invalidateQueries({ ...lists, refetchType: 'all' });
+
+/**
+ * Changes an address in the lists at once, because they may take long to reload: until then it could be deleted
+ * again, or edited as it was before. With null it is removed.
+ */
+function changeLists(addressId: number, change: (address: SavedAddress) => SavedAddress | null): void {
+  const changeOne = (address: SavedAddress) => (address.id === addressId ? change(address) : address);
+  queryClient.setQueriesData<CachedList<SavedAddress>>(lists, (list) => {
+    const pages = changeRecords(list, changeOne)?.pages.map((page) => {
+      const data = page.data as AddressPage | null;
+      if (!data?.deliveryAddress) return page;
+      return { ...page, data: { ...data, deliveryAddress: changeOne(data.deliveryAddress) } };
+    });
+    return list && pages && { ...list, pages };
+  });
+}
 
 function handleFailure(change: string, failure: Error): void {
   print(`An error occured while ${change} address.`, failure.message);
@@ -91,33 +110,19 @@ type AddressUpdate = { addressId: number } & (
 
 export function useUpdateAddress() {
   return useMutation({
+    // The last one counts, also when two are sent quickly.
+    scope: { id: 'addresses' },
     mutationFn: (update: AddressUpdate) => post(path`/address/updateAddress/${update.addressId}`, update),
     onSuccess(_, update) {
       if ('address' in update) {
-        const { addressId, address, contactName, contactPhone, noteToRider } = update;
+        const { addressId, ...saved } = update;
+        const { address, contactName, contactPhone, noteToRider } = saved;
+        changeLists(addressId, (former) => ({ ...former, ...saved }));
         store.dispatch(correctUserAddress({ addressId, address, contactName, contactPhone, noteToRider }));
       }
-      return refreshAddresses();
+      refreshAddresses();
     },
     onError: (failure) => handleFailure('updating', failure),
-  });
-}
-
-/** Otherwise the address could be deleted again until the lists have reloaded. */
-function removeFromLists(addressId: number): void {
-  const isKept = (address: SavedAddress | null | undefined) => address?.id !== addressId;
-  queryClient.setQueriesData<CachedList<SavedAddress>>({ queryKey: cacheKeys.addresses }, (list) => {
-    const pages = list?.pages.map((page) => {
-      const data = page.data as AddressPage | null;
-      if (!data) return page;
-      const { records, deliveryAddress } = data;
-      const kept = {
-        records: records.filter(isKept),
-        deliveryAddress: isKept(deliveryAddress) ? deliveryAddress : null,
-      };
-      return { ...page, data: { ...data, ...kept } };
-    });
-    return list && pages && { ...list, pages };
   });
 }
 
@@ -132,9 +137,13 @@ type ChosenAddress = Pick<DeliveryAddress, 'addressId' | 'lat' | 'lng'>;
 
 /** A deleted address must not stay chosen. */
 function forgetAddress({ addressId, lat, lng }: ChosenAddress): void {
-  removeFromLists(addressId);
+  changeLists(addressId, () => null);
   store.dispatch(clearUserAddress(addressId));
-  store.dispatch(leaveLocation({ lat, lng }));
+  const others = queryClient
+    .getQueriesData<CachedList<SavedAddress>>(lists)
+    .flatMap(([, list]) => (list ? recordsOf(list) : []));
+  // The customer may have deleted a copy of the chosen one.
+  if (!others.some((other) => isSamePlace(other, { lat, lng }))) store.dispatch(leaveLocation({ lat, lng }));
   refreshAddresses();
 }
 
