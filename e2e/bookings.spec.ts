@@ -184,6 +184,23 @@ test('a PIN can be read without the network, also after the phone was put away',
   await expect(isOffline).toBeVisible();
 });
 
+test('a visit that its provider has moved stands in the list with its new time', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ like: 7 });
+  const [{ id }] = await bookingsOf(page, user, 'pending');
+  await openAs(page, user);
+  await openScreen(page, 'ServicesStack', { screen: 'Services', params: { screen: 'MyServiceBookings' } });
+  const row = page.getByRole('button').filter({ hasText: `#${id}` });
+  await expect(row).toBeVisible();
+  await sandbox.change(`bookings/${id}`, { bookingTime: '2031-05-04T15:30:00Z' });
+  await row.tap();
+  await expect(page.getByText(/2031/).last()).toBeVisible();
+  await press(page, 'Back');
+  await expect(row).toContainText('04 May 2031, 3:30 PM');
+});
+
 test('a booking whose answer got lost is found, not paid again', async ({ page, sandbox }) => {
   const { user, bodies } = await openCheckout(page, sandbox, 'VuzezuZed');
   const openList = () =>

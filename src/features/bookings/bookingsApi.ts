@@ -1,10 +1,12 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { cacheKeys } from '@/core/api/cacheKeys';
+import { changeRecords } from '@/core/api/changeRecords';
+import { queryClient } from '@/core/api/queryClient';
 import { refreshBooking } from '@/core/api/refresh';
 import { get, post } from '@/core/api/requests';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { PagedRecords } from '@/core/api/types';
-import { pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
+import { type CachedList, pagedQueryOptions, usePagedQuery } from '@/core/api/usePagedQuery';
 import { useUserId } from '@/core/store/currentUser';
 import { path } from '@/core/utils/path';
 import { print } from '@/core/utils/print';
@@ -17,13 +19,22 @@ const PAGE_SIZE = 10;
 export const fetchBookingDetails = async (bookingId: number) =>
   (await get<ServiceBooking>(path`/service/provider/bookings/getById/${bookingId}`)).data;
 
-const bookingDetailsQuery = (bookingId: number) =>
+const bookingDetailsQuery = (bookingId: number, userId: number) =>
   queryOptions({
     queryKey: cacheKeys.bookingDetails(bookingId),
-    queryFn: () => fetchBookingDetails(bookingId),
+    async queryFn({ signal }) {
+      const booking = await fetchBookingDetails(bookingId);
+      if (signal.aborted) return booking;
+      // When a provider moves a visit to another day, no message tells the lists.
+      const update = (row: ServiceBooking) => (row.id === bookingId ? { ...row, ...booking } : row);
+      const lists = { queryKey: cacheKeys.bookedServices(userId) };
+      queryClient.setQueriesData<CachedList<ServiceBooking>>(lists, (list) => changeRecords(list, update));
+      return booking;
+    },
   });
 
-export const useGetBookingDetailsQuery = (bookingId: number) => useQuery(bookingDetailsQuery(bookingId));
+export const useGetBookingDetailsQuery = (bookingId: number) =>
+  useQuery(bookingDetailsQuery(bookingId, useUserId()));
 
 type Search = { user_id: number; bookingType: BookingGroup };
 
