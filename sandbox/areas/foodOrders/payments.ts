@@ -10,7 +10,7 @@ export function refundDish(order: FoodOrder, amount: number): void {
 }
 
 /** Describes the order in wallet and points history. */
-export function aboutOrder({ id, restaurantId }: Pick<FoodOrder, 'id' | 'restaurantId'>) {
-  const { name, profileUrl } = restaurants.get(restaurantId);
+export function aboutOrder({ id, userId, restaurantId }: Pick<FoodOrder, 'id' | 'userId' | 'restaurantId'>) {
+  const { name, profileUrl } = restaurants.get(restaurantId, userId);
   return { orderType: 'food', orderId: id, restaurantName: name, restaurantProfileUrl: profileUrl } as const;
 }

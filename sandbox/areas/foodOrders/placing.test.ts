@@ -4,6 +4,7 @@ import type { User, UserSettings } from '@/core/store/records';
 import type { FoodOrder, FoodOrderPayload } from '@/features/checkout/types';
 import { openTestClient } from '../../testClient';
 import { addresses } from '../addresses/addresses';
+import { dishes } from '../menus/dishes';
 import { ledger } from '../wallet/ledger';
 import { usualLine } from './lines';
 
@@ -94,6 +95,19 @@ test('a cart becomes an order, once, and is followed to the door', async () => {
   expect((await me.user()).rewardPoints).toBe((before.rewardPoints ?? 0) + 17);
   const settings = await me.call('POST /settings/userSettings', { userId: me.userId });
   expect((settings.data as UserSettings).lastOrderRating).toBe(me.orderId);
+});
+
+test('a restaurant of the big town delivers too', async () => {
+  const me = await newDiner();
+  await client.command('POST /bigTown', { userId: me.userId });
+  const { name } = dishes.get(4202);
+  const [, copy] = dishes.all(me.userId).filter((dish) => dish.name === name);
+  const menuData = [{ ...usualLine(4202), menuId: copy.id }];
+  const placed = await me.orderAgain({ ...WALLET, restaurantId: copy.restaurantId, menuData });
+  expect(placed).toMatchObject({ status: 'OK' });
+  const { id } = placed.data as { id: number };
+  await me.move(id, { status: 'rider_picked' });
+  expect(await me.order(id)).toMatchObject({ riderInfo: { pickedOrderCount: 1 } });
 });
 
 test('wallet and points pay an order, and come back when it is cancelled', async () => {

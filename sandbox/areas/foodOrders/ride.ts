@@ -6,14 +6,14 @@ import { pointAlong, wayBetween } from '../../core/roads';
 import { restaurants } from '../restaurants/restaurants';
 import { type FoodOrder, orders } from './orders';
 
-type Way = Pick<FoodOrder, 'restaurantId' | 'destination'>;
+type Way = Pick<FoodOrder, 'userId' | 'restaurantId' | 'destination'>;
 
 /** Riders start close to the restaurant, already past it. */
 const START = 0.6;
 
 /** A point between restaurant and customer. `share` runs from 0 to 1. */
-export function placeOnWay({ restaurantId, destination }: Way, share = START): Point {
-  const restaurant = restaurants.get(restaurantId);
+export function placeOnWay({ userId, restaurantId, destination }: Way, share = START): Point {
+  const restaurant = restaurants.get(restaurantId, userId);
   return pointAlong(wayBetween(restaurant, destination ?? restaurant), share);
 }
 
