@@ -2,14 +2,16 @@ import { forgetRefusal, isPositionRefused } from './location';
 import { hook, record } from './sandboxHook';
 import type { PermissionAnswer, PermissionName } from './types';
 
+const isAboutPosition = (name: PermissionName) => name.endsWith('Location');
+
 export async function checkPermission(name: PermissionName): Promise<PermissionAnswer> {
-  if (name.endsWith('Location') && (await isPositionRefused())) return 'denied';
+  if (isAboutPosition(name) && (await isPositionRefused())) return 'denied';
   return hook.permissions[name] ?? 'granted';
 }
 
 export async function requestPermissions(names: PermissionName[]): Promise<PermissionAnswer[]> {
   record('requestPermissions', names);
-  forgetRefusal();
+  if (names.some(isAboutPosition)) forgetRefusal();
   for (const name of names) {
     if (hook.permissions[name] === 'denied') hook.permissions[name] = hook.onRequest[name] ?? 'granted';
   }
