@@ -495,7 +495,9 @@ test('an earlier order that could not be placed again is told whenever the custo
   sandbox,
 }) => {
   await page.clock.install();
-  const { user } = await openCheckout(page, sandbox, { status: 'cancelled', method: 'Online Banking' });
+  const { user, id } = await openCheckout(page, sandbox, { status: 'cancelled', method: 'Online Banking' });
+  // Its own cancellation would be told too.
+  await sandbox.change(`orders/${id}`, { dateAdded: '2026-01-05T12:00:00Z' });
   const bank = await orderAtBank(page);
   const approve = bank.getByRole('button', { name: 'Approve', exact: true });
   await expect(approve).toBeVisible();

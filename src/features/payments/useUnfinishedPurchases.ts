@@ -52,11 +52,12 @@ export function useUnfinishedPurchases(loadSales: () => Promise<Sales>, isHomeIn
     let isCurrent = true;
     let timer: ReturnType<typeof setTimeout>;
     async function look() {
+      const lookedAt = Date.now();
       try {
         const news = await findNews(userId, loadSales);
         if (!isCurrent) return;
         if (!news) {
-          const wait = await untilMissing(userId);
+          const wait = await untilMissing(userId, lookedAt);
           if (isCurrent && wait < Number.POSITIVE_INFINITY) timer = setTimeout(look, wait);
           return;
         }
@@ -77,10 +78,13 @@ export function useUnfinishedPurchases(loadSales: () => Promise<Sales>, isHomeIn
   return running?.page === HOME;
 }
 
-/** Milliseconds until something that was paid at a bank is late enough to be missed. Infinity if there is nothing. */
-async function untilMissing(userId: number): Promise<number> {
+/**
+ * Milliseconds until something that was paid at a bank is late enough to be missed, if it was not at the last look.
+ * Infinity if there is nothing.
+ */
+async function untilMissing(userId: number, lookedAt: number): Promise<number> {
   const open = await keptPurchases.all(userId);
-  return Math.min(...open.map((kept) => missingTime(kept) - Date.now()).filter((wait) => wait > 0));
+  return Math.min(...open.map(missingTime).filter((time) => time > lookedAt)) - Date.now();
 }
 
 type News = Found & { step: Step; sending: Sending<AnyPurchase> };
