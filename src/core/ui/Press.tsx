@@ -12,7 +12,7 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
  * The base of everything that can be pressed. Needs an `aria-label` when there is no text inside. It is read in place of
  * the texts.
  */
-export function Press({ style, pressedOpacity = 0.8, role = 'button', ...props }: Props) {
+export function Press({ style, pressedOpacity = 0.8, role = 'button', disabled = false, ...props }: Props) {
   // In browsers, buttons can't be selected.
   const browserOnly = role === 'button' && { 'aria-pressed': props['aria-selected'] };
   return (
@@ -20,6 +20,8 @@ export function Press({ style, pressedOpacity = 0.8, role = 'button', ...props }
       role={role}
       {...browserOnly}
       {...props}
+      // Never undefined: Android would then leave a button disabled around its text.
+      disabled={disabled}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     />
   );

@@ -131,7 +131,7 @@ async function tellOfBill(userId: number, { id, amount, dateAdded }: WalletTrans
   if (told === 'already') confirmNews(topic);
   if (told !== 'never') return;
   const time = formatDate(dateAdded, 'dd MMM yyyy, h:mm a');
-  const message = `We’re sorry, but a bill or top-up could not be paid. ${ringgit(amount)} came back to your wallet on ${time}`;
+  const message = `We’re sorry, but a bill or top-up could not be paid. ${ringgit(amount)} came back to your wallet on ${time}.`;
   await tellOnce(userId, { topic, title: 'ZAVITO', message });
 }
 
