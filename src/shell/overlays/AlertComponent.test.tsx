@@ -45,6 +45,8 @@ test('a notice stays above all until it is read or no longer true; a question do
   show({ type: 'confirm', title: 'Clear?', message: '' });
   show({ type: 'error', title: 'Sorry', message: 'It rains.', topic: 'order 90' });
   show({ type: 'error', title: 'Sorry', message: '', topic: 'order 90' });
+  // This tap was meant for the notice below.
+  fireEvent.click(screen.getByText('OK'));
   expect(screen.queryByText('It rains.')).not.toBeNull();
   act(() => alertEmitter.emit('closeAlert', 'pickup'));
   expect(shown()).toEqual(['Sorry']);

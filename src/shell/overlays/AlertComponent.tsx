@@ -76,13 +76,13 @@ export function AlertComponent() {
               <>
                 <AlertButton label={alert.cancelText ?? t('alert.cancel')} onPress={answer(alert.onCancel)} />
                 <View style={styles.divider} />
-                <ConfirmButton
+                <ReadButton
                   label={alert.confirmText ?? t('alert.confirm')}
                   onPress={answer(alert.onConfirm)}
                 />
               </>
             ) : (
-              <AlertButton label={t('alert.ok')} onPress={answer(alert.onOk)} />
+              <ReadButton label={t('alert.ok')} onPress={answer(alert.onOk)} />
             )}
           </View>
         </View>
@@ -93,8 +93,8 @@ export function AlertComponent() {
 
 type ButtonProps = { label: string; disabled?: boolean; onPress: () => void };
 
-/** Waits for a moment, without looking so. */
-const ConfirmButton = (props: ButtonProps) => <AlertButton {...props} disabled={!useIsReadable()} />;
+/** Waits until the alert can have been read, without looking so. */
+const ReadButton = (props: ButtonProps) => <AlertButton {...props} disabled={!useIsReadable()} />;
 
 function AlertButton({ label, ...press }: ButtonProps) {
   return (
