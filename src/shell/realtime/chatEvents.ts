@@ -67,15 +67,21 @@ function newProviderMessage(message: Message, context: EventContext): void {
   );
 }
 
-/** Each chat's newest message. */
-const newest = new Map<string, { at: number; view: () => void }>();
+/** Each chat's newest message, and since when it can be read: not before its chat is open. */
+const newest = new Map<string, { readableAt: number; view: () => void }>();
 
-const JUST_NOW_MS = 5000;
+store.subscribe(() => {
+  const message = newest.get(store.getState().chat.activeChatOrderId ?? '');
+  if (message) message.readableAt = Math.min(message.readableAt, Date.now());
+});
+
+const READING_MS = 5000;
 
 /** Tells the user about a new message, unless its chat is open. Messages of other chats are told before or after it. */
 function offerToView(chat: string, context: EventContext, view: () => void): void {
-  newest.set(chat, { at: Date.now(), view });
-  if (context.state.chat.activeChatOrderId !== chat) showNotice(chat, context, view, 4000);
+  const isOpen = context.state.chat.activeChatOrderId === chat;
+  newest.set(chat, { readableAt: isOpen ? Date.now() : Number.POSITIVE_INFINITY, view });
+  if (!isOpen) showNotice(chat, context, view, 4000);
 }
 
 /**
@@ -91,7 +97,7 @@ export function offerLastWords(chat: string, context: EventContext): void {
     return;
   }
   const last = newest.get(chat);
-  if (last && Date.now() - last.at < JUST_NOW_MS) showNotice(chat, context, last.view, 10_000);
+  if (last && Date.now() - last.readableAt < READING_MS) showNotice(chat, context, last.view, 10_000);
 }
 
 function showNotice(chat: string, context: EventContext, view: () => void, duration: number): void {

@@ -1,9 +1,11 @@
 import { logException } from '@/core/api/logException';
 import { queryClient } from '@/core/api/queryClient';
 import { refreshFigures } from '@/core/api/refreshFigures';
+import { setUser } from '@/core/store/authSlice';
 import { clearActiveChatOrderId, setActiveChatOrderId } from '@/core/store/chatSlice';
 import { rootReducer } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
+import { currentToast, hideToast } from '@/core/utils/showToast';
 import type { EventContext } from './events';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 
@@ -180,7 +182,14 @@ test.each([
   jest.useFakeTimers();
   const notice = 'snackbar New message';
   const open = setActiveChatOrderId(`${chat.orderType}/${chat.orderId}`);
-  const write = () => effectsOf({ event_name: 'NEW_MESSAGE', receiverId: OWN, ...chat }, [open]);
+  const message = { event_name: 'NEW_MESSAGE', receiverId: OWN, ...chat };
+  const write = () => effectsOf(message, [open]);
+
+  // Nobody has opened the chat yet.
+  effectsOf(message);
+  jest.advanceTimersByTime(60_000);
+  expect(effectsOf(arrival)).toContain(notice);
+
   write();
   jest.advanceTimersByTime(4000);
   expect(effectsOf(arrival)).toContain(notice);
@@ -195,6 +204,23 @@ test.each([
   store.dispatch(clearActiveChatOrderId());
   expect(effects).toContain(notice);
   jest.useRealTimers();
+});
+
+test('the status of an order waits until a toast has been read, and is told to nobody else', () => {
+  const status = { event_name: 'ORDER_UPDATE', order_id: 90, status: 'accepted' };
+  const told = 'toast success: Your order 90 has been Accepted';
+  for (const [reader, count] of [
+    [OWN, 1],
+    [8, 0],
+  ]) {
+    store.dispatch(setUser({ id: OWN, email: '', name: 'Aina' }));
+    currentToast.set({ type: 'error', text1: 'Error', key: 1 });
+    const effects = effectsOf(status);
+    expect(effects).not.toContain(told);
+    store.dispatch(setUser({ id: reader, email: '', name: '' }));
+    hideToast();
+    expect(effects.filter((effect) => effect === told)).toHaveLength(count);
+  }
 });
 
 test('a message of a provider reloads the chat and brings the conversation to the front', () => {
