@@ -140,7 +140,8 @@ test('a visit that its provider calls off is told until the customer has read it
   const pin = page.getByText('Completion PIN');
   await expect(pin).toBeVisible();
   await sandbox.change(`bookings/${booking.id}`, { status: 'cancelled' });
-  await expect(news(`${booking.providerName} on `)).toHaveText(/, 8:00 AM has been cancelled$/);
+  const callOff = `, 8:00 AM at ${booking.address} has been cancelled`;
+  await expect(news(`${booking.providerName} on `)).toContainText(callOff);
   await press(page, 'OK');
   await expect(pin).toBeHidden();
 

@@ -147,7 +147,7 @@ test('refunds are told once, also those of the time when the app was closed', as
   await page.goto('/');
   await expect(dishes).toBeVisible();
   await press(page, 'OK');
-  await expect(notice('a bill or top-up could not be paid. RM 10.50 came back to your wallet')).toBeVisible();
+  await expect(notice('your payment of RM 10.50 for Sun Mobile (0123456787)')).toBeVisible();
   await press(page, 'OK');
   const isAsked = page.waitForResponse(/getOrderByOrderId/);
   await page.reload();

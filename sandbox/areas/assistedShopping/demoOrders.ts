@@ -62,4 +62,4 @@ addDemo(AINA, 11, [...inspected, 'payment_proceed', 'stored', 'delivered'], {
 });
 addDemo(AINA, 20, ['pending', 'arrived', 'cancelled']);
 
-addDemo(BEN, 3, weighed);
+addDemo(BEN, 4, weighed);

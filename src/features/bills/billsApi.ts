@@ -83,7 +83,7 @@ export const validateProvider = (account: { providerCode: string; accountNumber:
 
 const PAGE_SIZE = 10;
 
-const fetchBillingAndTopupHistory = (user_id: number, page: number, limit = PAGE_SIZE) =>
+export const fetchBillingAndTopupHistory = (user_id: number, page: number, limit = PAGE_SIZE) =>
   post<PagedRecords<BillingTransaction>>(path`/payments/ota/my/transactions/getByUserId/${limit}/${page}`, {
     user_id,
     status: 'all',

@@ -18,7 +18,14 @@ import { restaurantRoute } from '@/features/food/restaurantRoute';
 import { parcelEnds } from '@/features/orders/parcelEnds';
 import { cancellationOf } from '@/features/tracking/orderTopics';
 import { navigate, type Target } from '../navigation/navigationRef';
-import { confirmCalledOff, tellOfOrder, tellOfParcel, tellOfShoppingOrder, tellOfVisit } from './urgentNews';
+import {
+  confirmCalledOff,
+  confirmShoppingStatus,
+  tellOfOrder,
+  tellOfParcel,
+  tellOfShoppingOrder,
+  tellOfVisit,
+} from './urgentNews';
 
 type Data = NonNullable<PushMessage['data']>;
 
@@ -88,6 +95,7 @@ export async function targetOf(data: Data): Promise<Target | null> {
     case 'ruvo_tandle_status_update': {
       const id = shoppingOrderIn(data);
       if (!id) return null;
+      confirmShoppingStatus(id, data.status);
       // Its screen may be open already. No event tells it about the new status.
       refreshShoppingOrder(id);
       return { name: 'RuvoTandleOrderDetails', params: { id } };

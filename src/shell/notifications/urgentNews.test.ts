@@ -1,15 +1,14 @@
 import { waitFor } from '@testing-library/react';
 import { api } from '@/core/api/client';
+import { queryClient } from '@/core/api/queryClient';
+import { hook } from '@/core/platform/sandboxHook';
 import { setUser } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
-import { whenPaymentTells } from '@/features/payments/whenPaymentTells';
 import { removedDishesAlert } from '@/features/tracking/removedDishesAlert';
 import type { WalletTransaction } from '@/features/wallet/walletApi';
 import { receiveNotification, targetOf } from './handleNotification';
-import { tellOfRefunds, tellOfVisit } from './urgentNews';
-
-jest.mock('@/features/payments/whenPaymentTells');
+import { tellOfLosses, tellOfRefunds, tellOfVisit } from './urgentNews';
 
 const signIn = (id: number) => store.dispatch(setUser({ id, name: '', email: '' }));
 
@@ -20,6 +19,11 @@ beforeEach(() => {
   tell.mockClear();
   signIn(7);
 });
+
+const DAY_MS = 24 * 60 * 60_000;
+const ago = (days: number) => new Date(Date.now() - days * DAY_MS).toISOString();
+
+const booking = { id: 5, status: 'rejected', bookingTime: '2026-12-21T11:30:00Z' };
 
 test.each<[string, () => unknown, number]>([
   ['is told', () => {}, 1],
@@ -35,12 +39,52 @@ test.each<[string, () => unknown, number]>([
     1,
   ],
 ])('a rejected visit %s', async (_what, happens, count) => {
-  const booking = { id: 5, status: 'rejected', bookingTime: '2026-12-21T11:30:00Z' };
   jest.spyOn(api, 'get').mockResolvedValue({ data: { data: booking } });
   const isTold = tellOfVisit(7, 5);
   await happens();
   await isTold;
   expect(tell).toHaveBeenCalledTimes(count);
+});
+
+test('news whose request fails is told once the phone is online again', async () => {
+  jest.useFakeTimers();
+  queryClient.mount();
+  const setOnline = (isOnline: boolean) =>
+    hook.setNetwork({ isConnected: isOnline, isInternetReachable: isOnline });
+  const request = jest.spyOn(api, 'get').mockResolvedValue({ data: { data: booking } });
+  request.mockRejectedValueOnce(new Error('Network Error'));
+  setOnline(false);
+  tellOfVisit(7, 5);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(tell).not.toHaveBeenCalled();
+  setOnline(true);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(tell).toHaveBeenCalledTimes(1);
+  queryClient.unmount();
+  jest.useRealTimers();
+});
+
+test.each([
+  ['payment_pending', 0, 'You can now proceed'],
+  ['payment_pending', 2, undefined],
+  ['cancelled', 0, 'Power bank.'],
+  ['cancelled', 2, undefined],
+  ['stored', 0, undefined],
+])('of lost messages about shopping, "%s" %d days ago tells %j', async (status, days, text) => {
+  const parcel = { id: 5, status, cancelReason: 'Power bank.' };
+  const timeLogs = [
+    { status: 'pending', dateAdded: ago(20) },
+    { status, dateAdded: ago(days) },
+  ];
+  const records = (body: unknown) => ((body as { status?: string }).status === 'on-going' ? [parcel] : []);
+  jest
+    .spyOn(api, 'post')
+    .mockImplementation(async (_url, body) => ({ data: { data: { records: records(body) } } }));
+  jest.spyOn(api, 'get').mockResolvedValue({ data: { data: { parcel, timeLogs } } });
+  await tellOfLosses(7);
+  expect(tell.mock.calls.map(([{ message }]) => message)).toEqual(
+    text ? [expect.stringContaining(text)] : [],
+  );
 });
 
 test.each([
@@ -49,6 +93,11 @@ test.each([
     { type: 'parcel_status_update', orderId: 'TRK1', parcelId: '5', status: 'parcel_cancelled' },
     { parcel: { status: 'cancelled', trackingNumber: 'TRK1' } },
     'your order TRK1 has',
+  ],
+  [
+    { type: 'ruvo_tandle_status_update', parcelId: '5', status: 'cancelled' },
+    { parcel: { id: 5, status: 'cancelled', cancelReason: 'Power bank.' } },
+    'Rejected: Power bank.',
   ],
 ])(
   'the notification %j is told while the app is open, but not after it was tapped',
@@ -64,21 +113,36 @@ test.each([
   },
 );
 
+test('"You can pay" closes once it was paid elsewhere', async () => {
+  const close = jest.fn();
+  const end = alertEmitter.on('closeAlert', close);
+  const receive = (status: string) => {
+    jest.spyOn(api, 'get').mockResolvedValue({ data: { data: { parcel: { id: 5, status } } } });
+    receiveNotification({ data: { type: 'ruvo_tandle_status_update', parcelId: '5', status } });
+  };
+  receive('payment_pending');
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
+  expect(close).not.toHaveBeenCalled();
+  receive('payment_proceed');
+  await waitFor(() => expect(close).toHaveBeenCalledWith(tell.mock.lastCall[0].topic));
+  end();
+});
+
 describe('a refund', () => {
-  const DAY_MS = 24 * 60 * 60_000;
-  const ago = (days: number) => new Date(Date.now() - days * DAY_MS).toISOString();
   const credit = { id: 1, dateAdded: ago(6), type: 'credit', amount: 10.5 } as const;
   const bill = { ...credit, errorMessage: 'online_payment_billing_cancelled_refund' };
   const dish = { ...credit, orderId: 90, restaurantName: 'Satay House' };
   const order = { status: 'delivered', totalPayable: 20, deletedMenuData: [{}] };
-  const refuseAtOnce = () => jest.mocked(whenPaymentTells).mockResolvedValue('already');
+  const bought = { id: 3, name: 'Sun Mobile', phoneNumber: '0123456789', amount: 10, convenienceFee: 0.5 };
+  const refunded = { ...bought, status: 'REFUNDED', dateAdded: ago(6) };
   const read = (total: number) => () => removedDishesAlert(90, total).onOk?.();
 
   test.each<[string, WalletTransaction, object, () => void, string | undefined]>([
-    ['of a bill is told', bill, {}, () => {}, 'a bill or top-up could not be paid. RM 10.50'],
-    ['of a bill that was refused at once is not', bill, {}, refuseAtOnce, undefined],
-    ['is not told after a week', { ...bill, dateAdded: ago(8) }, {}, () => {}, undefined],
-    ['of a top-up is none', credit, {}, () => {}, undefined],
+    ['of a bill is told', bill, refunded, () => {}, 'your payment of RM 10.50 for Sun Mobile (0123456789)'],
+    ['is not told of another bill', bill, { ...refunded, status: 'SUCCESS' }, () => {}, undefined],
+    ['is not told of an earlier bill', bill, { ...refunded, dateAdded: ago(8) }, () => {}, undefined],
+    ['is not told after a week', { ...bill, dateAdded: ago(8) }, refunded, () => {}, undefined],
+    ['of a top-up is none', credit, refunded, () => {}, undefined],
     ['of a dish is told', dish, order, () => {}, 'Your amount is now RM 20.00, and the difference'],
     [
       'of a dish is not told of a cancelled order',
@@ -92,7 +156,7 @@ describe('a refund', () => {
     ['of a second dish is told', dish, order, read(26), 'Your amount is now RM 20.00'],
   ])('%s', async (_what, movement, record, happens, text) => {
     jest.spyOn(api, 'get').mockResolvedValue({ data: { data: record } });
-    jest.mocked(whenPaymentTells).mockResolvedValue('never');
+    jest.spyOn(api, 'post').mockResolvedValue({ data: { data: { records: [record] } } });
     happens();
     await tellOfRefunds(7, [movement]);
     expect(tell.mock.calls).toEqual(
@@ -100,7 +164,6 @@ describe('a refund', () => {
     );
     // What is known stays known after a restart.
     tell.mock.lastCall?.[0].onOk();
-    jest.mocked(whenPaymentTells).mockResolvedValue('never');
     tell.mockClear();
     await tellOfRefunds(7, [movement]);
     expect(tell).not.toHaveBeenCalled();

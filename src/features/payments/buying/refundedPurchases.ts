@@ -35,12 +35,6 @@ export const refundedPurchases = {
     );
   },
 
-  has(userId: number, kind: PurchaseKind, amount: number): boolean {
-    return refunded.some(
-      (other) => other.userId === userId && other.kind === kind && other.amount === amount,
-    );
-  },
-
   forget(userId: number, kind: PurchaseKind): void {
     refunded = refunded.filter((other) => other.userId !== userId || other.kind !== kind);
   },

@@ -10,7 +10,6 @@ import { bankPurchases, noteAtBank } from '../bank/bankPurchases';
 import { HOUR, keptPurchases, MINUTE } from '../earlier/keptPurchases';
 import { refundDoubles } from '../earlier/refundDoubles';
 import { finish, settlePurchases } from '../earlier/settlePurchases';
-import { whenPaymentTells } from '../whenPaymentTells';
 import * as api from './paymentsApi';
 import { buy } from './runPayment';
 import type { CheckoutPress, Ending } from './types';
@@ -271,7 +270,6 @@ test('what was refunded is paid for again only if the customer wants to', async 
   const refuseOnce = () => request.mockRejectedValueOnce(refunded);
   refuseOnce();
   expect(await pay('online_payment')).toMatchObject({ end: 'refunded' });
-  expect(await whenPaymentTells(7, 'food', 12.5)).toBe('already');
   toPayAgain.mockResolvedValueOnce(false);
   expect(await pay('gp_ap')).toEqual({ end: 'stopped' });
   expect(toPayAgain.mock.calls).toEqual([['Refunded.']]);
@@ -542,7 +540,6 @@ test('while a payment cannot be asked about, nothing that it may have bought is 
 test('a refund whose answer got lost is still asked about', async () => {
   request.mockRejectedValueOnce(lost);
   await pay('online_payment');
-  expect(await whenPaymentTells(7, 'food', 12.5)).toBe('later');
   const [paid] = await kept();
   const closedBefore = { ...paid, proof: { key: 'pi_1', isReported: false } };
   await keptPurchases.keep(press.user.id, closedBefore);
