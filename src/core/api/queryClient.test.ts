@@ -32,9 +32,9 @@ test.each([['shown', true] as const, ['left meanwhile', false] as const])(
       new QueryObserver(cache, { queryKey, queryFn: ask, staleTime: 60_000 }).subscribe(() => {});
     const leave = screen();
     if (!isShown) leave();
-    for (const status of ['rider_picked', 'cancelled']) {
+    for (const [status, refetchType] of [['rider_picked', 'none'] as const, ['cancelled'] as const]) {
       change(status);
-      cache.invalidateQueries({ queryKey: ['order'] });
+      cache.invalidateQueries({ queryKey: ['order'], refetchType });
     }
     expect(requests()).toBe(1);
     await reply();

@@ -22,7 +22,7 @@ export class AppQueryClient extends QueryClient {
     for (const query of this.getQueryCache().findAll({ ...filters, fetchStatus: 'fetching' })) {
       const askAgain = () => {
         // Several changes need only one new request.
-        if (query.state.isInvalidated) return;
+        if (query.state.fetchStatus === 'fetching') return;
         const { queryKey } = query;
         super.invalidateQueries({ queryKey, exact: true, refetchType: filters?.refetchType }, options);
       };
