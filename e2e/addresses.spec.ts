@@ -200,5 +200,28 @@ test('what another phone has changed: a deleted address is no place, and the ope
   await ask(page.request, user, `/address/updateAddress/${id}`, { ...texts, addressId: id, name: 'Office' });
   await page.evaluate(() => window.__sandbox.setAppState('background'));
   await page.evaluate(() => window.__sandbox.setAppState('active'));
-  await expect(page.getByRole('button', { name: 'Edit Office', exact: true })).toBeVisible();
+  const edit = page.getByRole('button', { name: 'Edit Office', exact: true });
+  await expect(edit).toBeVisible();
+
+  const write = (locationDetail: string) =>
+    ask(page.request, user, `/address/updateAddress/${id}`, {
+      ...texts,
+      addressId: id,
+      name: 'Office',
+      locationDetail,
+    });
+  await press(page, 'Back');
+  await write('Gate code 1234');
+  await page.getByText('Your Location').tap();
+  await expect(page.getByText('Gate code 1234')).toBeVisible();
+  await write('Gate code 5678');
+  await edit.tap();
+  await expect(page.getByPlaceholder('Details')).toHaveValue('Gate code 5678');
+  await page.getByPlaceholder('Enter landmark').fill('Beside the lifts');
+  await save(page);
+  await expectToast(page, 'Address details updated successfully.');
+  expect(await find('Menara Cempaka')).toMatchObject({
+    locationDetail: 'Gate code 5678',
+    landMark: 'Beside the lifts',
+  });
 });

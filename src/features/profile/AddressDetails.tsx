@@ -21,7 +21,7 @@ import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { capitalizeWords } from '@/core/utils/words';
-import { useAddAddress, useUpdateAddress } from './addressesApi';
+import { useAddAddress, useNewestAddress, useUpdateAddress } from './addressesApi';
 import { newAddress, toAddressForm } from './addressForm';
 import { AddressTypeChips } from './components/address/AddressTypeChips';
 import { useAddressDeletion } from './components/address/useAddressDeletion';
@@ -36,10 +36,11 @@ export function AddressDetails() {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const whenInFront = useWhenInFront();
-  const { address: saved } = useParams('AddressDetails');
+  const { saved, isFetching } = useNewestAddress(useParams('AddressDetails').address);
   const dispatch = useAppDispatch();
   const { selectedLocation: picked, form: kept } = useAppSelector(({ address }) => address);
-  const [form, setForm] = useState(() => (saved ? toAddressForm(saved) : (kept ?? newAddress)));
+  const [changes, setChanges] = useState<Partial<AddressForm>>(() => (!saved && kept) || {});
+  const form = { ...(saved ? toAddressForm(saved) : newAddress), ...changes };
   const { mutateAsync: addAddress } = useAddAddress();
   const { mutateAsync: updateAddress } = useUpdateAddress();
   const { isRunning, run } = useOneRun();
@@ -48,9 +49,8 @@ export function AddressDetails() {
   const address = saved ? saved.address : picked?.address;
 
   function change(fields: Partial<AddressForm>) {
-    const changed = { ...form, ...fields };
-    setForm(changed);
-    if (!saved) dispatch(keepAddressForm(changed));
+    setChanges({ ...changes, ...fields });
+    if (!saved) dispatch(keepAddressForm({ ...form, ...fields }));
   }
 
   async function handleSave() {
@@ -163,7 +163,7 @@ export function AddressDetails() {
         </View>
         <Button
           label={t('addressDetails.saveButton')}
-          disabled={!saved && !address}
+          disabled={saved ? isFetching : !address}
           onPress={() => run(handleSave)}
         />
       </ScreenScroll>

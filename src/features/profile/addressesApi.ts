@@ -28,13 +28,12 @@ type AddressPage = PagedRecords<SavedAddress> & { deliveryAddress?: SavedAddress
 const fetchAddresses = ({ userId, search_text = '' }: AddressSearch, page: number, limit = 10) =>
   post<AddressPage>(path`/address/getAddressByUserId/${limit}/${page}`, { userId, search_text });
 
-/** Never stale: every change of an address reloads the lists, and so does the return to the app. */
+/** Loaded again by each page that opens: another phone may have changed an address. */
 const addressesQuery = (search: AddressSearch) =>
   pagedQueryOptions({
     queryKey: [...cacheKeys.addresses, search.userId, search.search_text ?? ''],
     request: (page) => fetchAddresses(search, page),
     enabled: search.userId !== GUEST_ID,
-    staleTime: Number.POSITIVE_INFINITY,
   });
 
 export const useGetAddressesQuery = (search: AddressSearch) => usePagedQuery(addressesQuery(search));
@@ -47,6 +46,17 @@ export function useDeliveryAddress(search: AddressSearch): SavedAddress | null |
     select: ({ pages: [first] }) => (first.data as AddressPage | null)?.deliveryAddress,
   });
   return data;
+}
+
+/** The newest version of an address that is about to be edited. Nothing for a new one. */
+export function useNewestAddress(listed: SavedAddress | undefined) {
+  const search = { userId: useUserId(), search_text: listed?.address };
+  const { data, isFetching } = useInfiniteQuery({
+    ...addressesQuery(search),
+    enabled: listed !== undefined,
+    select: recordsOf<SavedAddress>,
+  });
+  return { saved: data?.find(({ id }) => id === listed?.id) ?? listed, isFetching };
 }
 
 const lists = { queryKey: cacheKeys.addresses };
