@@ -330,6 +330,12 @@ test('a cart that changes elsewhere leads its checkout back to the confirmation,
   await sandbox.fillCart(user, 42, [DISHES[1]]);
   await payBy(page, 'VuzezuZed');
   await deliverTo(page, 'Gym');
+  // Only the second request looks for changes.
+  for (const status of [200, 500]) {
+    await sandbox.next({ path: `/orders/getOrderByOrderId/${id}`, userId: user.id, status });
+  }
+  await footer(page).tap();
+  await expectToast(page, 'Failed to place order. Please try again.');
   await footer(page).tap();
   await expectToast(page, 'Your cart has changed. Please check it.');
   await expect(confirmation(page)).toContainText('RM 50.10');

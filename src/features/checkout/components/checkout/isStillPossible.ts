@@ -31,7 +31,7 @@ export async function isStillPossible({ cartId, restaurantId, time, lines }: Ord
 /** Another phone may have added a dish. Changes made here may still be on their way, and are ordered all the same. */
 async function holdsOnly(cartId: number, lines: OrderMenuLine[]): Promise<boolean> {
   const before = queryClient.getQueryData(orderDetailsQuery(cartId).queryKey);
-  const now = await fetchOrderDetails(cartId).catch(() => null);
+  const now = await fetchOrderDetails(cartId);
   if (!now || !before) return true;
   return [before.menuData, lines].map(textOfLines).includes(textOfLines(now.menuData));
 }
