@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { Refusal } from '@/core/api/Refusal';
 import { colors } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { Container } from '@/core/ui/Container';
@@ -20,8 +21,8 @@ export function CartBasket() {
   const { orderId, restaurantId } = useParams('MyCart');
   const query = useGetCartItemsQuery(orderId);
   const { data: cart, isSuccess } = useGetCheckLocalOrderExistQuery(restaurantId);
-  const isGone = isSuccess && cart?.id !== orderId;
-  useCartEnd(useQuery({ ...orderDetailsQuery(orderId), enabled: isGone }));
+  const isGone = query.error instanceof Refusal || (isSuccess && cart?.id !== orderId);
+  useCartEnd(useQuery({ ...orderDetailsQuery(orderId), enabled: isGone }), { lines: query.data });
 
   return (
     <Container>

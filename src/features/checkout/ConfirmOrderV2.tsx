@@ -24,7 +24,7 @@ export function ConfirmOrderV2() {
   const query = useGetOrderDetailsQuery(id);
   useReloadOfChanges(id);
   const { placedAs, choose } = useCheckout();
-  const placedId = useCartEnd(reOrder ? NO_CART : query, placedAs);
+  const placedId = useCartEnd(reOrder ? NO_CART : query, { placedAs });
   const canOpen = useEarlierTime(reOrder ? query.data : null);
 
   // Opened anew, this page is gone from below a payment page further down (see `pageStack`). That one would no longer

@@ -28,7 +28,11 @@ export function holds(line: OrderMenuLine, menuItem: LocalOrderMenuItem): boolea
 }
 
 /** Equal for lines that order the same. */
-export const textOfLines = (lines: OrderMenuLine[]) => lines.map((line) => textOf(toMenuItem(line))).join();
+export const textOfLines = (lines: OrderMenuLine[]) =>
+  lines
+    .map((line) => textOf(toMenuItem(line)))
+    .sort()
+    .join();
 
 function textOf({ menuOptionDetailIdz, addonsIdz, ...rest }: LocalOrderMenuItem): string {
   const { menuId, quantity, cancelResolutionId, instructionText } = rest;

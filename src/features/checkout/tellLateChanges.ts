@@ -1,0 +1,16 @@
+import { translate } from '@/core/i18n/translate';
+import { joinSentences } from '@/core/utils/words';
+import { tellCustomer } from '@/features/payments/questions/tellCustomer';
+import { textOfLines } from '@/features/restaurant/cartLines';
+import type { FoodOrder } from './types';
+
+/**
+ * For a cart that was placed on another phone: says so if the order is not what this phone has shown, such as without a
+ * dish that was added during the payment.
+ */
+export function tellLateChanges(order: FoodOrder, shown: string): void {
+  const { restaurantInfo, menuData, deletedMenuData } = order;
+  if (textOfLines([...menuData, ...deletedMenuData]) === shown) return;
+  const placed = translate('payments.bought.order', { words: restaurantInfo.name });
+  tellCustomer(joinSentences(placed, translate('payments.bought.changedSince')));
+}
