@@ -5,14 +5,17 @@ import {
   doubleTap,
   expect,
   expectToast,
+  holdReply,
   holdRequest,
   homeTab,
   openAbove,
   openAs,
   openScreen,
   press,
+  reconnect,
   type Sandbox,
   test,
+  toLine,
 } from './sandbox';
 
 /** RM 13.90 and RM 10.90. Restaurant 42 delivers for RM 3.50. */
@@ -136,8 +139,9 @@ test('a change that fails is taken back, keeps the customer from going on, and i
   await checkout(page).tap();
   await expect(page.getByLabel('Quantity 2')).toHaveCount(0);
   await expect(total(page, '28.30')).toBeEnabled();
+  await expectToast(page, 'Failed to update your cart.');
   // The message lies above the button.
-  await expect(page.getByText('Something went wrong')).toHaveCount(0);
+  await expect(page.getByText('Failed to update your cart.')).toHaveCount(0);
   await more(page).first().tap();
   await press(page, 'Close');
   await expectToast(page, 'Failed to update your cart.');
@@ -228,34 +232,68 @@ test('the editor starts from the line, and closes with the answer to its change'
   await expect(total(page, '32.30')).toBeVisible();
 });
 
+test('a confirmation that opens again while it was still loading shows the note written meanwhile', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  await sandbox.fillCart(user, 42, [NASI_LEMAK]);
+  await openAs(page, user);
+  await openScreen(page, 'Restaurant', { id: 42 });
+  const answer = await holdReply(page, '/orders/getOrderByOrderId');
+  await press(page, /CHECKOUT$/);
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await press(page, 'Back');
+  await press(page, /^Basket/);
+  await press(page, /Coconut rice/);
+  await page.getByRole('textbox', { name: 'Note to Restaurant' }).fill('NUT ALLERGY');
+  await press(page, 'Update');
+  const note = page.getByText('NUT ALLERGY', { exact: true });
+  await expect(note).toBeVisible();
+  await press(page, /CHECKOUT$/);
+  await expect(page.getByText('Confirm Order')).toBeVisible();
+  answer();
+  await expect(confirmButton(page)).toBeEnabled();
+  await expect(note).toBeVisible();
+});
+
 for (const screen of ['MyCart', 'ConfirmOrder'] as const) {
   const open = (page: Page, orderId: number) =>
     screen === 'MyCart'
       ? openScreen(page, screen, { orderId, restaurantId: 42 })
       : openScreen(page, screen, { id: orderId });
+  async function openCart(page: Page, sandbox: Sandbox, dishes = [NASI_LEMAK, NASI_GORENG]) {
+    const user = await sandbox.customer();
+    const orderId = await sandbox.fillCart(user, 42, dishes);
+    await openAs(page, user);
+    await open(page, orderId);
+    await expect(more(page)).toHaveCount(dishes.length);
+    return { user, orderId };
+  }
 
   test(`the number and the note of a dish both last on a slow network, in ${screen}`, async ({
     page,
     sandbox,
   }) => {
-    const user = await sandbox.customer();
-    const orderId = await sandbox.fillCart(user, 42, [NASI_LEMAK]);
-    await openAs(page, user);
-    await open(page, orderId);
+    const { user, orderId } = await openCart(page, sandbox, [NASI_LEMAK]);
     const load = `/orders/${screen === 'MyCart' ? 'getCartMenuItems' : 'getOrderByOrderId'}/${orderId}`;
+    const ofCart = async () =>
+      (await sandbox.requests(user.id))
+        .map(({ path }) => path)
+        .filter((path) => path.endsWith(`/${orderId}`));
     const sendNumber = await holdRequest(page, UPDATE);
+    const number = page.waitForRequest((request) => request.url().includes(UPDATE));
     await more(page).tap();
     await press(page, /^(Back|Close)$/);
-    const loads = await sandbox.requests(user.id, load);
+    await number;
+    const before = await ofCart();
     await open(page, orderId);
     await expect(page.getByRole('progressbar')).toBeVisible();
     sendNumber();
     await expect(page.getByLabel('Quantity 2')).toBeVisible();
-    const paths = (await sandbox.requests(user.id)).map(({ path }) => path);
-    const ofCart = paths.filter((path) => path.endsWith(`/${orderId}`));
-    expect(ofCart.indexOf(`${UPDATE}/${orderId}`)).toBe(loads.length);
+    expect((await ofCart()).indexOf(`${UPDATE}/${orderId}`)).toBe(before.length);
 
-    await sandbox.next({ path: load, userId: user.id, delayMs: 1000 });
+    await sandbox.next({ path: load, userId: user.id, delayMs: 1000, times: 2 });
     await page.getByText('Nasi Lemak Ayam Goreng').tap();
     await page.getByRole('textbox', { name: 'Note to Restaurant' }).fill('NUT ALLERGY');
     await press(page, 'Update');
@@ -267,15 +305,56 @@ for (const screen of ['MyCart', 'ConfirmOrder'] as const) {
   });
 
   test(`the only dish goes without what another phone has added, in ${screen}`, async ({ page, sandbox }) => {
-    const user = await sandbox.customer();
-    const orderId = await sandbox.fillCart(user, 42, [NASI_LEMAK]);
-    await openAs(page, user);
-    await open(page, orderId);
-    await expect(removeDish(page)).toBeVisible();
+    const { user } = await openCart(page, sandbox, [NASI_LEMAK]);
     await sandbox.fillCart(user, 42, [{ ...NASI_GORENG, quantity: 3 }]);
     await removeDish(page).tap();
     await expect(page.getByText('Nasi Goreng Kampung')).toBeVisible();
     await expect(page.getByText('Nasi Lemak Ayam Goreng')).toBeHidden();
     await expect(page.getByLabel('Quantity 3')).toBeVisible();
+  });
+
+  test(`what another phone has written about a dish stays, and its removal too, in ${screen}`, async ({
+    page,
+    sandbox,
+  }) => {
+    const { user, orderId } = await openCart(page, sandbox);
+    const sent = () => bodies(sandbox, user, UPDATE);
+    await more(page).first().tap();
+    await expect.poll(sent).toHaveLength(1);
+    const [{ orderMenuId }] = await sent();
+    const change = (action: string, menuItem: object | null) =>
+      ask(page.request, user, `${UPDATE}/${orderId}`, { action, orderMenuId, menuItem });
+    const write = (wish: string) => change('menu_update', toLine({ ...NASI_LEMAK, wish }));
+
+    await write('NUT ALLERGY');
+    await more(page).first().tap();
+    await expect(page.getByText('NUT ALLERGY')).toBeVisible();
+    expect((await sent()).at(-1)).toMatchObject({
+      menuItem: { quantity: 3, instructionText: 'NUT ALLERGY' },
+    });
+
+    await write('NO NUTS, NO EGG');
+    const dish = page.getByText('Nasi Lemak Ayam Goreng');
+    await dish.tap();
+    await expect(page.getByRole('textbox', { name: 'Note to Restaurant' })).toHaveValue('NO NUTS, NO EGG');
+    await press(page, 'Cancel');
+
+    await change('menu_remove', null);
+    await more(page).first().tap();
+    await expectToast(page, 'This dish is no longer in your cart.');
+    await expect(dish).toBeHidden();
+  });
+
+  test(`an order that another phone has placed without the last dish says so, in ${screen}`, async ({
+    page,
+    sandbox,
+  }) => {
+    const { orderId } = await openCart(page, sandbox);
+    const lines = [toLine(NASI_LEMAK)];
+    await sandbox.change(`orders/${orderId}`, { status: 'waiting_for_approval', lines });
+    await reconnect(page);
+    await expect(page.getByText(/^Your order for Warung Mak Timah .* came too late for it/)).toBeVisible();
+    await press(page, 'OK');
+    await expect(page.getByText('Awaiting restaurant response...')).toBeVisible();
   });
 }

@@ -65,15 +65,7 @@ export class Sandbox {
 
   /** Puts dishes into the customer's cart, with the required options, and returns the cart's id. */
   async fillCart(user: User, restaurantId: number, dishes: CartDish[]): Promise<number> {
-    const menuData = dishes.map(({ menuId, options, quantity = 1, wish = '' }) => ({
-      menuId,
-      quantity,
-      cancelResolutionId: 1,
-      instructionText: wish,
-      menuOptionDetailIdz: options,
-      addonsIdz: [],
-    }));
-    const cart = { status: 'local', userId: user.id, restaurantId, menuData };
+    const cart = { status: 'local', userId: user.id, restaurantId, menuData: dishes.map(toLine) };
     return (await ask(this.door, user, '/orders/add', cart)).data.id;
   }
 
@@ -89,6 +81,16 @@ export class Sandbox {
     return reply.json();
   }
 }
+
+/** As the app sends it. */
+export const toLine = ({ menuId, options, quantity = 1, wish = '' }: CartDish) => ({
+  menuId,
+  quantity,
+  cancelResolutionId: 1,
+  instructionText: wish,
+  menuOptionDetailIdz: options,
+  addonsIdz: [],
+});
 
 /** Sends a request as the customer's app would, and returns the body of the reply. */
 export async function ask(requests: APIRequestContext, user: User, path: string, data: object) {

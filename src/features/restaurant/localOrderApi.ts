@@ -52,14 +52,18 @@ export async function changesHaveEnded(orderId: number): Promise<void> {
   await queues.get(orderId)?.(async () => {});
 }
 
+export async function fetchCartItems(orderId: number): Promise<OrderMenuLine[] | null> {
+  const { data: lines } = await get<OrderMenuLine[]>(path`/orders/getCartMenuItems/${orderId}`);
+  return lines?.map(withAmount) ?? null;
+}
+
 /** The lines of a cart. Not kept in the cache, so that no screen starts from an old copy. */
 export const cartItemsQuery = (orderId: number) =>
   queryOptions({
     queryKey: cacheKeys.cartItems(orderId),
     queryFn: async () => {
       await changesHaveEnded(orderId);
-      const { data: lines } = await get<OrderMenuLine[]>(path`/orders/getCartMenuItems/${orderId}`);
-      return lines?.map(withAmount) ?? null;
+      return fetchCartItems(orderId);
     },
     gcTime: 0,
   });

@@ -1,7 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { handleApiError } from '@/core/api/handleApiError';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { identityOf } from '@/core/store/checkoutSlice';
@@ -20,7 +19,7 @@ import { AwaitedPayment } from '@/features/payments/AwaitedPayment';
 import { useGetCheckLocalOrderExistQuery } from '@/features/restaurant/localOrderApi';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { CartLines } from '../lines/CartLines';
-import { NOT_SAVED, removeLines, sendLine, unavailableText } from '../lines/lineUpdates';
+import { removeLines, sendQuantity, unavailableText } from '../lines/lineUpdates';
 import { canBeOrdered } from '../lines/stock';
 import { UpdateMenuItemModal } from '../lines/UpdateMenuItemModal';
 import { useDeleteCart } from '../lines/useDeleteCart';
@@ -55,7 +54,7 @@ export function Basket({ stored, reload }: Props) {
   });
   const { lines, change, flush, isSending } = useLineChanges(stored.filter(canBeOrdered), {
     orderId,
-    send: (line) => sendLine(cart, line).catch(tellFailure),
+    send: (line) => sendQuantity(cart, line),
     // Each change has begun to load the cart again.
     reload: () => reload({ cancelRefetch: false }),
   });
@@ -112,17 +111,17 @@ export function Basket({ stored, reload }: Props) {
         />
       </FooterBar>
       {edited && (
-        <UpdateMenuItemModal cart={cart} line={edited} lines={lines} onClose={() => setEdited(null)} />
+        <UpdateMenuItemModal
+          cart={cart}
+          pressed={edited}
+          lines={lines}
+          reload={reload}
+          onClose={() => setEdited(null)}
+        />
       )}
       <ActivityModal isVisible={isBusy} />
     </>
   );
-}
-
-/** Throws again, so that the cart is reloaded and shows what it really holds. */
-function tellFailure(failure: unknown): never {
-  handleApiError(failure, NOT_SAVED);
-  throw failure;
 }
 
 const styles = StyleSheet.create({

@@ -161,7 +161,15 @@ export function Confirmation({ order, reload, isReloading }: Props) {
         disabled={isDeleting || restaurant.closureType === 'close_until_reopen'}
         onPrimaryPress={proceed}
       />
-      {edited && <UpdateMenuItemModal cart={cart} line={edited} lines={lines} onClose={closeEditor} />}
+      {edited && (
+        <UpdateMenuItemModal
+          cart={cart}
+          pressed={edited}
+          lines={lines}
+          reload={reload}
+          onClose={closeEditor}
+        />
+      )}
       <ActivityModal isVisible={isDeleting || isConfirming} />
     </>
   );

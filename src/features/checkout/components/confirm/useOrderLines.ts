@@ -1,5 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
+import { failureText } from '@/core/api/failureText';
+import { Refusal } from '@/core/api/Refusal';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { checkoutOf, identityOf } from '@/core/store/checkoutSlice';
 import { store } from '@/core/store/store';
@@ -10,7 +12,7 @@ import { joinSentences } from '@/core/utils/words';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { noteLine } from '../../orderDetailsApi';
 import type { FoodOrder } from '../../types';
-import { removeLines, sendLine, shortageText, unavailableText } from '../lines/lineUpdates';
+import { NOT_SAVED, removeLines, sendQuantity, shortageText, unavailableText } from '../lines/lineUpdates';
 import { canBeOrdered, findShortages } from '../lines/stock';
 import { useDeleteCart } from '../lines/useDeleteCart';
 import { useLineChanges } from '../lines/useLineChanges';
@@ -37,8 +39,15 @@ export function useOrderLines(stored: OrderMenuLine[], { cart, reOrder, reload }
       // Once it is placed, the order belongs to the kitchen.
       const isPlaced = !checkoutOf(identityOf(cart.orderId), store.getState().checkout);
       if (reOrder || isPlaced) return;
-      await sendLine(cart, line);
-      noteLine(cart.orderId, line);
+      try {
+        noteLine(cart.orderId, await sendQuantity(cart, line));
+      } catch (failure) {
+        if (!(failure instanceof Refusal)) throw failure;
+        // Another phone has removed the dish or placed the order, so another try would be refused too.
+        showError(failureText(failure, NOT_SAVED));
+        release(line);
+        reload();
+      }
     },
   });
 

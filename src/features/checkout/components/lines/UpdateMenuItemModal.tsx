@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useMutation } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
@@ -23,24 +24,33 @@ import { roomFor } from './stock';
 
 type Props = {
   cart: CartIds;
-  line: OrderMenuLine;
+  /** As the page showed it. */
+  pressed: OrderMenuLine;
   /** All lines of the cart, which may share the dish's stock. */
   lines: OrderMenuLine[];
+  /** Loads them again. */
+  reload: (options?: { throwOnError: true }) => Promise<unknown>;
   onClose: (isChanged: boolean) => void;
 };
 
 /** Edits options, add-ons, quantity and note of a dish in the cart. */
-export function UpdateMenuItemModal({ cart, line, lines, onClose }: Props) {
+export function UpdateMenuItemModal({ cart, pressed, lines, reload, onClose }: Props) {
   const t = useTranslate();
+  const line = lines.find(({ id }) => id === pressed.id) ?? pressed;
   const { menuId, menuName, instructionText, cancelResolutionId } = line;
   const { data: item, isFetching, refetch } = useGetMenuItemDetailsQuery({ menuId });
   const { mutate, isPending } = useEditDish();
 
+  // Another phone may have changed the dish, and the update would take that back.
+  const newest = useMutation({ mutationFn: () => reload({ throwOnError: true }) });
+  const { mutate: loadNewest } = newest;
+  useEffect(() => loadNewest(), [loadNewest]);
+
   const start = toMenuItem(line);
-  const [optionIds, setOptionIds] = useState(start.menuOptionDetailIdz);
-  const [tickedIds, setTickedIds] = useState(start.addonsIdz);
-  const [quantity, setQuantity] = useState(line.quantity || 1);
-  const [note, setNote] = useState(instructionText);
+  const [optionIds = start.menuOptionDetailIdz, setOptionIds] = useState<number[]>();
+  const [tickedIds = start.addonsIdz, setTickedIds] = useState<number[]>();
+  const [quantity = line.quantity || 1, setQuantity] = useState<number>();
+  const [note = instructionText, setNote] = useState<string>();
 
   const choices = item ? choicesOf(item, optionIds) : {};
   const addonIds = item ? addonsOf(item, tickedIds) : [];
@@ -67,13 +77,17 @@ export function UpdateMenuItemModal({ cart, line, lines, onClose }: Props) {
       },
       {
         onSuccess: () => onClose(true),
-        onError: () => showError(t('menuItem.addToCartError'), { title: t('common.error') }),
+        onError() {
+          showError(t('menuItem.addToCartError'), { title: t('common.error') });
+          // Another phone may have placed the order. Then the page says so.
+          reload();
+        },
       },
     );
 
   return (
     <BottomModal visible title={menuName || 'Update Item'} hasCloseButton onClose={leave}>
-      {item ? (
+      {item && newest.isSuccess ? (
         <ScreenScroll contentContainerStyle={styles.blocks}>
           {item.options.map((group) => (
             <MenuOptionBlock
@@ -96,10 +110,16 @@ export function UpdateMenuItemModal({ cart, line, lines, onClose }: Props) {
         </ScreenScroll>
       ) : (
         <View style={styles.waiting}>
-          {isFetching ? (
+          {isFetching || newest.isPending ? (
             <CustomText style={styles.loading}>{t('common.loading')}</CustomText>
           ) : (
-            <ErrorState message={t('menuItem.loadError')} onRetry={refetch} />
+            <ErrorState
+              message={t('menuItem.loadError')}
+              onRetry={() => {
+                refetch();
+                loadNewest();
+              }}
+            />
           )}
         </View>
       )}
@@ -116,7 +136,7 @@ export function UpdateMenuItemModal({ cart, line, lines, onClose }: Props) {
         <Button
           label={t('common.update')}
           loading={isPending}
-          disabled={!item || !areChoicesComplete(item.options, choices)}
+          disabled={!item || !newest.isSuccess || !areChoicesComplete(item.options, choices)}
           onPress={update}
           buttonStyle={styles.update}
         />

@@ -1,7 +1,9 @@
+import { Refusal } from '@/core/api/Refusal';
 import type { Translate } from '@/core/i18n/useTranslate';
 import { toMenuItem } from '@/features/restaurant/cartLines';
-import { updateLocalOrder } from '@/features/restaurant/localOrderApi';
+import { fetchCartItems, updateLocalOrder } from '@/features/restaurant/localOrderApi';
 import type { OrderMenuLine } from '@/features/restaurant/types';
+import { withQuantity } from '../../foodBasket';
 import type { Shortage } from './stock';
 
 /** Identifies a cart. */
@@ -9,8 +11,22 @@ export type CartIds = { orderId: number; restaurantId: number; userId: number };
 
 export const NOT_SAVED = 'Failed to update your cart.';
 
-export const sendLine = (cart: CartIds, line: OrderMenuLine) =>
-  updateLocalOrder({ ...cart, action: 'menu_update', orderMenuId: line.id, menuItem: toMenuItem(line) });
+/**
+ * Saves a line's new quantity, and nothing else: another phone may have changed the rest of it, such as the note, or
+ * removed it. Returns the line as it is now.
+ */
+export async function sendQuantity(cart: CartIds, line: OrderMenuLine): Promise<OrderMenuLine> {
+  const stored = (await fetchCartItems(cart.orderId))?.find(({ id }) => id === line.id);
+  if (!stored) throw new Refusal({ status: '', data: null, message: 'This dish is no longer in your cart.' });
+  const changed = withQuantity(stored, line.quantity);
+  await updateLocalOrder({
+    ...cart,
+    action: 'menu_update',
+    orderMenuId: line.id,
+    menuItem: toMenuItem(changed),
+  });
+  return changed;
+}
 
 /** Removes lines. Resolves when all requests have ended, failed ones too. */
 export const removeLines = (cart: CartIds, lines: OrderMenuLine[]) =>

@@ -1,5 +1,6 @@
 import { notifyManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { failureText } from '@/core/api/failureText';
 import { showError } from '@/core/utils/showError';
 import { changeInTurn } from '@/features/restaurant/localOrderApi';
 import type { OrderMenuLine } from '@/features/restaurant/types';
@@ -13,8 +14,8 @@ type Options = {
   /** Saves a line with its new quantity; 0 removes it. */
   send: (line: OrderMenuLine) => Promise<unknown>;
   /**
-   * Reloads the lines after each save, and the customer's changes are dropped. Without it they are kept, and
-   * failed ones are sent again with the next, or when the screen closes.
+   * Reloads the lines after each save, and the customer's changes are dropped: of failed ones they are told. Without it
+   * they are kept, and failed ones are sent again with the next, or when the screen closes.
    */
   reload?: () => Promise<unknown>;
 };
@@ -26,6 +27,8 @@ function applied(line: OrderMenuLine, change: Change | undefined): OrderMenuLine
   if (!change) return line;
   return change.from === line ? change.next : withQuantity(line, change.next.quantity);
 }
+
+const tell = ({ reason }: PromiseRejectedResult) => showError(failureText(reason, NOT_SAVED));
 
 /**
  * The lines with quantities that the customer is changing. They show at once, but are saved only when the
@@ -59,8 +62,9 @@ export function useLineChanges(stored: OrderMenuLine[], { orderId, send, reload 
   async function flush(): Promise<boolean> {
     clearTimeout(timer.current);
     setIsPausing(false);
-    const { lines, failed } = await changeInTurn(orderId, sendAll);
+    const { lines, failure } = await changeInTurn(orderId, sendAll);
     if (!lines.length) return true;
+    if (reload && failure) tell(failure);
     // No longer in turn, since loading waits for the changes.
     if (reload) {
       await reload();
@@ -69,7 +73,7 @@ export function useLineChanges(stored: OrderMenuLine[], { orderId, send, reload 
       forget(lines);
     }
     setIsSending(false);
-    return failed.length === 0;
+    return !failure;
   }
 
   async function sendAll() {
@@ -80,7 +84,7 @@ export function useLineChanges(stored: OrderMenuLine[], { orderId, send, reload 
     const failed = lines.filter((_, index) => answers[index].status === 'rejected');
     const kept = reload ? [] : failed;
     for (const line of kept) if (!unsent.current.has(line.id)) unsent.current.set(line.id, line);
-    return { lines, failed };
+    return { lines, failure: answers.find((answer) => answer.status === 'rejected') };
   }
 
   /** Keeps lines that have been changed again meanwhile. */
@@ -92,8 +96,8 @@ export function useLineChanges(stored: OrderMenuLine[], { orderId, send, reload 
   /** Nothing will show or send again what fails now. */
   const close = useEffectEvent(async () => {
     clearTimeout(timer.current);
-    const { failed } = await changeInTurn(orderId, sendAll);
-    if (failed.length > 0) showError(NOT_SAVED);
+    const { failure } = await changeInTurn(orderId, sendAll);
+    if (failure) tell(failure);
   });
   useEffect(
     () => () => {
