@@ -6,6 +6,7 @@ import {
   expect,
   expectToast,
   holdReply,
+  homeTab,
   nextPicture,
   notKnown,
   openAbove,
@@ -210,6 +211,19 @@ test('a hand that shakes on "Confirm" chooses no payment method', async ({ page,
   await page.getByText('TOPUP NOW').tap();
   await shake(button(page, 'Confirm'));
   await button(page, /VuzezuZed/).tap({ trial: true });
+});
+
+test('a provider that takes long to open can be left, and does not open later', async ({ page, sandbox }) => {
+  await page.clock.install();
+  const letThrough = await holdReply(page, '/payments/ota/my/topup/product/details');
+  await openProvider(page, sandbox, prepaid, 'SUN MOBILE');
+  await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
+  await page.clock.runFor(5000);
+  await press(page, 'Go Back');
+  const answer = page.waitForResponse(/product\/details/);
+  letThrough();
+  await (await answer).finished();
+  await homeTab(page).tap();
 });
 
 test('a data package goes to the whole number', async ({ page, sandbox }) => {

@@ -58,7 +58,7 @@ export function CountrySelection() {
           />
         )}
       </Loaded>
-      <ActivityModal isVisible={isOpening} isSimple />
+      <ActivityModal isVisible={isOpening} onLeave={navigation.goBack} isSimple />
     </Container>
   );
 }

@@ -4,7 +4,7 @@ import { useTranslate } from '@/core/i18n/useTranslate';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
 import { formatCurrency } from '@/core/utils/money';
-import { useParams, useWhenInFront } from '@/core/utils/routes';
+import { useAppNavigation, useParams, useWhenInFront } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { useStateOf } from '@/core/utils/useStateOf';
@@ -20,6 +20,7 @@ import type { DataPackage } from './types';
 /** Sells the data packages that a provider offers for a number. */
 export function MobileData() {
   const t = useTranslate();
+  const { goBack } = useAppNavigation();
   const whenInFront = useWhenInFront();
   const product = useParams('MobileData');
   const { info, convenienceFee, userNumber, phoneCode = DOMESTIC_CODE } = product;
@@ -103,7 +104,7 @@ export function MobileData() {
           [t('mobileTopup.review.feeCharges'), `RM${formatCurrency(convenienceFee)}`],
         ]}
       />
-      <ActivityModal isVisible={isRunning} isSimple />
+      <ActivityModal isVisible={isRunning} onLeave={goBack} isSimple />
     </MobileTopupPage>
   );
 }

@@ -8,6 +8,7 @@ import { BottomInset } from '@/core/ui/BottomInset';
 import { ErrorState } from '@/core/ui/ErrorState';
 import { Loaded } from '@/core/ui/Loaded';
 import { SearchBar } from '@/core/ui/SearchBar';
+import { useAppNavigation } from '@/core/utils/routes';
 import { type ProviderFilter, useGetProvidersQuery } from '../../billsApi';
 import type { ProductParams } from '../../routes';
 import { PictureRow } from './PictureRow';
@@ -23,6 +24,7 @@ type Props = {
 /** Providers of one kind, with a search. A tap asks for what the provider sells. */
 export function ProviderList({ filter, isGameTopup, errorText, onOpen }: Props) {
   const t = useTranslate();
+  const { goBack } = useAppNavigation();
   const [search, setSearch] = useState('');
   const query = useGetProvidersQuery(filter);
   const { isOpening, open } = useOpenProduct({
@@ -69,7 +71,7 @@ export function ProviderList({ filter, isGameTopup, errorText, onOpen }: Props) 
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
           />
-          <ActivityModal isVisible={isOpening} isSimple />
+          <ActivityModal isVisible={isOpening} onLeave={goBack} isSimple />
         </>
       )}
     </Loaded>

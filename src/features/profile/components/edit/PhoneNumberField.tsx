@@ -81,7 +81,7 @@ export function PhoneNumberField({ user, phone }: Props) {
         onClose={() => setIsChoosingChannel(false)}
         onSelect={handleSelectChannel}
       />
-      <ActivityModal isVisible={isRunning} />
+      <ActivityModal isVisible={isRunning} onLeave={navigation.goBack} />
     </>
   );
 }
