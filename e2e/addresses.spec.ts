@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openCheckout } from './foodCheckout';
 import {
   ask,
   button,
@@ -10,6 +11,7 @@ import {
   openAsGuest,
   openScreen,
   press,
+  shake,
   test,
 } from './sandbox';
 
@@ -41,6 +43,27 @@ test('an address chosen in the food area becomes the delivery address everywhere
 
   await page.getByText('Your Location').tap();
   await expect(card(page, 'Delivery Address')).toContainText('Gym');
+});
+
+test.describe('in a small window', () => {
+  test.use({ viewport: { width: 360, height: 640 } });
+
+  test('hands that shake on what opens the list, or on a new address, choose none of the others', async ({
+    page,
+    sandbox,
+  }) => {
+    await page.clock.install();
+    await openCheckout(page, sandbox, { address: null });
+    const missing = page.getByText('Add delivery address');
+    await shake(missing);
+    await press(page, 'Add Address');
+    await press(page, 'Next');
+    await page.getByRole('radio', { name: 'Home' }).tap();
+    await shake(button(page, 'SAVE'));
+    await expectToast(page, 'Address added successfully.');
+    await press(page, 'Back');
+    await expect(missing).toBeVisible();
+  });
 });
 
 test('a new address is the place under the pin, with what was typed', async ({ page, sandbox }) => {

@@ -1,4 +1,4 @@
-import { expect, homeTab, middleOf, nextPicture, openAs, openScreen, test } from './sandbox';
+import { button, expect, homeTab, middleOf, nextPicture, openAs, openScreen, shake, test } from './sandbox';
 
 const cancelled = (orderId: number) => ({
   event_name: 'ORDER_UPDATE',
@@ -51,7 +51,21 @@ test.describe('in a small window', () => {
   });
 });
 
+for (const [screen, opener, content] of [
+  ['Rewards', 'Convert', 'Convert Points'],
+  ['Transactions', 'All Status', 'Money Out'],
+] as const) {
+  test(`a hand that shakes on "${opener}" does not close what it opens`, async ({ page, sandbox }) => {
+    await page.clock.install();
+    await openAs(page, await sandbox.customer({ like: 7 }));
+    await openScreen(page, screen);
+    await shake(button(page, opener), 2);
+    await page.getByText(content).tap({ trial: true });
+  });
+}
+
 test('a tap beside a sheet closes it, and presses nothing there', async ({ page, sandbox }) => {
+  await page.clock.install();
   await openAs(page, await sandbox.customer());
   const bell = page.getByRole('button', { name: 'Announcements' });
   await expect(bell).toBeVisible();
@@ -59,6 +73,7 @@ test('a tap beside a sheet closes it, and presses nothing there', async ({ page,
   await bell.tap();
   const close = page.getByRole('button', { name: 'Got it' });
   await close.tap({ trial: true });
+  await page.clock.runFor(600);
   await page.touchscreen.tap(x + 20, y + 20);
   await expect(close).toBeHidden();
   await homeTab(page).tap();

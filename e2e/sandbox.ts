@@ -187,12 +187,12 @@ export async function doubleTap(button: Locator): Promise<void> {
   await touchscreen.tap(x, y);
 }
 
-/** Three taps of a hand that shakes, whatever comes up below it. Needs `page.clock.install()`. */
-export async function shake(button: Locator): Promise<void> {
+/** Two or three taps of a hand that shakes, whatever comes up below it. Needs `page.clock.install()`. */
+export async function shake(button: Locator, taps: 2 | 3 = 3): Promise<void> {
   const [x, y] = await middleOf(button);
   const { clock, touchscreen } = button.page();
   await clock.pauseAt(await button.page().evaluate(() => Date.now() + 1000));
-  for (const pause of [400, 400, 0]) {
+  for (const pause of [400, 400, 0].slice(-taps)) {
     await touchscreen.tap(x, y);
     await clock.runFor(pause);
   }

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { CategorySelectionDialog } from './CategorySelectionDialog';
 
 const names = ['Late', 'Too late', 'Wrong item', 'Cold', 'Spilled', 'Missing', 'Rude', 'Damaged', 'Other'];
@@ -22,7 +22,8 @@ test.each([
   expect(rows()).toEqual(found);
 });
 
-test('a short list has no search; a choice hands over the whole entry, then closes', () => {
+test('a short list has no search; a choice hands over the whole entry, then closes, but not unread', () => {
+  jest.useFakeTimers();
   const steps: unknown[] = [];
   render(
     <CategorySelectionDialog
@@ -35,6 +36,8 @@ test('a short list has no search; a choice hands over the whole entry, then clos
   );
   expect(screen.queryByPlaceholderText('Search...')).toBeNull();
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  fireEvent.click(screen.getByText('Late'));
+  act(() => jest.advanceTimersByTime(600));
   fireEvent.click(screen.getByText('Cold'));
   expect(steps).toEqual([{ id: 3, name: 'Cold' }, 'closed']);
 });

@@ -5,6 +5,7 @@ import { CustomText } from './CustomText';
 import { Dialog } from './Dialog';
 import { disc } from './disc';
 import { Press } from './Press';
+import { useIsReadable } from './useIsReadable';
 
 type Category = { id: number | string; name: string };
 
@@ -56,6 +57,7 @@ function CategoryList<Entry extends Category>({
   onCategorySelected,
 }: ListProps<Entry>) {
   const [query, setQuery] = useState('');
+  const isReadable = useIsReadable();
   const searchable = categories.length > 8;
 
   return (
@@ -86,6 +88,7 @@ function CategoryList<Entry extends Category>({
               key={category.id}
               role="radio"
               aria-checked={selected}
+              disabled={!isReadable}
               onPress={() => onCategorySelected(category)}
               style={styles.row}
             >

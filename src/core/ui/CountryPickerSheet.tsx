@@ -6,11 +6,14 @@ import { CustomText } from './CustomText';
 import { Icon } from './Icon';
 import { Picture } from './Picture';
 import { Press } from './Press';
+import { useIsReadable } from './useIsReadable';
 
 type Props = { onCountrySelected: (country: Country) => void };
 
 /** The choice of a phone number's country, as content of the shared bottom sheet. */
 export function CountryPickerSheet({ onCountrySelected }: Props) {
+  const isReadable = useIsReadable();
+
   function select(country: Country) {
     onCountrySelected(country);
     BottomSheetUtils.hide();
@@ -21,6 +24,7 @@ export function CountryPickerSheet({ onCountrySelected }: Props) {
       {countries.map((country, index) => (
         <Press
           key={country.code}
+          disabled={!isReadable}
           onPress={() => select(country)}
           style={[styles.row, index > 0 && styles.parted]}
         >

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { IsInFront } from '@/core/platform/IsInFront';
 import { OverlayWindow } from '@/core/platform/OverlayWindow';
 import { CrashBoundary } from './CrashBoundary';
+import { useIsReadable } from './useIsReadable';
 import { WindowTop } from './WindowTop';
 
 type WindowProps = {
@@ -39,6 +40,7 @@ function Window({
   children,
 }: WindowProps) {
   const [isGivenUp, setIsGivenUp] = useState(false);
+  const isReadable = useIsReadable();
   if (isGivenUp) return null;
 
   function giveUp() {
@@ -51,7 +53,8 @@ function Window({
       <Pressable
         aria-hidden
         tabIndex={-1}
-        onPress={onRequestClose}
+        // Another tap on the button that opened it would close it at once.
+        onPress={isReadable ? onRequestClose : undefined}
         style={[StyleSheet.absoluteFill, { backgroundColor: dim }]}
       />
       <CrashBoundary onBack={giveUp}>{children}</CrashBoundary>

@@ -1,8 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { SheetOptionList } from './SheetOptionList';
 
-test('the marked row too reports its value, and then closes the sheet', () => {
+test('once it could be read, the marked row too reports its value, and then closes the sheet', () => {
+  jest.useFakeTimers();
   const steps: string[] = [];
   jest.spyOn(BottomSheetUtils, 'hide').mockImplementation(() => steps.push('hidden'));
   render(
@@ -15,6 +16,9 @@ test('the marked row too reports its value, and then closes the sheet', () => {
       onOptionSelected={(value) => steps.push(value)}
     />,
   );
-  fireEvent.click(screen.getByRole('radio', { checked: true }));
+  const marked = screen.getByRole('radio', { checked: true });
+  fireEvent.click(marked);
+  act(() => jest.advanceTimersByTime(600));
+  fireEvent.click(marked);
   expect(steps).toEqual(['delivered', 'hidden']);
 });

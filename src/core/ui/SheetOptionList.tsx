@@ -4,6 +4,7 @@ import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 import { CustomText } from './CustomText';
 import { Icon } from './Icon';
 import { Press } from './Press';
+import { useIsReadable } from './useIsReadable';
 
 type Props<Value> = {
   options: readonly { id: string | number; label: string; value: Value }[];
@@ -13,6 +14,8 @@ type Props<Value> = {
 
 /** A single choice as content of the shared bottom sheet, which closes once one is made. */
 export function SheetOptionList<Value>({ options, selectedValue, onOptionSelected }: Props<Value>) {
+  const isReadable = useIsReadable();
+
   function select(value: Value) {
     onOptionSelected(value);
     BottomSheetUtils.hide();
@@ -27,6 +30,7 @@ export function SheetOptionList<Value>({ options, selectedValue, onOptionSelecte
             key={id}
             role="radio"
             aria-checked={selected}
+            disabled={!isReadable}
             onPress={() => select(value)}
             style={[styles.row, index > 0 && styles.parted]}
           >

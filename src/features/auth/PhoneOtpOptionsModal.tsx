@@ -6,6 +6,7 @@ import { CustomText } from '@/core/ui/CustomText';
 import { disc } from '@/core/ui/disc';
 import { Icon } from '@/core/ui/Icon';
 import { Press } from '@/core/ui/Press';
+import { useIsReadable } from '@/core/ui/useIsReadable';
 import type { OtpChannel } from './api';
 
 type Props = {
@@ -23,6 +24,7 @@ const channels = [
 /** Lets the user choose whether a one-time code comes by WhatsApp or SMS. */
 export function PhoneOtpOptionsModal({ isVisible, onClose, onSelect }: Props) {
   const t = useTranslate();
+  const isReadable = useIsReadable(isVisible);
   return (
     <BottomModal
       visible={isVisible}
@@ -32,7 +34,7 @@ export function PhoneOtpOptionsModal({ isVisible, onClose, onSelect }: Props) {
     >
       <CustomText style={styles.text}>{t('phoneOtpOptionsModal.sendVia')}</CustomText>
       {channels.map(({ channel, texts, icon, color }) => (
-        <Press key={channel} onPress={() => onSelect(channel)} style={styles.row}>
+        <Press key={channel} disabled={!isReadable} onPress={() => onSelect(channel)} style={styles.row}>
           <View style={[styles.icon, { backgroundColor: `${color}1A` }]}>
             <Icon name={icon} size={24} color={color} />
           </View>

@@ -1,8 +1,10 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import noAddress from '@/assets/visuals/noAddress.webp';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
+import { IsInFront } from '@/core/platform/IsInFront';
 import { setAddMode, setEditMode } from '@/core/store/addressSlice';
 import { setLocation } from '@/core/store/authSlice';
 import { setCheckoutDetails } from '@/core/store/checkoutSlice';
@@ -19,6 +21,7 @@ import { PagedList } from '@/core/ui/PagedList';
 import { Press } from '@/core/ui/Press';
 import { SearchBar } from '@/core/ui/SearchBar';
 import { SwipeRow } from '@/core/ui/SwipeRow';
+import { useIsReadable } from '@/core/ui/useIsReadable';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { useSearchText } from '@/core/utils/useSearchText';
 import { forgetIfDeleted, useDeliveryAddress, useGetAddressesQuery, useUpdateAddress } from './addressesApi';
@@ -46,6 +49,8 @@ export function Address() {
   const deliveryAddress = useDeliveryAddress(search);
   const updateAddress = useUpdateAddress();
   const { askToDelete } = useAddressDeletion();
+  // Again after an address was added: its button was where a card is now.
+  const isReadable = useIsReadable(useContext(IsInFront));
 
   const isGuest = userId === GUEST_ID;
   const hasSearch = !isGuest && (query.isLoading || query.records.length > 0 || text !== '');
@@ -78,6 +83,7 @@ export function Address() {
   const actionsFor = (address: SavedAddress) => ({
     address,
     onPress: openFromCheckout || !openFromProfile ? () => deliverTo(address) : undefined,
+    isHeld: !isReadable,
     onEdit: openFromCheckout ? undefined : () => edit(address),
   });
 

@@ -2,6 +2,7 @@ import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bott
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Press } from '@/core/ui/Press';
+import { useIsReadable } from '@/core/ui/useIsReadable';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
 
 export function SheetBackdrop(props: BottomSheetBackdropProps & { children?: ReactNode }) {
@@ -21,12 +22,14 @@ export function SheetBackdrop(props: BottomSheetBackdropProps & { children?: Rea
 
 /** The library's own closing by a tap does not work with keyboards and screen readers. */
 export function ClosingBackdrop(props: BottomSheetBackdropProps) {
+  const isReadable = useIsReadable();
   return (
     <SheetBackdrop {...props}>
       <Press
         aria-hidden
         tabIndex={-1}
         testID="besideSheet"
+        disabled={!isReadable}
         onPress={BottomSheetUtils.hide}
         style={StyleSheet.absoluteFill}
       />

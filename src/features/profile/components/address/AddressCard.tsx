@@ -17,10 +17,12 @@ type Props = {
   deliveryAddress?: boolean;
   /** Without it, the card cannot be pressed. */
   onPress?: () => void;
+  /** It can't be pressed yet, without looking so. */
+  isHeld?: boolean;
   onEdit?: () => void;
 };
 
-export function AddressCard({ address, deliveryAddress = false, onPress, onEdit }: Props) {
+export function AddressCard({ address, deliveryAddress = false, onPress, isHeld, onEdit }: Props) {
   const t = useTranslate();
   const { name, locationDetail, contactName, contactPhone, noteToRider } = address;
   const content = (
@@ -73,7 +75,7 @@ export function AddressCard({ address, deliveryAddress = false, onPress, onEdit 
   );
   const style = [styles.card, !deliveryAddress && styles.saved];
   return onPress ? (
-    <Press onPress={onPress} style={style}>
+    <Press disabled={isHeld} onPress={onPress} style={style}>
       {content}
     </Press>
   ) : (
