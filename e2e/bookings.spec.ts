@@ -233,6 +233,32 @@ test('a booking whose answer got lost is found, not paid again', async ({ page, 
   expect(await bookingsOf(page, user, 'pending')).toHaveLength(1);
 });
 
+test('a visit that arrives late is not taken for the same one at another place', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, bodies } = await openCheckout(page, sandbox, 'VuzezuZed');
+  await page.route(`**${CREATE}`, (route) => route.abort());
+  const sent = page.waitForRequest(`**${CREATE}`);
+  await press(page, 'Checkout');
+  const late = (await sent).postDataJSON();
+  await expectToast(page, notKnown);
+  await press(page, 'Back');
+  await press(page, 'Choose from map');
+  await button(page, /^Bangsar Village/).tap();
+  await press(page, 'Next');
+  await expect(issue(page)).toBeVisible();
+  await press(page, 'Next');
+  await press(page, 'Checkout');
+  await press(page, 'CONTINUE');
+  await expectToast(page, notKnown);
+
+  await ask(page.request, user, CREATE, late);
+  await press(page, 'Checkout');
+  await expect(page.getByText(late.address)).toContainText('What this page shows is not paid yet.');
+  expect(await bodies(CREATE)).toHaveLength(1);
+});
+
 test('a visit can be paid by card', async ({ page, sandbox }) => {
   const { user } = await openCheckout(page, sandbox, 'Credit or Debit Card');
   await press(page, 'Checkout');

@@ -97,6 +97,10 @@ async function findSameVisits({ body }: BookingPurchase): Promise<number[]> {
     .map(({ id }) => id);
 }
 
+async function compareAddress(id: number, { body }: BookingPurchase): Promise<boolean[]> {
+  return [(await fetchBookingDetails(id))?.address === body.address];
+}
+
 /** Whether the customer may want to book the same visit anew. */
 async function hasVisitEnded(id: number): Promise<boolean> {
   const booking = await fetchBookingDetails(id);
@@ -111,7 +115,7 @@ export const bookingSale: Sale<BookingPurchase, 'booking'> = {
     if (offer) await deliverMark(offer, body.userId);
     return post<{ id?: number }>('/service/provider/bookings/create', body);
   },
-  search: { list: findSameVisits, hasEnded: hasVisitEnded },
+  search: { list: findSameVisits, compare: compareAddress, hasEnded: hasVisitEnded },
   timeOf: ({ body }) => clockTime(body.bookingTime),
   async onBought({ body, offer }) {
     refreshPendingBookings(body.userId);

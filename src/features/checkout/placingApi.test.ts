@@ -18,3 +18,17 @@ test('a cart without an answer is placed or not, and was not if it is deleted', 
   jest.mocked(get).mockRejectedValueOnce(new Error('Network Error'));
   await expect(find()).rejects.toThrow('Network Error');
 });
+
+const HOME = '7 Jalan Ipoh';
+test.each<[string, object, boolean[]]>([
+  ['as it was sent', {}, [true, true]],
+  ['with its time in other words', { scheduledTime: '2027-01-03 12:30:00' }, [true, true]],
+  ['for now', { scheduledTime: 'now' }, [false, true]],
+  ['to another address', { userInfo: { address: '9 Jalan Ampang' } }, [true, false]],
+  ['to be picked up', { orderType: 'pickup' }, [true, false]],
+])('an earlier order placed again is compared with one %s', async (_what, fields, expected) => {
+  const sent = { scheduledTime: '2027-01-03T12:30:00.000Z', orderType: 'delivery' };
+  jest.mocked(get).mockResolvedValueOnce(reply({ ...sent, userInfo: { address: HOME }, ...fields }));
+  const purchase = { body: sent as FoodOrderPayload, earlierId: 5 };
+  expect(await foodSale.search.compare?.(6, purchase, HOME)).toEqual(expected);
+});

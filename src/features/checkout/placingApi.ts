@@ -78,6 +78,19 @@ async function isPlacedWithSameDishes(orderId: number, { body }: FoodPurchase): 
   return dishesOf(ordered) === dishesOf(body.menuData);
 }
 
+async function compareTimeAndPlace(
+  orderId: number,
+  { body }: FoodPurchase,
+  address?: string,
+): Promise<boolean[]> {
+  const { scheduledTime, orderType, userInfo } = needData(await fetchOrderDetails(orderId));
+  return [
+    // "now" is no time.
+    Object.is(clockTime(scheduledTime), clockTime(body.scheduledTime)),
+    orderType === body.orderType && (orderType === 'pickup' || userInfo.address === address),
+  ];
+}
+
 async function hasOrderEnded(orderId: number): Promise<boolean> {
   const order = await fetchOrderDetails(orderId);
   return order?.status === 'delivered' || order?.status === 'cancelled';
@@ -103,7 +116,12 @@ export const foodSale: Sale<FoodPurchase, 'food'> = {
       body.orderId === null ? '/orders/add' : path`/orders/place/order/${body.orderId}`,
       body,
     ),
-  search: { list: findOrders, isSame: isPlacedWithSameDishes, hasEnded: hasOrderEnded },
+  search: {
+    list: findOrders,
+    isSame: isPlacedWithSameDishes,
+    compare: compareTimeAndPlace,
+    hasEnded: hasOrderEnded,
+  },
   timeOf: ({ body }) => clockTime(body.scheduledTime),
   isDueInCash,
   onBought({ body: { orderId, restaurantId } }, newId) {

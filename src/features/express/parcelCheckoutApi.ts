@@ -59,6 +59,15 @@ async function hasSamePoints(parcelId: number, { body }: ParcelPurchase): Promis
   );
 }
 
+/** Two receivers may live in one house. */
+async function compareReceivers(parcelId: number, { body }: ParcelPurchase): Promise<boolean[]> {
+  const parcel = (await fetchParcelDetails(parcelId))?.parcel;
+  return [
+    parcel?.recipientAddress === body.recipientAddress,
+    parcel?.deliveryInstructions === body.deliveryInstructions,
+  ];
+}
+
 /** Whether the customer may want to send the same parcel anew. */
 async function hasParcelEnded(parcelId: number): Promise<boolean> {
   const status = (await fetchParcelDetails(parcelId))?.parcel.orderStatus;
@@ -68,7 +77,12 @@ async function hasParcelEnded(parcelId: number): Promise<boolean> {
 export const parcelSale: Sale<ParcelPurchase, 'parcel'> = {
   kind: 'parcel',
   request: ({ body }) => post<{ id?: number }>('/parcel/create', body),
-  search: { list: findParcels, isSame: hasSamePoints, hasEnded: hasParcelEnded },
+  search: {
+    list: findParcels,
+    isSame: hasSamePoints,
+    compare: compareReceivers,
+    hasEnded: hasParcelEnded,
+  },
   onBought({ body }) {
     refreshParcelLists(body.userId);
     RatingService.trackPositiveAction();

@@ -18,6 +18,12 @@ export type Sale<Purchase extends AnyPurchase, Kind extends PurchaseKind = Purch
     list(purchase: Purchase): Promise<number[]>;
     /** Whether a new one in the list is this purchase, if the list itself cannot tell. */
     isSame?(id: number, purchase: Purchase): Promise<boolean>;
+    /**
+     * Whether the time, the address and the like of one are those of this purchase, each by itself. Decides when it
+     * could be several purchases. The backend may write them in another way, so nothing is missed because of them.
+     * `address` is that of the subject.
+     */
+    compare?(id: number, purchase: Purchase, address?: string): Promise<boolean[]>;
     /** Whether one is over. Who then buys the same thing wants another one. */
     hasEnded?(id: number): Promise<boolean>;
   };

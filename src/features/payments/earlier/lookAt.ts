@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/core/api/endpoints';
 import { Refusal } from '@/core/api/Refusal';
 import type { AnyPurchase } from '../purchaseKinds';
 import type { Sale } from '../Sale';
-import type { KeptPurchase } from './keptPurchases';
+import { isMadeOnce, isSameThing, type KeptPurchase } from './keptPurchases';
 
 /** What became of a purchase that has no final answer. `nextStep` tells what to do about it. */
 export type Found<Purchase extends AnyPurchase = AnyPurchase> = {
@@ -33,12 +33,12 @@ export async function lookAt<Purchase extends AnyPurchase>(
   const byKey = await Promise.all(open.map(askAboutKey));
   const named = byKey.flatMap((found) => found?.madeAs ?? []);
   const isSure = byKey.every((found) => found?.state !== 'unknown');
-  // Listed once for each, because the search for an earlier purchase needs to know it too.
+  // Listed once for each, because the searches for the others need to know it too.
   const searched = open
     .filter(({ proof }) => proof.key === null && proof.sentAt !== null)
     .map((kept) => ({ kept, newIds: listNew(search, kept) }));
   const found = await Promise.all(
-    open.map((kept, index) => byKey[index] ?? findAmong(searched, kept, named)),
+    open.map((kept, index) => byKey[index] ?? findAmong(search, searched, kept, named)),
   );
   // What is found may belong to a key that the backend could not be asked about.
   const isDoubtful = ({ kept, madeAs }: Found) => !isSure && kept.proof.key === null && madeAs !== undefined;
@@ -71,6 +71,7 @@ export async function verify(key: string): Promise<Omit<Found, 'kept'>> {
 type Searched<Purchase extends AnyPurchase> = { kept: KeptPurchase<Purchase>; newIds: Promise<number[]> };
 
 async function findAmong<Purchase extends AnyPurchase>(
+  search: Sale<Purchase>['search'],
   searched: Searched<Purchase>[],
   kept: KeptPurchase<Purchase>,
   named: number[],
@@ -81,13 +82,34 @@ async function findAmong<Purchase extends AnyPurchase>(
   try {
     const ids = await searched[index].newIds;
     if (ids.length === 0) return { kept, state: 'waiting' };
-    // What is new since a later purchase belongs to that one.
-    const later = await Promise.all(searched.slice(index + 1).map(({ newIds }) => newIds));
-    const madeAs = ids.find((id) => !named.includes(id) && !later.flat().includes(id));
-    return madeAs === undefined ? { kept, state: 'waiting' } : { kept, state: 'made', madeAs };
+    // An earlier cart has a number of its own. If the backend can't answer for it, that must not hold up this one.
+    const mayClaim = ({ kept: other }: Searched<Purchase>, at: number) =>
+      at >= index || !isMadeOnce(other) || isSameThing(other.subject, kept.subject);
+    const claims = await Promise.all(
+      searched.filter(mayClaim).map(async ({ kept, newIds }) => ({ kept, ids: await newIds })),
+    );
+    for (const id of ids.filter((id) => !named.includes(id))) {
+      const claiming = claims.filter(({ ids }) => ids.includes(id)).map(({ kept }) => kept);
+      if ((await findOwner(search, id, claiming)) === kept) return { kept, state: 'made', madeAs: id };
+    }
+    return { kept, state: 'waiting' };
   } catch (failure) {
     return { kept, state: 'unknown', failure };
   }
+}
+
+/** What could be several purchases belongs to the one that it is most like, and of equal ones to the latest. */
+async function findOwner<Purchase extends AnyPurchase>(
+  { compare }: Sale<Purchase>['search'],
+  id: number,
+  claiming: KeptPurchase<Purchase>[],
+): Promise<KeptPurchase<Purchase> | undefined> {
+  if (!compare || claiming.length === 1) return claiming.at(-1);
+  const compared = await Promise.all(
+    claiming.map(({ purchase, subject }) => compare(id, purchase, subject.address)),
+  );
+  const matches = compared.map((each) => each.filter(Boolean).length);
+  return claiming[matches.lastIndexOf(Math.max(...matches))];
 }
 
 /** Ids of what looks like this purchase, and was not there before it. */
