@@ -38,7 +38,7 @@ export function getInitials(name: Text): string {
   return ends.map((word) => firstLetter(word).toUpperCase()).join('');
 }
 
-function capitalize(text: string): string {
+export function capitalize(text: string): string {
   const first = firstLetter(text);
   return first.toUpperCase() + text.slice(first.length);
 }

@@ -10,6 +10,7 @@ import { store } from '@/core/store/store';
 import { isBottomSheetOpen } from '@/core/utils/bottomSheet';
 import { showError } from '@/core/utils/showError';
 import { hideToast } from '@/core/utils/showToast';
+import { capitalize } from '@/core/utils/words';
 import { reportError } from './buying/reportError';
 import { complete } from './buying/sendPurchase';
 import type { Ending, Sending } from './buying/types';
@@ -157,8 +158,10 @@ async function tell(sending: Sending<AnyPurchase>, ending: Ending<AnyPurchase>):
     await read;
     return;
   }
-  if (ending.end === 'refunded') return tellCustomer(ending.message);
-  if (ending.end === 'refused' || ending.end === 'unanswered') {
-    showError(failureText(ending.failure, translate('payments.unclear.finishing')), { visibleFor: 5000 });
-  }
+  if (ending.end !== 'refunded' && ending.end !== 'refused' && ending.end !== 'unanswered') return;
+  // The customer may have gone on to another checkout.
+  const title = capitalize(ending.kept.subject.words);
+  if (ending.end === 'refunded') return tellCustomer(ending.message, title);
+  const text = failureText(ending.failure, translate('payments.unclear.finishing'));
+  showError(text, { title, visibleFor: 5000 });
 }

@@ -34,9 +34,9 @@ export async function send<Purchase extends AnyPurchase>(
     await untilActive();
     const refund = refundIn(failure.reply.data, failure.message);
     if (refund !== undefined || kept.proof.key === null) await keptPurchases.forget(user.id, kept);
-    if (refund === undefined) return { end: 'refused', failure };
+    if (refund === undefined) return { end: 'refused', kept, failure };
     refundedPurchases.note(user.id, kept, refund);
-    return { end: 'refunded', message: refund };
+    return { end: 'refunded', kept, message: refund };
   }
 }
 

@@ -77,8 +77,8 @@ export type Ending<Purchase> =
   | BoughtEnding<Purchase>
   | { end: 'atBank'; kept: KeptPurchase<Purchase>; bankSelection: FpxBankSelectionParams }
   /** Not bought, and the money is back. */
-  | { end: 'refunded'; message: string }
+  | { end: 'refunded'; kept: KeptPurchase<Purchase>; message: string }
   /** Not bought. Money that was paid before is still to be refunded. */
-  | { end: 'refused'; failure: Refusal }
+  | { end: 'refused'; kept: KeptPurchase<Purchase>; failure: Refusal }
   /** Nobody knows whether it was bought. */
   | { end: 'unanswered'; kept: KeptPurchase<Purchase>; failure: unknown };

@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react';
 import { Refusal } from '@/core/api/Refusal';
 import { hook } from '@/core/platform/sandboxHook';
 import { alertEmitter } from '@/core/utils/emitters';
-import { currentToast } from '@/core/utils/showToast';
+import { currentToast, hideToast } from '@/core/utils/showToast';
 import type { KeptPurchase, Subject } from '../earlier/keptPurchases';
-import type { BoughtEnding, CheckoutPress } from './types';
+import type { BoughtEnding, CheckoutPress, Ending } from './types';
 import { useConclusion } from './useConclusion';
 
 jest.mock('@/core/utils/routes', () => ({
@@ -41,6 +41,7 @@ const press: CheckoutPress<Visit> = {
 const texts = { preparation: '', payment: '', purchase: 'Not booked' };
 const conclusion = () => renderHook(() => useConclusion<Visit>({ texts, leave: jest.fn() })).result.current;
 
+const refusal = new Refusal({ status: 'ERROR', message: 'Too late.', data: null });
 const byWallet: KeptPurchase['proof'] = { key: null, boughtBefore: [], sentAt: NOON };
 const other = { ...press, subject: { ...subject, id: 'another' } };
 const payment = 'Your payment of RM 80.00 for Aircon is confirmed.';
@@ -84,11 +85,33 @@ test.each<[string, Partial<KeptPurchase<Visit>>, Partial<BoughtEnding<Visit>>, t
   end();
 });
 
+test.each<[string, Ending<Visit>]>([
+  ['a refusal', { end: 'refused', kept, failure: refusal }],
+  ['a refund', { end: 'refunded', kept, message: 'Your money is back.' }],
+  ['a lost answer', { end: 'unanswered', kept: { ...kept, proof: byWallet }, failure: new Error('Lost') }],
+  ['a failure before the payment', { end: 'failed', step: 'preparation', failure: refusal }],
+])('%s names its purchase over another page, and only there', async (_what, ending) => {
+  jest.useFakeTimers();
+  const titles: (string | undefined)[] = [];
+  const end = alertEmitter.on('showAlert', ({ title, onOk }) => {
+    titles.push(title);
+    onOk?.();
+  });
+  for (const isInFront of [true, false]) {
+    await conclusion().conclude({ ...press, isInFront: () => isInFront }, ending, jest.fn());
+    await act(() => jest.advanceTimersByTimeAsync(100));
+    if (ending.end !== 'refunded') titles.push(currentToast.get()?.text1);
+  }
+  expect(titles).toEqual([expect.not.stringContaining('Aircon'), 'Aircon']);
+  end();
+  hideToast();
+  jest.useRealTimers();
+});
+
 test('a refusal is told when the customer is back from a call', async () => {
   jest.useFakeTimers();
   hook.setAppState('background');
-  const failure = new Refusal({ status: 'ERROR', message: 'Too late.', data: null });
-  const told = conclusion().conclude(press, { end: 'refused', failure }, jest.fn());
+  const told = conclusion().conclude(press, { end: 'refused', kept, failure: refusal }, jest.fn());
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(currentToast.get()).toBeNull();
   hook.setAppState('active');

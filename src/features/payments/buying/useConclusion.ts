@@ -7,7 +7,7 @@ import { store } from '@/core/store/store';
 import { useOpenInsteadOf, useWhenInFront } from '@/core/utils/routes';
 import { type ErrorToastOptions, showError } from '@/core/utils/showError';
 import { hideToast, showToast } from '@/core/utils/showToast';
-import { joinSentences } from '@/core/utils/words';
+import { capitalize, joinSentences } from '@/core/utils/words';
 import { noteAtBank } from '../bank/bankPurchases';
 import { HOUR, hasSameDetails, isSameThing, type KeptPurchase, type Subject } from '../earlier/keptPurchases';
 import { refundDoubles } from '../earlier/refundDoubles';
@@ -88,6 +88,9 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
   ): Promise<void> {
     // Whatever is told meanwhile would be gone when the customer comes back to the app.
     if (ending.end !== 'bought') await untilActive();
+    const { words } = ('kept' in ending ? ending.kept : press).subject;
+    // Over another page, the title says what it is about. That takes longer to read.
+    const named: ErrorToastOptions = press.isInFront() ? {} : { title: capitalize(words), visibleFor: 4000 };
     switch (ending.end) {
       case 'stopped':
         return;
@@ -99,13 +102,13 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
         noteAtBank(ending, press);
         return openInsteadOf(closedAtBank, 'FpxBankSelection', ending.bankSelection);
       case 'nothingToPay':
-        return showError(translate('payments.nothingToPay', { wallet: walletName() }));
+        return showError(translate('payments.nothingToPay', { wallet: walletName() }), named);
       case 'maybePaid':
-        return showError(translate('payments.unclear.payment'), { visibleFor: 6000 });
+        return showError(translate('payments.unclear.payment'), { ...named, visibleFor: 6000 });
       case 'failed':
         // Whatever was refused has changed since it was loaded.
         if (ending.failure instanceof Refusal) reload?.('refused');
-        return tellFailure(ending.failure, texts[ending.step] ?? texts.payment);
+        return tellFailure(ending.failure, texts[ending.step] ?? texts.payment, named);
     }
     // The balance may have changed, even when the answer was lost.
     refreshWallet(press.user.id);
@@ -117,14 +120,14 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
     }
     // Not before the answer: it may show that the purchase was made, and close the checkout.
     reload?.(ending.end);
-    if (ending.end === 'refunded') return tellCustomer(ending.message);
+    if (ending.end === 'refunded') return tellCustomer(ending.message, named.title);
     if (ending.end === 'refused') {
-      return tell(ending.failure, texts.purchase, { title: texts.purchaseTitle });
+      return tell(ending.failure, texts.purchase, { title: texts.purchaseTitle, ...named });
     }
     reportError(ending.failure);
     if (ending.kept.proof.key === null) {
       const place = placeOf(ending.kept.kind);
-      showError(translate('payments.unclear.purchase', { place }), { visibleFor: 6000 });
+      showError(translate('payments.unclear.purchase', { place }), { ...named, visibleFor: 6000 });
     }
   }
 
@@ -156,12 +159,14 @@ export function useConclusion<Purchase extends AnyPurchase>(consequences: Conseq
     return refundDoubles(press, kept);
   }
 
-  function tellFailure(failure: unknown, wording: Texts) {
+  function tellFailure(failure: unknown, wording: Texts, named?: ErrorToastOptions) {
     reportError(failure);
-    if (failure instanceof PaymentNotOpened) return tell(failure, failure.message, { visibleFor: 6000 });
+    if (failure instanceof PaymentNotOpened) {
+      return tell(failure, failure.message, { ...named, visibleFor: 6000 });
+    }
     const isSplit = typeof wording === 'object';
     const text = isSplit ? wording[failure instanceof Refusal ? 'refused' : 'failed'] : wording;
-    tell(failure, typeof text === 'function' ? text(failure) : text);
+    tell(failure, typeof text === 'function' ? text(failure) : text, named);
   }
 
   /** An error after the purchase must not look as if nothing was bought. */
