@@ -1,6 +1,6 @@
 import { translate } from '@/core/i18n/translate';
+import { alertEmitter } from '@/core/utils/emitters';
 import { joinSentences } from '@/core/utils/words';
-import { tellCustomer } from '@/features/payments/questions/tellCustomer';
 import { textOfLines } from '@/features/restaurant/cartLines';
 import type { FoodOrder } from './types';
 
@@ -12,5 +12,6 @@ export function tellLateChanges(order: FoodOrder, shown: string): void {
   const { restaurantInfo, menuData, deletedMenuData } = order;
   if (textOfLines([...menuData, ...deletedMenuData]) === shown) return;
   const placed = translate('payments.bought.order', { words: restaurantInfo.name });
-  tellCustomer(joinSentences(placed, translate('payments.bought.changedSince')));
+  const message = joinSentences(placed, translate('payments.bought.changedSince'));
+  alertEmitter.emit('showAlert', { type: 'info', title: 'ZAVITO', message });
 }
