@@ -1,4 +1,16 @@
-import { button, expect, homeTab, middleOf, nextPicture, openAs, openScreen, shake, test } from './sandbox';
+import type { Page } from '@playwright/test';
+import {
+  button,
+  expect,
+  homeTab,
+  middleOf,
+  nextPicture,
+  openAs,
+  openScreen,
+  press,
+  shake,
+  test,
+} from './sandbox';
 
 const cancelled = (orderId: number) => ({
   event_name: 'ORDER_UPDATE',
@@ -51,14 +63,14 @@ test.describe('in a small window', () => {
   });
 });
 
-for (const [screen, opener, content] of [
-  ['Rewards', 'Convert', 'Convert Points'],
-  ['Transactions', 'All Status', 'Money Out'],
+for (const [opener, content, open] of [
+  ['Convert', 'Convert Points', (page: Page) => press(page, 'Rewards')],
+  ['All Status', 'Money Out', (page: Page) => openScreen(page, 'Transactions')],
 ] as const) {
   test(`a hand that shakes on "${opener}" does not close what it opens`, async ({ page, sandbox }) => {
     await page.clock.install();
     await openAs(page, await sandbox.customer({ like: 7 }));
-    await openScreen(page, screen);
+    await open(page);
     await shake(button(page, opener), 2);
     await page.getByText(content).tap({ trial: true });
   });
