@@ -456,10 +456,8 @@ test('a cart that arrives late, after its address was changed, says so', async (
   await expect(page.getByText(/^Your order for .* Your last changes came too late for it./)).toBeVisible();
   await press(page, 'OK');
   await expect(tracking(page)).toBeVisible();
-  await press(page, 'Back');
-  await press(page, 'Home');
-  await expect(page.getByText('More Services')).toBeVisible();
-  await expect(page.getByText(/is confirmed/)).toBeHidden();
+  // Home has nothing more to tell.
+  expect(await page.evaluate((key) => localStorage.getItem(key), `purchases.${user.id}`)).toBe('[]');
 });
 
 test('after a lost answer, the same dishes can be ordered to another address, without the used voucher', async ({

@@ -118,6 +118,6 @@ export const cacheKeys = {
   billingProviders: (type: string, subType: string) => ['providers', type, subType] as const,
   billingAndTopupHistory: (userId: number) => ['billingAndTopupHistory', userId] as const,
   billingAndTopupDetails: (transactionId: number) => ['billingAndTopupDetails', transactionId] as const,
-  // Urgent news, each of which is read once
+  // Each request for urgent news has a key of its own
   news: (key: number) => ['news', key] as const,
 };

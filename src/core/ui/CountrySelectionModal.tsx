@@ -7,6 +7,7 @@ import { disc } from './disc';
 import { Picture } from './Picture';
 import { Press } from './Press';
 import { SheetActions } from './SheetActions';
+import { useIsReadable } from './useIsReadable';
 
 type Props = {
   visible: boolean;
@@ -16,6 +17,8 @@ type Props = {
 };
 
 export function CountrySelectionModal({ visible, onClose, onCountrySelected, selectedCountry }: Props) {
+  const isReadable = useIsReadable(visible);
+
   function select(country: Country) {
     onCountrySelected(country);
     onClose();
@@ -31,6 +34,7 @@ export function CountrySelectionModal({ visible, onClose, onCountrySelected, sel
               key={country.code}
               role="radio"
               aria-checked={selected}
+              disabled={!isReadable}
               onPress={() => select(country)}
               style={[styles.row, selected && styles.selected]}
             >

@@ -9,8 +9,6 @@ type Props = {
   onPrimaryPress: () => void;
   loading?: boolean;
   disabled?: boolean;
-  /** It can't be pressed yet, without looking so. */
-  isHeld?: boolean;
   primaryColor?: string;
 };
 
@@ -20,7 +18,6 @@ export function ScreenFooter({
   onPrimaryPress,
   loading = false,
   disabled = false,
-  isHeld,
   primaryColor = colors.primary,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
@@ -28,7 +25,7 @@ export function ScreenFooter({
     <View style={[styles.bar, { paddingBottom: Math.max(bottom, 8) }]}>
       <Press
         aria-busy={loading}
-        disabled={disabled || loading || isHeld}
+        disabled={disabled || loading}
         onPress={onPrimaryPress}
         style={[styles.button, { backgroundColor: disabled ? colors.gray : primaryColor }]}
       >

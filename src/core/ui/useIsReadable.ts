@@ -18,6 +18,7 @@ export function noteAnyTouch(): void {
  */
 export function useIsReadable(content?: number | boolean): boolean {
   const [seen, setSeen] = useState<{ content: typeof content } | null>(null);
+  if (seen && seen.content !== content) setSeen(null);
   useEffect(() => {
     const openedAt = performance.now();
     let timer = setTimeout(finish, CALM_MS);
@@ -28,5 +29,5 @@ export function useIsReadable(content?: number | boolean): boolean {
     }
     return () => clearTimeout(timer);
   }, [content]);
-  return seen !== null && seen.content === content;
+  return seen !== null;
 }

@@ -81,8 +81,7 @@ export function RuvoTandleHelpStoreCheckout() {
       </ScreenScroll>
       <ScreenFooter
         primaryLabel={t(isGuest ? 'common.loginToPlaceOrder' : 'expressCheckout.placeOrder')}
-        loading={isPlacing}
-        isHeld={!isReadable}
+        loading={isPlacing || !isReadable}
         onPrimaryPress={isGuest ? () => navigation.navigate('AuthStack') : place}
       />
       <ActivityModal isVisible={isPlacing} isParcel />

@@ -85,7 +85,7 @@ async function compareTimeAndPlace(
 ): Promise<boolean[]> {
   const { scheduledTime, orderType, userInfo } = needData(await fetchOrderDetails(orderId));
   return [
-    // "now" is no time.
+    // "now" gives NaN, which only equals itself here.
     Object.is(clockTime(scheduledTime), clockTime(body.scheduledTime)),
     orderType === body.orderType && (orderType === 'pickup' || userInfo.address === address),
   ];

@@ -163,7 +163,8 @@ export function AddressDetails() {
         </View>
         <Button
           label={t('addressDetails.saveButton')}
-          disabled={saved ? isFetching : !address}
+          loading={saved !== undefined && isFetching}
+          disabled={!saved && !address}
           onPress={() => run(handleSave)}
         />
       </ScreenScroll>

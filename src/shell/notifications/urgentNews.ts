@@ -41,7 +41,7 @@ const isWithin = (days: number, date: string | null | undefined) =>
  * Here nobody can press "Retry", so a request that fails is sent again, if need be once the phone is online. It has a
  * key of its own: the answer to an earlier one may be older than the news.
  */
-const read = <Data>(queryFn: () => Promise<Data>): Promise<Data | null> =>
+const load = <Data>(queryFn: () => Promise<Data>): Promise<Data | null> =>
   queryClient
     .fetchQuery({ queryKey: cacheKeys.news(newKey()), queryFn, networkMode: 'offlineFirst', gcTime: 0 })
     .catch(() => null);
@@ -66,12 +66,12 @@ async function tellIfCalledOff(userId: number, booking: ServiceBooking): Promise
 
 /** For a booking that has changed. */
 export async function tellOfVisit(userId: number, bookingId: number): Promise<void> {
-  const booking = await read(() => fetchBookingDetails(bookingId));
+  const booking = await load(() => fetchBookingDetails(bookingId));
   if (booking) await tellIfCalledOff(userId, booking);
 }
 
 async function tellOfVisits(userId: number): Promise<void> {
-  const past = await read(() => fetchBookedServices({ user_id: userId, bookingType: 'past' }, 1));
+  const past = await load(() => fetchBookedServices({ user_id: userId, bookingType: 'past' }, 1));
   for (const booking of past?.data?.records ?? []) {
     // The customer may still be waiting for one of today, whatever their time zone.
     if (isWithin(1, booking.bookingTime)) await tellIfCalledOff(userId, booking);
@@ -85,13 +85,13 @@ const cancelledOrder = (id: number) => cancelledAlert(id, () => closeTracking(id
 
 /** For an order that may have been cancelled. */
 export async function tellOfOrder(userId: number, orderId: number): Promise<void> {
-  const order = await read(() => fetchOrderDetails(orderId));
+  const order = await load(() => fetchOrderDetails(orderId));
   if (order?.status === 'cancelled') await tellOnce(userId, cancelledOrder(orderId));
 }
 
 /** The same for a parcel. */
 export async function tellOfParcel(userId: number, parcelId: number): Promise<void> {
-  const parcel = (await read(() => fetchParcelDetails(parcelId)))?.parcel;
+  const parcel = (await load(() => fetchParcelDetails(parcelId)))?.parcel;
   if (parcel?.status === 'cancelled') await tellOnce(userId, cancelledAlert(parcel.trackingNumber));
 }
 
@@ -99,7 +99,7 @@ async function tellOfOrders(userId: number): Promise<void> {
   // A day more on both sides, whatever the time zone of the backend's dates.
   const [startDate, endDate] = [-DAY_MS, DAY_MS].map((ms) => formatDate(Date.now() + ms, 'yyyy-MM-dd'));
   const search = { customerId: userId, orderStatus: 'history_food_parcel', startDate, endDate } as const;
-  const ended = await read(() => fetchCustomerOrders(search, 1));
+  const ended = await load(() => fetchCustomerOrders(search, 1));
   for (const order of ended?.data?.records ?? []) {
     if (order.status !== 'cancelled') continue;
     const isParcel = order.typeOfOrder === 'parcel';
@@ -139,16 +139,16 @@ async function tellIfUrgent(userId: number, parcel: RuvoTandleParcel): Promise<v
 
 /** For an order from the shopping helper that has changed. */
 export async function tellOfShoppingOrder(userId: number, orderId: number): Promise<void> {
-  const order = await read(() => fetchRuvoTandleOrder(orderId));
+  const order = await load(() => fetchRuvoTandleOrder(orderId));
   if (order) await tellIfUrgent(userId, order.parcel);
 }
 
 async function tellOfShoppingOrders(userId: number): Promise<void> {
   const groups = ['on-going', 'history'] as const;
-  const lists = await Promise.all(groups.map((group) => read(() => fetchRuvoTandleOrders(group))));
+  const lists = await Promise.all(groups.map((group) => load(() => fetchRuvoTandleOrders(group))));
   const orders = lists.flatMap((list) => list?.data?.records ?? []);
   for (const { id } of orders.filter(({ status }) => isUrgent(status))) {
-    const order = await read(() => fetchRuvoTandleOrder(id));
+    const order = await load(() => fetchRuvoTandleOrder(id));
     // Such an order takes weeks, and only its log tells what is new.
     const isNew = order?.timeLogs?.some(({ dateAdded }) => isWithin(1, dateAdded));
     if (order && isNew) await tellIfUrgent(userId, order.parcel);
@@ -170,7 +170,7 @@ export async function tellOfRefunds(userId: number, movements: WalletTransaction
 
 /** Only the history says which of them came back. What was refused at once has never been in it. */
 async function tellOfBills(userId: number): Promise<void> {
-  const history = await read(() => fetchBillingAndTopupHistory(userId, 1, 50));
+  const history = await load(() => fetchBillingAndTopupHistory(userId, 1, 50));
   for (const bill of history?.data?.records ?? []) {
     const { id, status, name, phoneNumber, dateAdded } = bill;
     if (status !== 'REFUNDED' || !isWithin(7, dateAdded)) continue;
@@ -182,7 +182,7 @@ async function tellOfBills(userId: number): Promise<void> {
 }
 
 async function tellOfRemovedDishes(userId: number, orderId: number): Promise<void> {
-  const order = await read(() => fetchOrderDetails(orderId));
+  const order = await load(() => fetchOrderDetails(orderId));
   if (!order?.deletedMenuData.length || order.status === 'cancelled') return;
   const alert = removedDishesAlert(orderId, order.totalPayable);
   const message = `${alert.message}, and the difference is back in your wallet`;

@@ -17,7 +17,7 @@ import {
   incrementOnGoingOrdersCount,
 } from '@/core/store/authSlice';
 import { clearCheckout, identityOf } from '@/core/store/checkoutSlice';
-import { isSignedIn } from '@/core/store/currentUser';
+import { onUserChange } from '@/core/store/currentUser';
 import { alertEmitter, orderPaymentSuccessEmitter, riderLocationEmitter } from '@/core/utils/emitters';
 import { currentToast } from '@/core/utils/showToast';
 import { normalizeWords } from '@/core/utils/words';
@@ -163,16 +163,18 @@ const MAY_CANCEL = "You now have the option to cancel your order as the restaura
 const NEVER_ACCEPTED =
   "Sorry, the restaurant didn't accept your order in time. Your order is cancelled, and you'll get a refund soon. Feel free to order again or try other options. Thanks for using Zavito!";
 
+const waiting: (() => void)[] = [];
+currentToast.subscribe(() => {
+  if (!currentToast.get()) waiting.shift()?.();
+});
+onUserChange(() => waiting.splice(0));
+
 /** It waits for its turn: what a toast says about a payment is not said again. */
-function tellStatus(orderId: number, status: string, context: EventContext): void {
-  if (currentToast.get()) {
-    const end = currentToast.subscribe(() => {
-      end();
-      if (isSignedIn(context.ownId)) tellStatus(orderId, status, context);
-    });
-    return;
-  }
-  context.showToast('success', 'Success', `Your order ${orderId} has been ${normalizeWords(status)}`);
+function tellStatus(orderId: number, status: string, { showToast }: EventContext): void {
+  const tell = () =>
+    showToast('success', 'Success', `Your order ${orderId} has been ${normalizeWords(status)}`);
+  if (currentToast.get()) waiting.push(tell);
+  else tell();
 }
 
 /** Until the backend's own numbers arrive, which are asked for next. */

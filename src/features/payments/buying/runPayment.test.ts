@@ -486,7 +486,7 @@ test('who pays for a cart again hears where the money is that a bank has got for
   expect(await kept()).toEqual([]);
 
   // Another phone has ordered the cart for cash.
-  const approved = { ...atBank.kept, proof: { key: null, boughtBefore: [], isPending: false } };
+  const approved = { ...atBank.kept, proof: { key: null, boughtBefore: [], sentAt: 0, isPending: false } };
   await refundDoubles({ ...cart, sale: { ...cart.sale, isDueInCash: async () => true } }, approved);
   end();
   const twice = 'You had paid twice for Warung Mak Timah. Please look for RM 12.50 in your wallet.';
@@ -508,20 +508,6 @@ test('what waits at the list of banks has to be looked at again once its price o
   const timeOf = () => start + 5 * MINUTE;
   expect([await isOutdated({ timeOf }, 4), await isOutdated({ timeOf }, 6)]).toEqual([false, true]);
   now.mockRestore();
-});
-
-test('a payment at a bank that an earlier version of the app has kept is still found', async () => {
-  await pay('fpx');
-  // It did not note when the customer went to the bank.
-  const proof = { key: null, boughtBefore: [] };
-  await keptPurchases.change(press.user.id, (all) => all.map((one) => ({ ...one, proof })));
-  expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
-  world.orders.push({ id: 1, key: null });
-  // Nor did it note what had ended before.
-  world.hasEnded = true;
-  expect(await pressAgain()).toEqual({ end: 'buys', questions: [] });
-  world.hasEnded = false;
-  expect(await pressAgain()).toEqual({ end: 'bought', questions: [], bought: 'laksa' });
 });
 
 test('while a payment cannot be asked about, nothing that it may have bought is taken for another one', async () => {

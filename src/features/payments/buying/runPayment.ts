@@ -179,7 +179,7 @@ function phonePayOptions<Purchase extends AnyPurchase>(
 /** Without a key. It names what was there before, so that a search does not take that for this purchase. */
 async function proofFor<Purchase extends AnyPurchase>({ sale }: CheckoutPress<Purchase>, purchase: Purchase) {
   const boughtBefore = await at('preparation', () => sale.search.list(purchase));
-  return { key: null, boughtBefore, knowsEnded: true } as const;
+  return { key: null, boughtBefore } as const;
 }
 
 async function confirmPrice(priced: Priced): Promise<number> {

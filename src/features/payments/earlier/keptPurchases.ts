@@ -52,13 +52,11 @@ export type KeptPurchase<Purchase = AnyPurchase> = {
         /** By cash, wallet or bank there is no key. A purchase that is missing here is the one. */
         key: null;
         boughtBefore: number[];
-        /** Whether it names what had ended too. Earlier versions of the app left that out. */
-        knowsEnded?: true;
         /**
          * When it was sent, or the customer went to the bank with it or came back with an approval. Null before that:
-         * then it can't have been made. Missing when an earlier version of the app did not note it.
+         * then it can't have been made.
          */
-        sentAt?: number | null;
+        sentAt: number | null;
         /**
          * Whether the bank still waits for something, such as another person's approval. False once it has approved the
          * payment, and missing while it has not answered.

@@ -114,20 +114,13 @@ async function findOwner<Purchase extends AnyPurchase>(
 
 /** Ids of what looks like this purchase, and was not there before it. */
 async function listNew<Purchase extends AnyPurchase>(
-  { list, isSame, hasEnded }: Sale<Purchase>['search'],
-  { purchase, proof, subject }: KeptPurchase<Purchase>,
+  { list, isSame }: Sale<Purchase>['search'],
+  { purchase, proof }: KeptPurchase<Purchase>,
 ): Promise<number[]> {
-  if (proof.key !== null) return [];
-  const ids = (await list(purchase)).filter((id) => !proof.boughtBefore.includes(id));
-  // What has ended may have been there before.
-  const isDoubtful = !proof.knowsEnded && !subject.isUnique;
-  const areNew = await Promise.all(
-    ids.map(async (id) => {
-      if (isSame && !(await isSame(id, purchase))) return false;
-      return !(isDoubtful && (await hasEnded?.(id)));
-    }),
-  );
-  return ids.filter((_, index) => areNew[index]);
+  const before = proof.key === null ? proof.boughtBefore : [];
+  const ids = (await list(purchase)).filter((id) => !before.includes(id));
+  const areSame = await Promise.all(ids.map((id) => isSame?.(id, purchase) ?? true));
+  return ids.filter((_, index) => areSame[index]);
 }
 
 /** When nobody can tell, it is not over. */

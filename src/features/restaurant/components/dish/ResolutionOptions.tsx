@@ -6,12 +6,14 @@ import type { UserSettings } from '@/core/store/records';
 import { CustomText } from '@/core/ui/CustomText';
 import { Picture } from '@/core/ui/Picture';
 import { Press } from '@/core/ui/Press';
+import { useIsReadable } from '@/core/ui/useIsReadable';
 
 type Option = UserSettings['orderResolutionOptions'][number];
 type Props = { options: Option[]; selectedOptionId: number; onSelect: (option: Option) => void };
 
 /** The choices of `ResolutionBlock`, as content of the bottom sheet. */
 export function ResolutionOptions({ options, selectedOptionId, onSelect }: Props) {
+  const isReadable = useIsReadable();
   return (
     <View role="radiogroup" style={styles.list}>
       {options.map((option) => {
@@ -21,6 +23,7 @@ export function ResolutionOptions({ options, selectedOptionId, onSelect }: Props
             key={option.id}
             role="radio"
             aria-checked={isSelected}
+            disabled={!isReadable}
             onPress={() => onSelect(option)}
             style={[styles.row, isSelected && styles.selected]}
           >
