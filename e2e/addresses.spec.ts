@@ -220,24 +220,20 @@ test('what another phone has changed: a deleted address is no place, and the ope
   await page.getByText('Your Location').tap();
   await expect(card(page, 'Menara Cempaka')).toBeVisible();
   const { id, lat, lng, ...texts } = await find('Menara Cempaka');
-  await ask(page.request, user, `/address/updateAddress/${id}`, { ...texts, addressId: id, name: 'Office' });
+  const change = (fields: object) =>
+    ask(page.request, user, `/address/updateAddress/${id}`, {
+      ...texts,
+      addressId: id,
+      name: 'Office',
+      ...fields,
+    });
+  await change({});
   await page.evaluate(() => window.__sandbox.setAppState('background'));
   await page.evaluate(() => window.__sandbox.setAppState('active'));
   const edit = page.getByRole('button', { name: 'Edit Office', exact: true });
   await expect(edit).toBeVisible();
 
-  const write = (locationDetail: string) =>
-    ask(page.request, user, `/address/updateAddress/${id}`, {
-      ...texts,
-      addressId: id,
-      name: 'Office',
-      locationDetail,
-    });
-  await press(page, 'Back');
-  await write('Gate code 1234');
-  await page.getByText('Your Location').tap();
-  await expect(page.getByText('Gate code 1234')).toBeVisible();
-  await write('Gate code 5678');
+  await change({ locationDetail: 'Gate code 5678' });
   await edit.tap();
   await expect(page.getByPlaceholder('Details')).toHaveValue('Gate code 5678');
   await page.getByPlaceholder('Enter landmark').fill('Beside the lifts');

@@ -349,7 +349,9 @@ for (const screen of ['MyCart', 'ConfirmOrder'] as const) {
     page,
     sandbox,
   }) => {
-    const { orderId } = await openCart(page, sandbox);
+    const { user, orderId } = await openCart(page, sandbox);
+    await more(page).first().tap();
+    await expect.poll(() => bodies(sandbox, user, UPDATE)).toHaveLength(1);
     const lines = [toLine(NASI_LEMAK)];
     await sandbox.change(`orders/${orderId}`, { status: 'waiting_for_approval', lines });
     await reconnect(page);

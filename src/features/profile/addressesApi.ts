@@ -28,12 +28,16 @@ type AddressPage = PagedRecords<SavedAddress> & { deliveryAddress?: SavedAddress
 const fetchAddresses = ({ userId, search_text = '' }: AddressSearch, page: number, limit = 10) =>
   post<AddressPage>(path`/address/getAddressByUserId/${limit}/${page}`, { userId, search_text });
 
-/** Loaded again by each page that opens: another phone may have changed an address. */
+/**
+ * Never stale, or rows would move under the finger: every change of an address reloads the lists, and so does the return
+ * to the app.
+ */
 const addressesQuery = (search: AddressSearch) =>
   pagedQueryOptions({
     queryKey: [...cacheKeys.addresses, search.userId, search.search_text ?? ''],
     request: (page) => fetchAddresses(search, page),
     enabled: search.userId !== GUEST_ID,
+    staleTime: Number.POSITIVE_INFINITY,
   });
 
 export const useGetAddressesQuery = (search: AddressSearch) => usePagedQuery(addressesQuery(search));
@@ -48,12 +52,15 @@ export function useDeliveryAddress(search: AddressSearch): SavedAddress | null |
   return data;
 }
 
-/** The newest version of an address that is about to be edited. Nothing for a new one. */
+/** The newest version of an address that is about to be edited: another phone may have changed it. Nothing for a new one. */
 export function useNewestAddress(listed: SavedAddress | undefined) {
   const search = { userId: useUserId(), search_text: listed?.address };
   const { data, isFetching } = useInfiniteQuery({
     ...addressesQuery(search),
     enabled: listed !== undefined,
+    staleTime: 0,
+    // Nobody can save before it has ended.
+    retry: false,
     select: recordsOf<SavedAddress>,
   });
   return { saved: data?.find(({ id }) => id === listed?.id) ?? listed, isFetching };

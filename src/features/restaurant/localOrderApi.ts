@@ -47,6 +47,9 @@ export function changeInTurn<Result>(orderId: number, change: () => Promise<Resu
   return queue(change);
 }
 
+/** Whether this phone has changed the cart, since the app was started. */
+export const isChangedHere = (orderId: number) => queues.has(orderId);
+
 /** For a page that opens: changes of one that has closed may still be on their way. */
 export async function changesHaveEnded(orderId: number): Promise<void> {
   await queues.get(orderId)?.(async () => {});
