@@ -257,6 +257,23 @@ test('a confirmation that opens again while it was still loading shows the note 
   await expect(note).toBeVisible();
 });
 
+test('who has only looked at a cart is not told of late changes when another phone orders it', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  const orderId = await sandbox.fillCart(user, 42, [NASI_LEMAK]);
+  await openAs(page, user);
+  await openScreen(page, 'MyCart', { orderId, restaurantId: 42 });
+  await checkout(page).tap();
+  await expect(confirmButton(page)).toBeEnabled();
+  const lines = [toLine({ ...NASI_LEMAK, quantity: 2 })];
+  await sandbox.change(`orders/${orderId}`, { status: 'waiting_for_approval', lines });
+  await reconnect(page);
+  await expect(page.getByText('Awaiting restaurant response...')).toBeAttached();
+  await expect(page.getByText(/came too late/)).toHaveCount(0);
+});
+
 for (const screen of ['MyCart', 'ConfirmOrder'] as const) {
   const open = (page: Page, orderId: number) =>
     screen === 'MyCart'

@@ -37,8 +37,12 @@ export function useGetCheckLocalOrderExistQuery(restaurantId: number) {
 }
 
 const queues = new Map<number, ReturnType<typeof makeQueue>>();
-// Who has signed out gets no more answers, and the next change would wait for them for ever.
-onUserChange(() => queues.clear());
+const changedCarts = new Set<number>();
+onUserChange(() => {
+  // Who has signed out gets no more answers, and the next change would wait for them for ever.
+  queues.clear();
+  changedCarts.clear();
+});
 
 /** Changes hold a whole dish each: an older one that arrives late would take back what a newer one says. */
 export function changeInTurn<Result>(orderId: number, change: () => Promise<Result>): Promise<Result> {
@@ -48,7 +52,7 @@ export function changeInTurn<Result>(orderId: number, change: () => Promise<Resu
 }
 
 /** Whether this phone has changed the cart, since the app was started. */
-export const isChangedHere = (orderId: number) => queues.has(orderId);
+export const isChangedHere = (orderId: number) => changedCarts.has(orderId);
 
 /** For a page that opens: changes of one that has closed may still be on their way. */
 export async function changesHaveEnded(orderId: number): Promise<void> {
@@ -103,6 +107,7 @@ export function useEditDish() {
 
 /** Not a hook, for changes that go on after their screen has closed. */
 export async function updateLocalOrder(update: LocalOrderUpdate): Promise<void> {
+  changedCarts.add(update.orderId);
   const request = post(path`/orders/update/local/menudata/${update.orderId}`, update);
   // Even when the answer is lost, the cart may have changed.
   await request.finally(() => cartChanged(update.restaurantId, update.orderId));
