@@ -188,7 +188,7 @@ test('phone and e-mail are verified, and the password changed', async ({ page, s
 
   const verify = page.getByText('Verify Phone Number');
   // Each number belongs to one account only.
-  const number = String(7_000_000 + user.id);
+  const number = String(8_000_000 + user.id);
   await page.getByLabel('Phone number').fill('712345');
   await expect(page.getByText('Please enter a valid phone number')).toBeVisible();
   await page.getByLabel('Phone number').fill(number);
