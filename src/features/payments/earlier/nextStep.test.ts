@@ -45,6 +45,7 @@ test.each<[string, Found['state'], Given, Steps]>([
   ['made yesterday', 'made', { age: DAY }, ['tell', 'tell', 'tell']],
   ['made and delivered', 'over', {}, ['forget', null, 'tell']],
   ['a cart that was delivered', 'over', cart, ['tell', null, 'tell']],
+  ['a bill that was refunded', 'over', { kind: 'bill' }, ['forget', null, 'forget']],
   ['paid', 'paid', { age: DAY }, ['ask', 'ask', 'ask']],
   ['paid twice', 'paid', { ...cart, isBoughtAgain: true }, ['refund', 'refund', 'refund']],
   ['not paid', 'unpaid', {}, [null, null, null]],

@@ -35,7 +35,8 @@ export function nextStep(found: Found, pressed?: Subject): Step | null {
     case 'made':
       return 'tell';
     case 'over':
-      if (!pressed) return 'tell';
+      // Home tells of the refund of a bill anyway.
+      if (!pressed) return kept.kind === 'bill' ? 'forget' : 'tell';
       // Home tells of anything else.
       if (!isSameThing(subject, pressed)) return null;
       // The checkout of what can be bought only once must close.
