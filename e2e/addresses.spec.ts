@@ -134,6 +134,7 @@ test('an edited address stays where it is, a deleted one goes, and a refusal cha
   await sandbox.next({ path: '/address/updateAddress', userId: user.id, body: { status: 'ERROR' } });
   await save(page);
   await expectToast(page, 'Failed to update address details.');
+  await sandbox.next({ path: '/address/getAddressByUserId', userId: user.id, status: 500 });
   await save(page);
   const saved = async () => bodies(await sandbox.requests(user.id, '/address/updateAddress'))[1];
   await expect.poll(saved).toMatchObject({ name: 'Work', landMark: 'Beside the lifts' });
@@ -236,11 +237,12 @@ test('what another phone has changed: a deleted address is no place, and the ope
   await change({ locationDetail: 'Gate code 5678' });
   await edit.tap();
   await expect(page.getByPlaceholder('Details')).toHaveValue('Gate code 5678');
+  await change({ locationDetail: 'Gate code 9012' });
   await page.getByPlaceholder('Enter landmark').fill('Beside the lifts');
   await save(page);
   await expectToast(page, 'Address details updated successfully.');
   expect(await find('Menara Cempaka')).toMatchObject({
-    locationDetail: 'Gate code 5678',
+    locationDetail: 'Gate code 9012',
     landMark: 'Beside the lifts',
   });
 });

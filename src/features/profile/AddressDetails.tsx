@@ -4,6 +4,7 @@ import deleteSign from '@/assets/visuals/delete.png';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import { type AddressForm, keepAddressForm } from '@/core/store/addressSlice';
+import { useUserId } from '@/core/store/currentUser';
 import { useAppDispatch, useAppSelector } from '@/core/store/store';
 import { ActivityModal } from '@/core/ui/ActivityModal';
 import { Button } from '@/core/ui/Button';
@@ -21,7 +22,7 @@ import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { capitalizeWords } from '@/core/utils/words';
-import { useAddAddress, useNewestAddress, useUpdateAddress } from './addressesApi';
+import { reloadAddress, useAddAddress, useNewestAddress, useUpdateAddress } from './addressesApi';
 import { newAddress, toAddressForm } from './addressForm';
 import { AddressTypeChips } from './components/address/AddressTypeChips';
 import { useAddressDeletion } from './components/address/useAddressDeletion';
@@ -36,11 +37,16 @@ export function AddressDetails() {
   const t = useTranslate();
   const navigation = useAppNavigation();
   const whenInFront = useWhenInFront();
+  const userId = useUserId();
   const { saved, isFetching } = useNewestAddress(useParams('AddressDetails').address);
   const dispatch = useAppDispatch();
   const { selectedLocation: picked, form: kept } = useAppSelector(({ address }) => address);
   const [changes, setChanges] = useState<Partial<AddressForm>>(() => (!saved && kept) || {});
-  const form = { ...(saved ? toAddressForm(saved) : newAddress), ...changes };
+  const fill = (address?: SavedAddress) => ({
+    ...(address ? toAddressForm(address) : newAddress),
+    ...changes,
+  });
+  const form = fill(saved);
   const { mutateAsync: addAddress } = useAddAddress();
   const { mutateAsync: updateAddress } = useUpdateAddress();
   const { isRunning, run } = useOneRun();
@@ -55,8 +61,8 @@ export function AddressDetails() {
 
   async function handleSave() {
     Keyboard.dismiss();
-    const { addressType, label, ...texts } = form;
-    if (!label.trim()) return showError(t('addressDetails.requiredFields'));
+    if (!form.label.trim()) return showError(t('addressDetails.requiredFields'));
+    const { addressType, label, ...texts } = fill(saved && (await reloadAddress(saved, userId)));
     if (saved) {
       const update = { addressId: saved.id, address: saved.address, name: label, ...texts };
       return save(

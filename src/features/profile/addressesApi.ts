@@ -4,7 +4,7 @@ import { cacheKeys } from '@/core/api/cacheKeys';
 import { changeRecords } from '@/core/api/changeRecords';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
-import { del, post } from '@/core/api/requests';
+import { del, post, type RequestOptions } from '@/core/api/requests';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { PagedRecords } from '@/core/api/types';
 import { type CachedList, pagedQueryOptions, recordsOf, usePagedQuery } from '@/core/api/usePagedQuery';
@@ -25,8 +25,12 @@ type AddressSearch = { userId: number; search_text?: string };
 /** The first page also has the current delivery address. */
 type AddressPage = PagedRecords<SavedAddress> & { deliveryAddress?: SavedAddress | null };
 
-const fetchAddresses = ({ userId, search_text = '' }: AddressSearch, page: number, limit = 10) =>
-  post<AddressPage>(path`/address/getAddressByUserId/${limit}/${page}`, { userId, search_text });
+const fetchAddresses = (
+  { userId, search_text = '' }: AddressSearch,
+  page: number,
+  limit = 10,
+  options?: RequestOptions,
+) => post<AddressPage>(path`/address/getAddressByUserId/${limit}/${page}`, { userId, search_text }, options);
 
 /**
  * Never stale, or rows would move under the finger: every change of an address reloads the lists, and so does the return
@@ -64,6 +68,13 @@ export function useNewestAddress(listed: SavedAddress | undefined) {
     select: recordsOf<SavedAddress>,
   });
   return { saved: data?.find(({ id }) => id === listed?.id) ?? listed, isFetching };
+}
+
+/** The same once more for an edited address that is about to be saved. It stays as given if that fails or takes long. */
+export async function reloadAddress(saved: SavedAddress, userId: number): Promise<SavedAddress> {
+  const search = { userId, search_text: saved.address };
+  const reply = await fetchAddresses(search, 1, 10, { timeout: 5000 }).catch(() => null);
+  return reply?.data?.records.find(({ id }) => id === saved.id) ?? saved;
 }
 
 const lists = { queryKey: cacheKeys.addresses };
