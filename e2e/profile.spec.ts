@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import {
+  ask,
   button,
   expect,
   expectToast,
+  holdRequest,
   openAs,
   openAsGuest,
   openScreen,
@@ -177,6 +179,54 @@ test.describe('west of UTC', () => {
     await openTab(page);
     await expect(page.getByText('AINA BINTI RAHMAN')).toBeVisible();
   });
+});
+
+test('a profile that is saved late, or after another phone, takes no newer change back', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer({ like: 7 });
+  const fields = { id: user.id, name: 'Aina Lim', dateOfBirth: user.dateOfBirth };
+  const saved = async () => {
+    const headers = { authorization: `Bearer ${user['auth-token']}` };
+    return (await (await page.request.get(`/v1/customer/${user.id}`, { headers })).json()).data;
+  };
+  const name = page.getByLabel('Name', { exact: true });
+  const saveAndLeave = async () => {
+    await press(page, 'UPDATE');
+    await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
+    await page.clock.runFor(5000);
+    await press(page, 'Go Back');
+    await expect(name).toBeHidden();
+    await openScreen(page, 'EditProfile');
+  };
+  await page.clock.install();
+  await openAs(page, user);
+  await openScreen(page, 'EditProfile');
+  await name.fill('Aina Lin');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Profile Image');
+  await page.getByText('Choose from Gallery').tap();
+  await (await chooser).setFiles('src/assets/visuals/user.png');
+  const upload = await holdRequest(page, '/files/upload/image/customers');
+  await saveAndLeave();
+  await name.fill(fields.name);
+  await press(page, 'UPDATE');
+  await expectToast(page, 'Profile updated successfully.');
+  await ask(page.request, user, '/customer/update', { ...fields, gender: 'male' });
+  upload();
+  await expect.poll(saved).toMatchObject({ profileUrl: expect.stringContaining('/uploads/') });
+  expect(await saved()).toMatchObject({ ...fields, gender: 'male' });
+
+  await openScreen(page, 'EditProfile');
+  await name.fill('Aina Ng');
+  const update = await holdRequest(page, '/customer/update');
+  await saveAndLeave();
+  await press(page, /^Gender/);
+  await page.getByText('Female', { exact: true }).tap();
+  await saveAndLeave();
+  update();
+  await expect.poll(saved).toMatchObject({ name: 'Aina Ng', gender: 'female' });
 });
 
 test('phone and e-mail are verified, and the password changed', async ({ page, sandbox }) => {

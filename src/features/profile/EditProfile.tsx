@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
-import { changeUser } from '@/core/store/authSlice';
 import type { User } from '@/core/store/records';
-import { useAppDispatch, useAppSelector } from '@/core/store/store';
+import { useAppSelector } from '@/core/store/store';
 import { Container } from '@/core/ui/Container';
 import { CustomText } from '@/core/ui/CustomText';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
@@ -22,12 +21,11 @@ import { showError } from '@/core/utils/showError';
 import { showToast } from '@/core/utils/showToast';
 import { formatDate } from '@/core/utils/times';
 import { capitalizeWords } from '@/core/utils/words';
-import { uploadImage } from './accountApi';
+import { type ProfileChanges, useSaveProfile } from './accountApi';
 import { fromPickerDate, toDay, toPickerDate } from './components/edit/birthDate';
 import { EmailField } from './components/edit/EmailField';
 import { PhoneNumberField, usePhoneNumber } from './components/edit/PhoneNumberField';
 import { ProfilePicture } from './components/edit/ProfilePicture';
-import { updateUser } from './userApi';
 
 /**
  * Edits the profile. One button saves name, picture, gender and birthday; password and phone number have
@@ -42,14 +40,14 @@ export function EditProfile() {
 function ProfileForm({ user }: { user: User }) {
   const t = useTranslate();
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
-  const [name, setName] = useState(user.name);
-  const [gender, setGender] = useState(user.gender ?? null);
-  const [birthDate, setBirthDate] = useState(() => toDay(user.dateOfBirth));
-  const [picture, setPicture] = useState<string | null>(null);
+  const saveProfile = useSaveProfile(user.id);
+  const [changes, setChanges] = useState<ProfileChanges>({});
+  const { name, gender, dateOfBirth } = { ...user, ...changes };
+  const birthDate = toDay(dateOfBirth);
   const phone = usePhoneNumber(user);
   const [isPickingDate, setIsPickingDate] = useState(false);
 
+  const change = (fields: ProfileChanges) => setChanges((former) => ({ ...former, ...fields }));
   const fail = (text: string) => showError(text, { title: t('editProfile.errorTitle') });
 
   function handleSave(send: Send) {
@@ -60,10 +58,8 @@ function ProfileForm({ user }: { user: User }) {
 
   async function save() {
     try {
-      const profileUrl = picture ? await uploadImage(picture) : user.profileUrl;
-      const fields = { name, gender, dateOfBirth: birthDate, ...(profileUrl && { profileUrl }) };
-      await updateUser({ id: user.id, ...fields });
-      dispatch(changeUser({ id: user.id, ...fields }));
+      await saveProfile(changes);
+      setChanges({});
       showToast('success', t('editProfile.successTitle'), t('editProfile.successProfileUpdated'));
       if (!navigation.isFocused()) return;
       // Going back would lose the new number, which only its code can save.
@@ -81,27 +77,37 @@ function ProfileForm({ user }: { user: User }) {
     ];
     BottomSheetUtils.show({
       header: <SheetHeader title={t('editProfile.genderTitle')} />,
-      content: <SheetOptionList options={options} selectedValue={gender} onOptionSelected={setGender} />,
+      content: (
+        <SheetOptionList
+          options={options}
+          selectedValue={gender}
+          onOptionSelected={(gender) => change({ gender })}
+        />
+      ),
       snapPoints: ['40%'],
     });
   }
 
   function pickBirthDate(date: Date) {
     setIsPickingDate(false);
-    setBirthDate(fromPickerDate(date));
+    change({ dateOfBirth: fromPickerDate(date) });
   }
 
   return (
     <Container enableKeyboardAvoiding>
       <Header heading={t('editProfile.title')} showBackIcon onBackPress={navigation.goBack} />
       <ScreenScroll contentContainerStyle={styles.page}>
-        <ProfilePicture user={user} picked={picture} onPick={setPicture} />
+        <ProfilePicture
+          user={user}
+          picked={changes.profileUrl ?? null}
+          onPick={(profileUrl) => change({ profileUrl })}
+        />
         <CustomTextInput
           label={t('editProfile.name')}
           placeholder={t('editProfile.fullName')}
           autoCapitalize="words"
           value={name}
-          onChangeText={setName}
+          onChangeText={(name) => change({ name })}
         />
         <EmailField user={user} />
         <PickerField
