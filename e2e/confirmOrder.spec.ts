@@ -275,11 +275,15 @@ test('a closed restaurant is ordered from for later, whether it delivers or not'
   await button(page, 'Change: Delivery Time').tap();
   const picker = page.getByRole('dialog', { name: 'Schedule Delivery' });
   const tomorrow = picker.getByRole('radio').nth(1);
+  const evening = picker.getByRole('radio', { name: '7:30 PM', exact: true });
   await tomorrow.tap();
-  await picker.getByRole('radio', { name: '7:30 AM', exact: true }).tap();
+  await evening.tap();
   await picker.getByRole('button', { name: 'Confirm' }).tap();
-  const choice = page.getByText(/^\d\d [A-Z][a-z]{2} \d\d at 7:30 AM$/);
+  const choice = page.getByText(/^\d\d [A-Z][a-z]{2} \d\d at 7:30 PM$/);
   await expect(choice).toBeVisible();
+  await button(page, 'Change: Delivery Time').tap();
+  await expect(evening).toBeInViewport();
+  await picker.getByRole('button', { name: 'Close' }).tap();
   await pickup(page).tap();
   await expect(page.getByText('Pick Up Time')).toBeVisible();
   await expect(choice).toBeVisible();

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import type { TimeSlot } from '@/core/store/records';
@@ -36,6 +36,7 @@ export function ScheduledPickupTimeModal({ isVisible, title, restaurantId, isOpe
   const { date, slot } = chosen.date ? chosen : firstOf(days);
   const day = days.find(({ key }) => key === date);
   const slots = day?.slots ?? [];
+  const list = useRef<ScrollView>(null);
 
   function confirm() {
     choose({ scheduledDate: date, scheduledTime: slot });
@@ -73,15 +74,22 @@ export function ScheduledPickupTimeModal({ isVisible, title, restaurantId, isOpe
           {date && !slots.length && (
             <CustomText style={styles.none}>No time slots available for this date</CustomText>
           )}
-          <ScrollView contentContainerStyle={styles.slots}>
-            {slots.map((one) => (
-              <Choice
-                key={one.timeSlot}
-                label={one.timeSlot}
-                isChosen={one.timeSlot === slot?.timeSlot}
-                onPress={() => setChosen({ date, slot: one })}
-              />
-            ))}
+          <ScrollView key={date} ref={list} contentContainerStyle={styles.slots}>
+            {slots.map((one) => {
+              const isChosen = one.timeSlot === slot?.timeSlot;
+              return (
+                <Choice
+                  key={one.timeSlot}
+                  label={one.timeSlot}
+                  isChosen={isChosen}
+                  onPress={() => setChosen({ date, slot: one })}
+                  // Each day opens at its chosen time.
+                  onLayout={({ nativeEvent: { layout } }) => {
+                    if (isChosen) list.current?.scrollTo({ y: layout.y, animated: false });
+                  }}
+                />
+              );
+            })}
           </ScrollView>
         </>
       )}
@@ -90,14 +98,20 @@ export function ScheduledPickupTimeModal({ isVisible, title, restaurantId, isOpe
   );
 }
 
-type ChoiceProps = { label: string; isChosen: boolean; isDay?: boolean; onPress: () => void };
+type ChoiceProps = {
+  label: string;
+  isChosen: boolean;
+  isDay?: boolean;
+  onPress: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+};
 
-function Choice({ label, isChosen, isDay, onPress }: ChoiceProps) {
+function Choice({ label, isChosen, isDay, ...events }: ChoiceProps) {
   return (
     <Press
       role="radio"
       aria-checked={isChosen}
-      onPress={onPress}
+      {...events}
       style={[styles.choice, isDay && styles.day, isChosen && styles.chosen]}
     >
       <CustomText style={[styles.label, isChosen && styles.chosenLabel]}>{label}</CustomText>
