@@ -330,6 +330,26 @@ for (const screen of ['MyCart', 'ConfirmOrder'] as const) {
     await expect(page.getByLabel('Quantity 3')).toBeVisible();
   });
 
+  test(`the only dish stays while nobody knows what else is in the cart, in ${screen}`, async ({
+    page,
+    sandbox,
+  }) => {
+    const { user, orderId } = await openCart(page, sandbox, [NASI_LEMAK]);
+    const load = `/orders/${screen === 'MyCart' ? 'getCartMenuItems' : 'getOrderByOrderId'}/${orderId}`;
+    await page.route(`**${load}`, (route) => route.abort(), { times: 3 });
+    await removeDish(page).tap();
+    await expectToast(page, 'Failed to update your cart.');
+    await expect(page.getByText('Nasi Lemak Ayam Goreng')).toBeVisible();
+
+    const answer = await holdReply(page, load);
+    await removeDish(page).tap();
+    await press(page, 'Go Back');
+    await expect(homeTab(page)).toBeVisible();
+    answer();
+    await expectToast(page, 'Failed to update your cart.');
+    for (const path of [UPDATE, '/orders/delete']) expect(await bodies(sandbox, user, path)).toEqual([]);
+  });
+
   test(`what another phone has written about a dish stays, and its removal too, in ${screen}`, async ({
     page,
     sandbox,

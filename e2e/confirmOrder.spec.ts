@@ -176,19 +176,6 @@ test('an earlier order is priced anew and stays as it was', async ({ page, sandb
   expect(await bodies(UPDATE)).toEqual([]);
 });
 
-test('a cart that seems to be empty is loaded again before it is removed', async ({ page, sandbox }) => {
-  const user = await sandbox.customer();
-  const id = await sandbox.fillCart(user, 42, [DISHES[0]]);
-  await openAs(page, user);
-  await openScreen(page, 'ConfirmOrder', { id });
-  await expect(footer(page)).toBeEnabled();
-  // From another phone, before the connection is lost for a moment.
-  await sandbox.fillCart(user, 42, [DISHES[1]]);
-  await page.route(`**/orders/getOrderByOrderId/${id}`, (route) => route.abort(), { times: 3 });
-  await button(page, 'Remove').tap();
-  await expect(page.getByText('Nasi Goreng Kampung')).toBeVisible();
-});
-
 for (const { title, day, opensAt, shown, next } of [
   { title: 'keeps a time that lies ahead', day: 1, shown: / at 11:30 AM$/, next: /^SCHEDULE ORDER/ },
   { title: 'is for now if its time is over', day: -1, shown: 'Now', next: /^PLACE ORDER/ },

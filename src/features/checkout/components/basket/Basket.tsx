@@ -119,7 +119,7 @@ export function Basket({ stored, reload }: Props) {
           onClose={() => setEdited(null)}
         />
       )}
-      <ActivityModal isVisible={isBusy} />
+      <ActivityModal isVisible={isBusy} onLeave={navigation.goBack} />
     </>
   );
 }

@@ -116,7 +116,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
     if (!lines.length) return showError(t('confirmOrder.validation.emptyCart'));
     if (misfit) return showError(misfit, { visibleFor: 3000 });
     const confirmed = isKnown ? price : await confirmPrice();
-    if (!confirmed) return;
+    if (!confirmed || !navigation.isFocused()) return;
     confirmDishes();
     const orderDetails = { ...confirmed, menuItems: lines };
     navigation.navigate('FoodCheckout', { id, reOrder, restaurantInfo: restaurant, orderDetails });
@@ -170,7 +170,7 @@ export function Confirmation({ order, reload, isReloading }: Props) {
           onClose={closeEditor}
         />
       )}
-      <ActivityModal isVisible={isDeleting || isConfirming} />
+      <ActivityModal isVisible={isDeleting || isConfirming} onLeave={navigation.goBack} />
     </>
   );
 }

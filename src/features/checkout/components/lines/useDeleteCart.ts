@@ -1,9 +1,12 @@
 import { useRef } from 'react';
 import { Refusal } from '@/core/api/Refusal';
-import { useCloseScreen } from '@/core/utils/routes';
+import { useAppNavigation, useCloseScreen } from '@/core/utils/routes';
+import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { changeInTurn } from '@/features/restaurant/localOrderApi';
 import type { OrderMenuLine } from '@/features/restaurant/types';
 import { useDeleteOrder } from '../../deleteOrderApi';
+import { NOT_SAVED } from './lineUpdates';
 import type { useLineChanges } from './useLineChanges';
 
 type Cart = { orderId: number; restaurantId: number };
@@ -11,6 +14,7 @@ type LineChanges = Pick<ReturnType<typeof useLineChanges>, 'change' | 'flush'>;
 
 /** Deletes the cart and closes its screen. A refusal means that the cart is already gone. */
 export function useDeleteCart(cart: Cart, loadLines: () => Promise<OrderMenuLine[] | null | undefined>) {
+  const navigation = useAppNavigation();
   const closeScreen = useCloseScreen();
   const { mutateAsync, isPending } = useDeleteOrder();
   const { isRunning, run } = useOneRun();
@@ -20,7 +24,8 @@ export function useDeleteCart(cart: Cart, loadLines: () => Promise<OrderMenuLine
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     try {
-      await mutateAsync({ ...cart, ...why });
+      // What is added after leaving this page must not go with the cart.
+      await changeInTurn(cart.orderId, () => mutateAsync({ ...cart, ...why }));
     } catch (failure) {
       if (!(failure instanceof Refusal)) {
         isUnderWay.current = false;
@@ -34,7 +39,9 @@ export function useDeleteCart(cart: Cart, loadLines: () => Promise<OrderMenuLine
   const removeLast = (line: OrderMenuLine, { change, flush }: LineChanges) =>
     run(async () => {
       const lines = (await flush()) ? await loadLines().catch(() => null) : null;
-      if (lines?.every(({ id }) => id === line.id)) await deleteCart();
+      // Who has left meanwhile may be adding to the cart.
+      if (!lines || !navigation.isFocused()) showError(NOT_SAVED);
+      else if (lines.every(({ id }) => id === line.id)) await deleteCart();
       else change(line, 0);
     });
 
