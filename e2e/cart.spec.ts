@@ -350,6 +350,24 @@ for (const screen of ['MyCart', 'ConfirmOrder'] as const) {
     for (const path of [UPDATE, '/orders/delete']) expect(await bodies(sandbox, user, path)).toEqual([]);
   });
 
+  test(`a note that was saved lasts, although the cart can't be loaded after it, in ${screen}`, async ({
+    page,
+    sandbox,
+  }) => {
+    const { user } = await openCart(page, sandbox, [NASI_LEMAK]);
+    await page.getByText('Nasi Lemak Ayam Goreng').tap();
+    await page.getByRole('textbox', { name: 'Note to Restaurant' }).fill('NUT ALLERGY');
+    const loads = /getCartMenuItems|getOrderByOrderId/;
+    await page.route(loads, (route) => route.abort());
+    await press(page, 'Update');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await page.unroute(loads);
+    await more(page).tap();
+    await expect
+      .poll(async () => (await bodies(sandbox, user, UPDATE)).at(-1))
+      .toMatchObject({ menuItem: { quantity: 2, instructionText: 'NUT ALLERGY' } });
+  });
+
   test(`what another phone has written about a dish stays, and its removal too, in ${screen}`, async ({
     page,
     sandbox,

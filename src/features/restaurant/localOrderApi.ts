@@ -90,14 +90,14 @@ const updateInTurn = (update: LocalOrderUpdate) =>
 
 export const useUpdateLocalOrder = () => useMutation({ mutationFn: updateInTurn });
 
-/** Ends once all open pages of the cart show the new dish: before, they would send the old one with a new quantity. */
+/** Ends once all open pages of the cart have loaded the new dish, or failed to. */
 export function useEditDish() {
   return useMutation({
     async mutationFn(update: LocalOrderUpdate) {
       await updateInTurn(update);
       const pages = [cacheKeys.cartItems(update.orderId), cacheKeys.orderDetails(update.orderId)];
       // What is loading now has begun after the change: see `cartChanged`.
-      const options = { throwOnError: true, cancelRefetch: false };
+      const options = { cancelRefetch: false };
       await Promise.all(
         pages.map((queryKey) => queryClient.refetchQueries({ queryKey, type: 'active' }, options)),
       );
