@@ -176,6 +176,22 @@ test('an earlier order is priced anew and stays as it was', async ({ page, sandb
   expect(await bodies(UPDATE)).toEqual([]);
 });
 
+test('a dish that is gone although the answer to its removal got lost is no error', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, id } = await openConfirmation(page, sandbox);
+  await sandbox.next({ path: UPDATE, userId: user.id, lose: true });
+  await button(page, 'Remove').first().tap();
+  await expect(footer(page)).toContainText('RM 14.40');
+  await button(page, 'More').tap();
+  await button(page, 'Back').tap();
+  // Opens once the changes have ended.
+  await openScreen(page, 'ConfirmOrder', { id });
+  await expect(page.getByLabel('Quantity 2')).toBeVisible();
+  expect(await page.getByText('This dish is no longer in your cart.').count()).toBe(0);
+});
+
 for (const { title, day, opensAt, shown, next } of [
   { title: 'keeps a time that lies ahead', day: 1, shown: / at 11:30 AM$/, next: /^SCHEDULE ORDER/ },
   { title: 'is for now if its time is over', day: -1, shown: 'Now', next: /^PLACE ORDER/ },

@@ -17,6 +17,8 @@ export const NOT_SAVED = 'Failed to update your cart.';
  */
 export async function sendQuantity(cart: CartIds, line: OrderMenuLine): Promise<OrderMenuLine> {
   const stored = (await fetchCartItems(cart.orderId))?.find(({ id }) => id === line.id);
+  // Its removal has arrived before, although the answer got lost, or another phone was quicker.
+  if (!stored && line.quantity === 0) return line;
   if (!stored) throw new Refusal({ status: '', data: null, message: 'This dish is no longer in your cart.' });
   const changed = withQuantity(stored, line.quantity);
   await updateLocalOrder({
