@@ -271,7 +271,7 @@ test('who has only looked at a cart is not told of late changes when another pho
   await sandbox.change(`orders/${orderId}`, { status: 'waiting_for_approval', lines });
   await reconnect(page);
   await expect(page.getByText('Awaiting restaurant response...')).toBeAttached();
-  await expect(page.getByText(/came too late/)).toHaveCount(0);
+  await expect(page.getByText(/differs from what you last saw/)).toHaveCount(0);
 });
 
 for (const screen of ['MyCart', 'ConfirmOrder'] as const) {
@@ -410,7 +410,9 @@ for (const screen of ['MyCart', 'ConfirmOrder'] as const) {
     const lines = [toLine(NASI_LEMAK)];
     await sandbox.change(`orders/${orderId}`, { status: 'waiting_for_approval', lines });
     await reconnect(page);
-    await expect(page.getByText(/^Your order for Warung Mak Timah .* came too late for it/)).toBeVisible();
+    await expect(
+      page.getByText(/^Your order for Warung Mak Timah .* differs from what you last saw/),
+    ).toBeVisible();
     await press(page, 'OK');
     await expect(page.getByText('Awaiting restaurant response...')).toBeVisible();
   });

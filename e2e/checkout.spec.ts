@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { User } from '@/core/store/records';
+import { toOrderPayload } from '@/features/checkout/foodBasket';
 import type { FoodCostRequest, FoodOrderPayload } from '@/features/checkout/types';
 import {
   DISHES,
@@ -459,6 +460,25 @@ test('a cart that arrives late, after its address was changed, says so', async (
   // Home has nothing more to tell.
   expect(await page.evaluate((key) => localStorage.getItem(key), `purchases.${user.id}`)).toBe('[]');
 });
+
+for (const { who, isPressed, to, isTold } of [
+  { who: 'who has pressed too is told of another address', isPressed: true, to: 'Home', isTold: true },
+  { who: 'who has pressed for the same is told nothing', isPressed: true, to: 'Gym', isTold: false },
+  { who: 'who has only looked is told nothing', isPressed: false, to: 'Home', isTold: false },
+]) {
+  test(`a cart that another phone has placed: ${who}`, async ({ page, sandbox }) => {
+    const { user, id, bodies } = await openCheckout(page, sandbox);
+    const priced = (await bodies<FoodCostRequest>(PRICE)).slice(-1)[0];
+    const { addressId } = await findAddress(page, user, to);
+    const order = toOrderPayload(priced, { slot: null, addressId });
+    await ask(page.request, user, `${PLACE}/${id}`, { ...order, paymentTypeId: 1, paymentTypeName: 'cod' });
+    await (isPressed ? footer(page).tap() : reconnect(page));
+    await expect(tracking(page)).toBeAttached();
+    await expect(page.getByText(/^Your order for .* differs from what you last saw/)).toHaveCount(
+      Number(isTold),
+    );
+  });
+}
 
 test('after a lost answer, the same dishes can be ordered to another address, without the used voucher', async ({
   page,

@@ -1,8 +1,9 @@
 import type { TimeSlot } from '@/core/store/records';
 import { amountIn, roundToSen } from '@/core/utils/money';
+import { clockTime } from '@/core/utils/times';
 import { toMenuItem } from '@/features/restaurant/cartLines';
 import type { OrderMenuLine } from '@/features/restaurant/types';
-import type { FoodCostReply, FoodCostRequest, FoodCosts } from './types';
+import type { FoodCostReply, FoodCostRequest, FoodCosts, FoodOrder, OrderType } from './types';
 
 export type Discounted = Pick<FoodCostReply, 'totalPayable' | 'maxDiscountPrice' | 'priceByRedeemedPoints'>;
 
@@ -45,16 +46,29 @@ type Placing = { slot: TimeSlot | null; addressId: number | null };
 /** Turns the request that was priced into the order, so that the two cannot differ. */
 export function toOrderPayload(priced: FoodCostRequest, { slot, addressId }: Placing) {
   const { scheduledRemainingMinutes, menuData, orderType, ...decided } = priced;
-  const isScheduled = isLater(slot);
   return {
     ...decided,
-    status: isScheduled ? ('scheduled' as const) : ('waiting_for_approval' as const),
-    scheduledTime: isScheduled ? (slot.fullDate ?? slot.slotISODate ?? '') : 'now',
+    status: isLater(slot) ? ('scheduled' as const) : ('waiting_for_approval' as const),
+    scheduledTime: timeOfSlot(slot),
     orderType,
     addressId: orderType === 'pickup' ? null : addressId,
     menuData: menuData.map(({ ordersMenuId, ...menuItem }) => menuItem),
   };
 }
+
+/** As orders name their time. */
+export const timeOfSlot = (slot: TimeSlot | null) =>
+  isLater(slot) ? (slot.fullDate ?? slot.slotISODate ?? '') : 'now';
+
+/** "now" gives NaN, which only equals itself here. */
+export const isForTime = ({ scheduledTime }: Pick<FoodOrder, 'scheduledTime'>, time: string) =>
+  Object.is(clockTime(scheduledTime), clockTime(time));
+
+export const isToPlace = (
+  { orderType, userInfo }: Pick<FoodOrder, 'orderType' | 'userInfo'>,
+  type: OrderType,
+  address?: string,
+) => orderType === type && (type === 'pickup' || userInfo.address === address);
 
 /** Amounts may come as text, and charges and discounts that do not apply may be missing. An order has a total. */
 export const toFoodPrice = (costs: FoodCosts): FoodCostReply => ({

@@ -10,6 +10,7 @@ import { RatingService } from '@/core/utils/RatingService';
 import { clockTime } from '@/core/utils/times';
 import type { Sale } from '@/features/payments/Sale';
 import { orderPlaced } from '@/features/restaurant/localOrderApi';
+import { isForTime, isToPlace } from './foodBasket';
 import { fetchOrderDetails, orderDetailsQuery } from './orderDetailsApi';
 import type { FoodOrderPayload } from './types';
 
@@ -83,12 +84,8 @@ async function compareTimeAndPlace(
   { body }: FoodPurchase,
   address?: string,
 ): Promise<boolean[]> {
-  const { scheduledTime, orderType, userInfo } = needData(await fetchOrderDetails(orderId));
-  return [
-    // "now" gives NaN, which only equals itself here.
-    Object.is(clockTime(scheduledTime), clockTime(body.scheduledTime)),
-    orderType === body.orderType && (orderType === 'pickup' || userInfo.address === address),
-  ];
+  const order = needData(await fetchOrderDetails(orderId));
+  return [isForTime(order, body.scheduledTime), isToPlace(order, body.orderType, address)];
 }
 
 async function hasOrderEnded(orderId: number): Promise<boolean> {

@@ -9,7 +9,7 @@ import { useAppNavigation } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { textOfLines } from '@/features/restaurant/cartLines';
 import type { OrderMenuLine } from '@/features/restaurant/types';
-import { tellLateChanges } from './tellLateChanges';
+import { tellOfDifference } from './tellOfDifference';
 import type { FoodOrder } from './types';
 
 type Cart = Pick<UseQueryResult<FoodOrder | null>, 'data' | 'error'>;
@@ -39,7 +39,7 @@ export function useCartEnd({ data: cart, error }: Cart, { placedAs = null, lines
 
   const leave = useEffectEvent(() => {
     if (placedId !== null) {
-      if (cart && shown.current !== null) tellLateChanges(cart, shown.current);
+      if (cart && shown.current !== null) tellOfDifference(cart, shown.current);
       return navigation.replace('TrackOrder', { id: placedId });
     }
     if (!cart) {

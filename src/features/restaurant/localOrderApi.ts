@@ -37,11 +37,11 @@ export function useGetCheckLocalOrderExistQuery(restaurantId: number) {
 }
 
 const queues = new Map<number, ReturnType<typeof makeQueue>>();
-const changedCarts = new Set<number>();
+const touchedCarts = new Set<number>();
 onUserChange(() => {
   // Who has signed out gets no more answers, and the next change would wait for them for ever.
   queues.clear();
-  changedCarts.clear();
+  touchedCarts.clear();
 });
 
 /** Changes hold a whole dish each: an older one that arrives late would take back what a newer one says. */
@@ -51,8 +51,11 @@ export function changeInTurn<Result>(orderId: number, change: () => Promise<Resu
   return queue(change);
 }
 
-/** Whether this phone has changed the cart, since the app was started. */
-export const isChangedHere = (orderId: number) => changedCarts.has(orderId);
+/** For a cart that the customer changes on this phone, or tries to order. */
+export const noteTouch = (orderId: number) => touchedCarts.add(orderId);
+
+/** Since the app was started. */
+export const isTouchedHere = (orderId: number) => touchedCarts.has(orderId);
 
 /** For a page that opens: changes of one that has closed may still be on their way. */
 export async function changesHaveEnded(orderId: number): Promise<void> {
@@ -107,7 +110,7 @@ export function useEditDish() {
 
 /** Not a hook, for changes that go on after their screen has closed. */
 export async function updateLocalOrder(update: LocalOrderUpdate): Promise<void> {
-  changedCarts.add(update.orderId);
+  noteTouch(update.orderId);
   const request = post(path`/orders/update/local/menudata/${update.orderId}`, update);
   // Even when the answer is lost, the cart may have changed.
   await request.finally(() => cartChanged(update.restaurantId, update.orderId));

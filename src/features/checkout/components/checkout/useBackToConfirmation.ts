@@ -7,7 +7,7 @@ import { showError } from '@/core/utils/showError';
 import { hideToast } from '@/core/utils/showToast';
 import { useOneRun } from '@/core/utils/useOneRun';
 import { textOfLines } from '@/features/restaurant/cartLines';
-import { tellLateChanges } from '../../tellLateChanges';
+import { tellOfDifference } from '../../tellOfDifference';
 import type { FoodOrder } from '../../types';
 import { useCheckout } from '../../useCheckout';
 import { trackingOf } from './trackingOf';
@@ -45,7 +45,7 @@ export function useBackToConfirmation(
       endPlaced(() => {
         // It may still say that the order has failed.
         hideToast();
-        if (order) tellLateChanges(order, dishes);
+        if (order) tellOfDifference(order, dishes);
         navigation.reset(trackingOf(id));
       }),
     );
