@@ -8,6 +8,7 @@ import {
   doubleTap,
   expect,
   expectToast,
+  holdPosition,
   holdReply,
   middleOf,
   notKnown,
@@ -420,18 +421,42 @@ test('a place whose address was not found gets one when the map opens', async ({
   await expect(page.getByText('Jalan Damansara, 50566 Kuala Lumpur')).toBeVisible();
 });
 
-test('on a map, where the customer is counts before its address is known', async ({
+test('the form waits for where the customer is, unless they choose from the map', async ({
   page,
-  context,
   sandbox,
 }) => {
+  const { bodies } = await openForm(page, sandbox);
+  const findPosition = await holdPosition(page);
+  await press(page, 'Use my location');
+  await expect(button(page, 'Next')).toBeDisabled();
+  await press(page, 'Choose from map');
+  await press(page, 'Back');
+  await expect(button(page, 'Next')).toBeEnabled();
+
+  await press(page, 'Use my location');
+  await expect(button(page, 'Next')).toBeDisabled();
+  const letThrough = await holdReply(page, '/reverse');
+  await findPosition(3.15, 101.7);
+  await press(page, 'Next');
+  letThrough();
+  await expect(page.getByText('Jalan Raja, 50050 Kuala Lumpur').last()).toBeVisible();
+  await press(page, 'Change: Payment Method');
+  await page.getByText('VuzezuZed', { exact: true }).tap();
+  await press(page, 'Checkout');
+  await expect(bookingsTab(page)).toBeVisible();
+  expect(await bodies(CREATE)).toMatchObject([{ lat: 3.15, address: 'Jalan Raja, 50050 Kuala Lumpur' }]);
+});
+
+test('on a map, where the customer is counts before its address is known', async ({ page, sandbox }) => {
   await openForm(page, sandbox);
   await press(page, 'Choose from map');
   const map = page.getByTestId('map');
   await expect(map).toHaveAttribute('data-lat', '3.139');
-  await context.setGeolocation({ latitude: 3.15, longitude: 101.7 });
   const letThrough = await holdReply(page, '/reverse');
+  const findPosition = await holdPosition(page);
   await press(page, 'Use my location');
+  await expect(button(page, 'Next').last()).toBeDisabled();
+  await findPosition(3.15, 101.7);
   await expect(map).toHaveAttribute('data-lat', '3.15');
   await press(page, 'Next');
   await expect(page.getByText('...', { exact: true })).toBeVisible();

@@ -5,6 +5,7 @@ import {
   button,
   expect,
   expectToast,
+  holdPosition,
   homeTab,
   openAbove,
   openAs,
@@ -113,6 +114,10 @@ test('an application arrives as it was confirmed, and ends with a voucher code',
   await expect(page.getByText('Please enter a valid email address')).toBeInViewport();
   await page.getByLabel('Email').first().fill('aina@example.com');
   await expect(page.getByText('Please enter a valid email address')).toBeHidden();
+  const findPosition = await holdPosition(page);
+  await button(page, 'Use my location').tap();
+  await expect(button(page, 'Confirm and Submit')).toBeDisabled();
+  await findPosition(3.139, 101.6869);
   await sandbox.next({ path: UPLOAD, userId: user.id, delayMs: 1000 });
   await send(page);
   await expect(button(page, 'Uploading Files...')).toBeDisabled();

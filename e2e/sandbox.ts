@@ -229,6 +229,22 @@ export async function payLate(page: Page, sandbox: Sandbox, user: User): Promise
   await press(page, 'Pay, then close');
 }
 
+/** Lets the app look for the phone until the function that this returns is called. It then finds it there. */
+export async function holdPosition(page: Page) {
+  const find = await page.evaluateHandle(() => {
+    const asked: PositionCallback[] = [];
+    window.__sandbox.positionSilent = true;
+    navigator.geolocation.watchPosition = (onFix) => asked.push(onFix);
+    return (latitude: number, longitude: number) => {
+      window.__sandbox.positionSilent = false;
+      const position = { coords: { latitude, longitude }, timestamp: Date.now() } as GeolocationPosition;
+      for (const onFix of asked) onFix(position);
+    };
+  });
+  return (latitude: number, longitude: number) =>
+    find.evaluate((run, place) => run(...place), [latitude, longitude] as const);
+}
+
 /** Keeps the reply to the next such request back, until the function that this returns is called. */
 export const holdReply = (page: Page, path: string) =>
   hold(page, path, async (route, isFree) => {

@@ -1,10 +1,13 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useIsMutating, useMutation } from '@tanstack/react-query';
+import { useCallback, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { borderRadius, colors, fontSizes, fonts, normalizeHeight } from '@/core/config/theme';
+import type { Point } from '@/core/platform/types';
 import type { Place } from '@/core/store/serviceCheckoutSlice';
-import { getCurrentLocation } from '@/core/utils/currentLocation';
+import { locateUser } from '@/core/utils/currentLocation';
+import { getAddressFromCoordinates } from '@/core/utils/geocoding';
 import { useAppNavigation } from '@/core/utils/routes';
-import { showError } from '@/core/utils/showError';
-import { useOneRun } from '@/core/utils/useOneRun';
 import { useWhileShown } from '@/core/utils/useWhileShown';
 import { CustomText } from './CustomText';
 import { Icon } from './Icon';
@@ -15,12 +18,29 @@ type Props = {
   place: Place | null | undefined;
   /** Shown as long as no place is chosen. */
   hint: string;
+  /** Called without the address as soon as the user is found, and again once it is known. */
   onLocate: (place: Place) => void;
   onChooseFromMap: () => void;
 };
 
+const SEARCH = ['locateForForm'];
+
+/** Whether a `PlaceField` looks for the user. Its form waits, or it would go on with the place from before. */
+export const useIsLocating = () => useIsMutating({ mutationKey: SEARCH }) > 0;
+
 /** A place in a form: where the user is, or one from the map. */
 export function PlaceField({ place, hint, onLocate, onChooseFromMap }: Props) {
+  // Another place may be chosen before the address is known.
+  const addAddress = useWhileShown((located: Place) => {
+    if (place?.latitude === located.latitude && place.longitude === located.longitude) onLocate(located);
+  });
+
+  async function take({ latitude, longitude }: Point) {
+    onLocate({ address: '', latitude, longitude });
+    const address = await getAddressFromCoordinates(latitude, longitude, true);
+    addAddress({ address, latitude, longitude });
+  }
+
   return (
     <View>
       <View style={styles.box}>
@@ -28,8 +48,7 @@ export function PlaceField({ place, hint, onLocate, onChooseFromMap }: Props) {
         <CustomText numberOfLines={1} style={[styles.text, !place && styles.hint]}>
           {place ? place.address || '...' : hint}
         </CustomText>
-        {/* The key drops a position that comes after another place was chosen. */}
-        <PositionButton key={place && `${place.latitude},${place.longitude}`} onLocate={onLocate} />
+        <PositionButton onFind={take} />
       </View>
       <Press hitSlop={8} onPress={onChooseFromMap} style={styles.link}>
         <CustomText style={styles.linkText}>Choose from map</CustomText>
@@ -38,22 +57,32 @@ export function PlaceField({ place, hint, onLocate, onChooseFromMap }: Props) {
   );
 }
 
-function PositionButton({ onLocate }: Pick<Props, 'onLocate'>) {
+function PositionButton({ onFind }: { onFind: (point: Point) => void }) {
   const navigation = useAppNavigation();
-  const { isRunning, run } = useOneRun();
-  const report = useWhileShown(onLocate);
-  const complain = useWhileShown(() => showError('Could not fetch current location.'));
-  const locate = () => getCurrentLocation(navigation).then(report, complain);
+  const search = useRef<AbortController>(null);
+  const { isPending, mutate } = useMutation({
+    mutationKey: SEARCH,
+    mutationFn: (signal: AbortSignal) => locateUser(navigation, signal),
+  });
+
+  function locate() {
+    search.current?.abort();
+    search.current = new AbortController();
+    mutate(search.current.signal, { onSuccess: onFind });
+  }
+
+  // Nobody needs it any more after leaving, such as for the map.
+  useFocusEffect(useCallback(() => () => search.current?.abort(), []));
 
   return (
     <Press
       aria-label="Use my location"
-      aria-busy={isRunning}
+      aria-busy={isPending}
       hitSlop={12}
-      disabled={isRunning}
-      onPress={() => run(locate)}
+      disabled={isPending}
+      onPress={locate}
     >
-      {isRunning ? (
+      {isPending ? (
         <ActivityIndicator size="small" color={colors.primary} />
       ) : (
         <Icon name="crosshairs-gps" size={20} color={colors.primary} />

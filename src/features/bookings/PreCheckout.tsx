@@ -6,7 +6,7 @@ import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { FormField } from '@/core/ui/FormField';
 import { HomeHeader } from '@/core/ui/HomeHeader';
 import { PanelPage } from '@/core/ui/PanelPage';
-import { PlaceField } from '@/core/ui/PlaceField';
+import { PlaceField, useIsLocating } from '@/core/ui/PlaceField';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { SectionTitle } from '@/core/ui/SectionTitle';
@@ -23,6 +23,7 @@ export function PreCheckout() {
   const navigation = useServicesNavigation();
   const { key, draft, change } = useDraft();
   const { date, address, latitude, longitude, issue, technicianNote } = draft;
+  const isLocating = useIsLocating();
   useFillDraft(params);
 
   function goOn() {
@@ -74,7 +75,12 @@ export function PreCheckout() {
           onChangeText={(text) => change({ technicianNote: text })}
         />
       </ScreenScroll>
-      <ScreenFooter primaryLabel="Next" disabled={!date || !place || !issue} onPrimaryPress={goOn} />
+      <ScreenFooter
+        primaryLabel="Next"
+        loading={isLocating}
+        disabled={!date || !place || !issue}
+        onPrimaryPress={goOn}
+      />
     </PanelPage>
   );
 }

@@ -1,5 +1,7 @@
+import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { queryClient } from '@/core/api/queryClient';
 import { store } from '@/core/store/store';
 import { TextField } from '../fields/TextField';
 import { ApplicationForm } from './ApplicationForm';
@@ -20,10 +22,12 @@ test('typing redraws only the field that is typed in', () => {
   }));
   render(
     <Provider store={store}>
-      <ApplicationForm
-        draft={1}
-        form={{ serviceId: 1, serviceName: 'Fibre', fields, termsConditionText: '' }}
-      />
+      <QueryClientProvider client={queryClient}>
+        <ApplicationForm
+          draft={1}
+          form={{ serviceId: 1, serviceName: 'Fibre', fields, termsConditionText: '' }}
+        />
+      </QueryClientProvider>
     </Provider>,
   );
   jest.mocked(TextField).mockClear();

@@ -4,6 +4,7 @@ import { colors } from '@/core/config/theme';
 import { draftIn } from '@/core/store/serviceCheckoutSlice';
 import { store, useAppSelector } from '@/core/store/store';
 import { ConfirmationDialog } from '@/core/ui/ConfirmationDialog';
+import { useIsLocating } from '@/core/ui/PlaceField';
 import { ScreenFooter } from '@/core/ui/ScreenFooter';
 import { ScreenScroll } from '@/core/ui/ScreenScroll';
 import { SectionTitle } from '@/core/ui/SectionTitle';
@@ -78,11 +79,12 @@ export function ApplicationForm({ draft, form }: Props) {
 type FooterProps = ComponentProps<typeof ScreenFooter> & { draft: number; fields: DynamicFormField[] };
 
 /** Reads the answers itself, so that typing does not redraw the form. */
-function Footer({ draft, fields, ...props }: FooterProps) {
+function Footer({ draft, fields, loading, ...props }: FooterProps) {
+  const isLocating = useIsLocating();
   const isReady = useAppSelector(({ serviceCheckout }) =>
     hasRequiredAnswers(fields, draftIn(serviceCheckout, draft).dynamicFields),
   );
-  return <ScreenFooter {...props} disabled={!isReady} />;
+  return <ScreenFooter {...props} loading={loading || isLocating} disabled={!isReady} />;
 }
 
 const DEFAULT_TERMS = 'By tapping Confirm, you agree to the Terms & Conditions for this service.';
