@@ -5,12 +5,14 @@ import {
   button,
   expect,
   expectToast,
+  holdPosition,
   homeTab,
   openAbove,
   openAs,
   openScreen,
   press,
   type Sandbox,
+  swipe,
   test,
 } from './sandbox';
 
@@ -180,6 +182,29 @@ test('photos and places are sent too', async ({ page, sandbox }) => {
     { type: 'link', message: place },
     { type: 'link', message: place },
   ]);
+});
+
+test('a place is sent once the customer is found or has moved the map', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const { food } = await begin(page, sandbox);
+  await openScreen(page, 'OrderChat', food);
+  await context.clearPermissions();
+  await button(page, 'Share location').tap();
+  await expect(page.getByText('Move the map to choose a place.')).toBeVisible();
+  await expect(button(page, 'SEND LOCATION')).toBeDisabled();
+  await page.getByTestId('map').tap({ trial: true });
+  await swipe(page, [200, 500], [200, 300]);
+  await expect(button(page, 'SEND LOCATION')).toBeEnabled();
+
+  const findPosition = await holdPosition(page);
+  await button(page, 'Use my location').tap();
+  await expect(button(page, 'SEND LOCATION')).toBeDisabled();
+  await findPosition(3.15, 101.7);
+  await button(page, 'SEND LOCATION').tap();
+  await expect(page.getByRole('link', { name: 'q=3.15,101.7' })).toBeVisible();
 });
 
 test('without a known rider no text can be sent, and a photo is refused with a message', async ({

@@ -29,6 +29,8 @@ export function SelectLocation() {
   const sendLocation = useSendLocation(params);
   useOrderEnd(params.order, close);
   const { isRunning, run } = useOneRun();
+  const isMissing = !place && !choice.isLocating;
+  const text = isMissing ? 'Move the map to choose a place.' : place?.address;
 
   async function send() {
     const location = await choice.getFinalChoice();
@@ -46,13 +48,18 @@ export function SelectLocation() {
   return (
     <Container>
       <Header heading="Location" showBackIcon onBackPress={close} />
-      <Spoken text={place?.address ?? ''}>
+      <Spoken text={text ?? ''}>
         <CustomText numberOfLines={1} style={styles.address}>
-          {place?.address || '...'}
+          {text || '...'}
         </CustomText>
       </Spoken>
       <PinMap choice={choice} />
-      <ScreenFooter primaryLabel="SEND LOCATION" loading={isRunning} onPrimaryPress={() => run(send)} />
+      <ScreenFooter
+        primaryLabel="SEND LOCATION"
+        loading={isRunning || choice.isLocating}
+        disabled={isMissing}
+        onPrimaryPress={() => run(send)}
+      />
     </Container>
   );
 }

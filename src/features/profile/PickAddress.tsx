@@ -50,7 +50,11 @@ export function PickAddress() {
         onBackPress={navigation.goBack}
         RightComponent={
           isAdding && (
-            <HeaderLink label={t('pickAddress.next')} disabled={!choice.chosen} onPress={() => run(goOn)} />
+            <HeaderLink
+              label={t('pickAddress.next')}
+              disabled={!choice.chosen || choice.isLocating}
+              onPress={() => run(goOn)}
+            />
           )
         }
       />

@@ -30,7 +30,13 @@ export function PlacePage({ heading, ...options }: Props) {
         heading={heading}
         showBackIcon
         onBackPress={() => run(leave)}
-        RightComponent={<HeaderLink label={t('express.pickAddress.next')} onPress={() => run(leave)} />}
+        RightComponent={
+          <HeaderLink
+            label={t('express.pickAddress.next')}
+            disabled={choice.isLocating}
+            onPress={() => run(leave)}
+          />
+        }
       />
       <MapPicker choice={choice} />
     </Container>

@@ -8,7 +8,9 @@ jest.mock('@/core/utils/geocoding', () => ({
   ...jest.requireActual('@/core/utils/geocoding'),
   getAddressFromCoordinates: jest.fn(),
 }));
-jest.mock('@react-navigation/native', () => ({ useFocusEffect: require('react').useEffect }));
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: (effect: () => void) => require('react').useEffect(effect, [effect]),
+}));
 
 const start = { lat: 3.1, lng: 101.6 };
 const park = { lat: 3.2, lng: 101.7 };
@@ -108,6 +110,25 @@ test('the position found at the opening comes too late for a user who has chosen
   expect(signal.aborted).toBe(true);
   await act(async () => find({ latitude: mall.lat, longitude: mall.lng }));
   expect(chosen?.location).toEqual(park);
+});
+
+test('who asks where they are while the map still glides is found, unless they move it again', async () => {
+  const { result, rest } = openPicker();
+  let signal = new AbortController().signal;
+  result.current.handleMove();
+  act(() => {
+    result.current.locate((given) => {
+      signal = given;
+      return new Promise(() => {});
+    });
+  });
+  await rest(park);
+  expect(signal.aborted).toBe(false);
+  expect(result.current.isLocating).toBe(true);
+  result.current.handleMove();
+  await rest(mall);
+  expect(signal.aborted).toBe(true);
+  expect(result.current.isLocating).toBe(false);
 });
 
 test('an address still arrives after the picker is closed, unless a new one has chosen another place', async () => {

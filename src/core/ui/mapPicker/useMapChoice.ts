@@ -45,8 +45,8 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
   /** Where the map is, or is moving to. */
   const pinned = useRef(start);
   const positionRequest = useRef<AbortController>(null);
-  /** Set while the map moves. */
-  const move = useRef<{ end: Promise<void>; finish: () => void }>(null);
+  /** Set while the map moves. It may do so since before the user is looked for. */
+  const move = useRef<{ end: Promise<void>; finish: () => void; isBeforeSearch?: boolean }>(null);
   /** The next move is the way to a place that is chosen already. */
   const isMoveKnown = useRef(false);
   const lastChosen = useRef<MapPoint>(null);
@@ -71,7 +71,6 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
   async function choose({ address: text, location }: SelectedLocation) {
     // An address that was not found is looked up again.
     const known = text === UNKNOWN_LOCATION ? '' : text;
-    stopLocating();
     pinned.current = location;
     lastChosen.current = location;
     setChosen(location);
@@ -84,6 +83,7 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
   }
 
   function moveTo(place: SelectedLocation) {
+    stopLocating();
     const target = regionAt(place.location);
     if (isMapReady.current) {
       // To where the map is already, there is no move. Apple's maps would miss the end of the next one.
@@ -98,6 +98,7 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
 
   async function locate(findPosition: FindPosition) {
     stopLocating();
+    if (move.current) move.current.isBeforeSearch = true;
     const request = new AbortController();
     positionRequest.current = request;
     setIsLocating(true);
@@ -158,7 +159,11 @@ export function useMapChoice({ start, findStart, onChoose, getChosen, usesOpenMa
     },
     handleRegionChangeComplete({ latitude: lat, longitude: lng }: Region) {
       const location = { lat, lng };
-      if (isMapReady.current && !isSamePlace(pinned.current, location)) choose({ address: '', location });
+      if (isMapReady.current && !isSamePlace(pinned.current, location)) {
+        // Who moves the map no longer needs the position, unless the map still glides from before.
+        if (!move.current?.isBeforeSearch) stopLocating();
+        choose({ address: '', location });
+      }
       endMove();
     },
     /** For leaving the screen: a map that still glides chooses what lies under the pin once it rests. */
