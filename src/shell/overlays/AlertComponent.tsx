@@ -76,13 +76,13 @@ export function AlertComponent() {
               <>
                 <AlertButton label={alert.cancelText ?? t('alert.cancel')} onPress={answer(alert.onCancel)} />
                 <View style={styles.divider} />
-                <ReadButton
+                <AlertButton
                   label={alert.confirmText ?? t('alert.confirm')}
                   onPress={answer(alert.onConfirm)}
                 />
               </>
             ) : (
-              <ReadButton label={t('alert.ok')} onPress={answer(alert.onOk)} />
+              <AlertButton label={t('alert.ok')} onPress={answer(alert.onOk)} />
             )}
           </View>
         </View>
@@ -91,14 +91,11 @@ export function AlertComponent() {
   );
 }
 
-type ButtonProps = { label: string; disabled?: boolean; onPress: () => void };
-
 /** Waits until the alert can have been read, without looking so. */
-const ReadButton = (props: ButtonProps) => <AlertButton {...props} disabled={!useIsReadable()} />;
-
-function AlertButton({ label, ...press }: ButtonProps) {
+function AlertButton({ label, onPress }: { label: string; onPress: () => void }) {
+  const isReadable = useIsReadable();
   return (
-    <Press hitSlop={10} {...press} style={styles.button}>
+    <Press hitSlop={10} disabled={!isReadable} onPress={onPress} style={styles.button}>
       <CustomText style={styles.label}>{label}</CustomText>
     </Press>
   );
