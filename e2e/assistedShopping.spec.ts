@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { changeUser } from '@/core/store/authSlice';
 import { setHelpStoreDetails } from '@/core/store/helpStoreSlice';
 import {
   expect,
@@ -73,11 +72,11 @@ test('a request is checked, placed and not placed again when its answer gets los
   await sandbox.next({ path: '/ruvotandle/create', userId: user.id, lose: true });
   const placed = () => sandbox.requests(user.id, '/ruvotandle/create');
   await page.getByText('PLACE ORDER').tap();
+  // On another phone, while this one waits.
+  await sandbox.change(`customers/${user.id}`, { isPhoneVerified: 1 });
   await press(page, 'OPEN PROFILE');
-  await page.evaluate(
-    (action) => window.__sandbox.dispatch(action),
-    changeUser({ id: user.id, isPhoneVerified: 1 }),
-  );
+  await expect(page.getByLabel('Phone number', { exact: true })).toBeVisible();
+  await expect(page.getByText('Verify Phone Number')).toBeHidden();
   await press(page, 'Back');
   expect(await placed()).toEqual([]);
   await page.getByText('PLACE ORDER').tap();

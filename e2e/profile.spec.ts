@@ -288,6 +288,38 @@ test('phone and e-mail are verified, and the password changed', async ({ page, s
   expect(await login.json()).toMatchObject({ status: 'OK' });
 });
 
+test('a phone number that another phone has verified is shown, but not over what is typed', async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  const verifyElsewhere = (digits: string) =>
+    sandbox.change(`customers/${user.id}`, { phoneNumber: `+60${digits}`, isPhoneVerified: 1 });
+  const comeBack = async () => {
+    for (const state of ['background', 'active'] as const) {
+      await page.evaluate((state) => window.__sandbox.setAppState(state), state);
+    }
+  };
+  await openAs(page, user);
+  await openTab(page);
+  await openScreen(page, 'EditProfile');
+  const number = page.getByLabel('Phone number');
+  const verify = page.getByText('Verify Phone Number');
+  // Each number belongs to one account only.
+  const [first, second] = [13, 14].map((start) => start + String(user.id).padStart(7, '0'));
+  await number.fill('12345');
+  await verifyElsewhere(first);
+  await comeBack();
+  await expect(page.getByText('Verified', { exact: true })).toBeAttached();
+  await expect(number).toHaveValue('12345');
+  await number.fill(first);
+  await expect(verify).toBeHidden();
+  await verifyElsewhere(second);
+  await comeBack();
+  await expect(number).toHaveValue(second);
+  await expect(verify).toBeHidden();
+});
+
 test('a form that takes long to send can be left, and its outcome is told', async ({ page, sandbox }) => {
   const user = await sandbox.customer();
   await page.clock.install();

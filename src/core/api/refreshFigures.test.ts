@@ -18,3 +18,20 @@ test('a profile follows other phones, but no older reply changes what was saved 
     walletBalance: 5,
   });
 });
+
+const verified = { phoneNumber: '+60123456789', isPhoneVerified: 1 };
+const other = { phoneNumber: '+60198765432', isPhoneVerified: 0 };
+
+test.each([
+  ['is taken with whether it is verified', other, {}, other],
+  ['stays without that', { phoneNumber: other.phoneNumber }, {}, verified],
+  ['stays if it was verified here meanwhile', other, verified, verified],
+])('a phone number %s', async (_case, data, meanwhile, expected) => {
+  store.dispatch(setUser({ id: 7, email: '', name: 'Ben', ...verified }));
+  jest.spyOn(api, 'get').mockImplementation(async () => {
+    store.dispatch(changeUser({ id: 7, ...meanwhile }));
+    return { data: { status: 'OK', data } };
+  });
+  await refreshFigures(7);
+  expect(store.getState().auth.user).toMatchObject(expected);
+});

@@ -18,5 +18,8 @@ export async function refreshFigures(userId: number): Promise<void> {
   const { name, gender, dateOfBirth, profileUrl } = reply.data;
   const profile = Object.entries({ name, gender, dateOfBirth, profileUrl }).filter(([, value]) => value);
   const known = { ...amountsIn(figures), ...Object.fromEntries(profile) };
-  store.dispatch(changeUser({ id: userId, ...known }, askedAt));
+  const { phoneNumber = null, isPhoneVerified = null } = reply.data;
+  // Only together: otherwise a number could pass for verified because another one was.
+  const phone = phoneNumber !== null && isPhoneVerified !== null && { phoneNumber, isPhoneVerified };
+  store.dispatch(changeUser({ id: userId, ...known, ...phone }, askedAt));
 }

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { refreshFigures } from '@/core/api/refreshFigures';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import type { User } from '@/core/store/records';
@@ -46,6 +47,11 @@ function ProfileForm({ user }: { user: User }) {
   const birthDate = toDay(dateOfBirth);
   const phone = usePhoneNumber(user);
   const [isPickingDate, setIsPickingDate] = useState(false);
+
+  // A checkout that asks for a verified number leads here. Another phone may have verified one since.
+  useEffect(() => {
+    refreshFigures(user.id);
+  }, [user.id]);
 
   const change = (fields: ProfileChanges) => setChanges((former) => ({ ...former, ...fields }));
   const fail = (text: string) => showError(text, { title: t('editProfile.errorTitle') });

@@ -7,7 +7,7 @@ import { CountryPickerSheet } from '@/core/ui/CountryPickerSheet';
 import { CustomTextInput } from '@/core/ui/CustomTextInput';
 import { SheetHeader } from '@/core/ui/SheetHeader';
 import { BottomSheetUtils } from '@/core/utils/bottomSheet';
-import { isMistake, readNumber, storedNumber } from '@/core/utils/phoneNumber';
+import { isMistake, type PhoneNumber, readNumber, storedNumber } from '@/core/utils/phoneNumber';
 import { useAppNavigation } from '@/core/utils/routes';
 import { useOneRun } from '@/core/utils/useOneRun';
 import type { OtpChannel } from '@/features/auth/api';
@@ -18,9 +18,13 @@ import { VerifyButton } from './VerifyButton';
 /** The phone number as typed, for the field and its page. */
 export function usePhoneNumber(user: User) {
   const stored = storedNumber(user.phoneNumber);
-  const [{ country, digits }, setNumber] = useState(stored);
+  const [typed, setNumber] = useState<PhoneNumber | null>(null);
+  const { country, digits } = typed ?? stored;
   const [isChoosingChannel, setIsChoosingChannel] = useState(false);
-  const isNew = digits !== '' && (digits !== stored.digits || country !== stored.country);
+  const isStored = digits === stored.digits && country === stored.country;
+  // Then the field follows changes of other phones again.
+  if (typed && isStored) setNumber(null);
+  const isNew = digits !== '' && !isStored;
   const isWrong = isMistake(digits, country.dialCode);
   return { country, digits, setNumber, isNew, isWrong, isChoosingChannel, setIsChoosingChannel };
 }
