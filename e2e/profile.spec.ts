@@ -4,6 +4,7 @@ import {
   button,
   expect,
   expectToast,
+  holdReply,
   holdRequest,
   openAs,
   openAsGuest,
@@ -327,7 +328,7 @@ test('a form that takes long to send can be left, and its outcome is told', asyn
   await openScreen(page, 'ChangePassword');
   await page.getByLabel('New Password').fill('new secret');
   await page.getByLabel('Confirm Password').fill('new secret');
-  await sandbox.next({ path: '/customer/update', userId: user.id, holds: 'new secret', delayMs: 2000 });
+  const letThrough = await holdReply(page, '/customer/update', 'new secret');
   await press(page, 'UPDATE');
   await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
   await page.goBack();
@@ -335,6 +336,7 @@ test('a form that takes long to send can be left, and its outcome is told', asyn
   await page.clock.runFor(5000);
   await press(page, 'Go Back');
   await expect(button(page, 'UPDATE')).toBeHidden();
+  letThrough();
   await expectToast(page, 'Password updated successfully!');
 });
 

@@ -245,13 +245,18 @@ export async function holdPosition(page: Page) {
     find.evaluate((run, place) => run(...place), [latitude, longitude] as const);
 }
 
-/** Keeps the reply to the next such request back, until the function that this returns is called. */
-export const holdReply = (page: Page, path: string) =>
-  hold(page, path, async (route, isFree) => {
+/**
+ * Keeps the reply to the next such request back, until the function that this returns is called. `holds` is a part of
+ * its body.
+ */
+export const holdReply = (page: Page, path: string, holds?: string) => {
+  const handle = async (route: Route, isFree: Promise<void>) => {
     const response = await route.fetch();
     await isFree;
     await route.fulfill({ response });
-  });
+  };
+  return hold(page, path, handle, holds);
+};
 
 /** The same for the request itself, as on a slow network: others may reach the backend before. */
 export const holdRequest = (page: Page, path: string) =>
@@ -264,13 +269,19 @@ async function hold(
   page: Page,
   path: string,
   handle: (route: Route, isFree: Promise<void>) => Promise<void>,
+  holds = '',
 ): Promise<() => void> {
   let letThrough = () => {};
   const isFree = new Promise<void>((resolve) => {
     letThrough = resolve;
   });
   const isWanted = ({ pathname }: URL) => pathname.includes(path);
-  await page.route(isWanted, (route) => handle(route, isFree), { times: 1 });
+  let isHeld = false;
+  await page.route(isWanted, (route) => {
+    if (isHeld || !(route.request().postData() ?? '').includes(holds)) return route.fallback();
+    isHeld = true;
+    return handle(route, isFree);
+  });
   return letThrough;
 }
 
