@@ -176,6 +176,24 @@ test('the payment of an order that was paid at the counter closes', async ({ pag
   await expect(visible(page, 'Payment Proceed').first()).toBeVisible();
 });
 
+test('who adds a service to an order that another phone has paid reads that it came too late', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, id } = await openPayment(page, sandbox);
+  await chooseMethod(page, 'VuzezuZed');
+  await addon(page, 'Double Wrapping Protection').tap();
+  await expect(total(page, 'RM 19.70')).toBeVisible();
+  const payment = { isPaymentProceed: true, paymentTypeId: 3, paymentTypeName: 'wallet' };
+  await ask(page.request, user, `/ruvotandle/update/${id}`, payment);
+  await confirm(page);
+  await expect(
+    page.getByText(/^Your payment of RM 12.30 for your parcel .* Your last changes came too late for it./),
+  ).toBeVisible();
+  await press(page, 'OK');
+  await expect(total(page, 'RM 12.30')).toBeVisible();
+});
+
 for (const method of ['VuzezuZed', 'Credit or Debit Card']) {
   test(`a payment by ${method} whose answer got lost ends on its completion`, async ({ page, sandbox }) => {
     const { user, id } = await openPayment(page, sandbox);

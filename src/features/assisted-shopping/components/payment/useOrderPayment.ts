@@ -3,19 +3,22 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { handleApiError } from '@/core/api/handleApiError';
 import { refreshOngoingShoppingOrders } from '@/core/api/refresh';
 import { storeFiles } from '@/core/api/uploadFiles';
-import { useTranslate } from '@/core/i18n/useTranslate';
+import { type Translate, useTranslate } from '@/core/i18n/useTranslate';
 import { resetHelpStore } from '@/core/store/helpStoreSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
-import { ringgit } from '@/core/utils/money';
+import { alertEmitter } from '@/core/utils/emitters';
+import { amountIn, ringgit } from '@/core/utils/money';
 import { useAppNavigation, useParams } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { useOneRun } from '@/core/utils/useOneRun';
+import { joinSentences } from '@/core/utils/words';
 import { usePayment } from '@/features/payments/usePayment';
 import { fetchRuvoTandleOrders } from '../../ordersApi';
 import { type PricedOrder, shoppingSale } from '../../paymentApi';
-import { isPaymentPending } from '../../status';
+import { isPaid, isPaymentPending } from '../../status';
 import type { RuvoTandleParcel } from '../../types';
+import { addons } from './addons';
 import { findGap, type PaymentChoices, sumOf, toPaymentUpdate } from './paymentChoices';
 
 const QR_NOT_KEPT = 'Failed to upload QR image';
@@ -99,7 +102,14 @@ export function useOrderPayment({ choices, cityId, method, price, confirmPrice, 
 
   const isClosed = useIsFocused() && !isRunning && !isPaying && !canBePaid;
   // The payment may have arrived although its answer got lost.
-  const leaveClosedOrder = useEffectEvent(() => run(() => endBought(subject, navigation.goBack)));
+  const leaveClosedOrder = useEffectEvent(() =>
+    run(() =>
+      endBought(subject, () => {
+        tellLateAddons(price, subject.words, t);
+        navigation.goBack();
+      }),
+    ),
+  );
   useEffect(() => {
     if (isClosed) leaveClosedOrder();
   }, [isClosed]);
@@ -143,6 +153,16 @@ export function useOrderPayment({ choices, cityId, method, price, confirmPrice, 
   }
 
   return { payOrder, isPaying, canLeave };
+}
+
+/** For an order that was paid on another phone: says so if it lacks a service that was added here. */
+function tellLateAddons({ order, ...prices }: PricedOrder, words: string, t: Translate): void {
+  const isLate = addons.some(({ price }) => prices[price] && !amountIn(order[price]));
+  if (!isLate || !isPaid(order.status)) return;
+  const news = order.paymentTypeName === 'cod' ? 'order' : 'payment';
+  const paid = t(`payments.bought.${news}`, { words, amount: ringgit(order.totalPrice) });
+  const message = joinSentences(paid, t('payments.bought.changedSince'));
+  alertEmitter.emit('showAlert', { type: 'info', title: 'ZAVITO', message });
 }
 
 async function areOngoing(ids: number[]): Promise<boolean> {
