@@ -1,6 +1,7 @@
 import { cacheKeys } from '@/core/api/cacheKeys';
 import { queryClient } from '@/core/api/queryClient';
 import { refreshOrderChat, refreshServiceChat } from '@/core/api/refresh';
+import { onUserChange } from '@/core/store/currentUser';
 import { store } from '@/core/store/store';
 import { changeUnreadCount } from '@/features/chat/changeUnreadCount';
 import { chatName } from '@/features/chat/chatName';
@@ -69,6 +70,7 @@ function newProviderMessage(message: Message, context: EventContext): void {
 
 /** Each chat's newest message, and since when it can be read: not before its chat is open. */
 const newest = new Map<string, { readableAt: number; view: () => void }>();
+onUserChange(() => newest.clear());
 
 store.subscribe(() => {
   const message = newest.get(store.getState().chat.activeChatOrderId ?? '');
