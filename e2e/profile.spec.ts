@@ -158,6 +158,7 @@ test.describe('west of UTC', () => {
     await expectToast(page, 'Failed to update profile.');
     await sandbox.next({ path: '/customer/update', userId: user.id, delayMs: 500 });
     await update.tap();
+    await sandbox.change(`customers/${user.id}`, { rewardPoints: 777 });
     await sandbox.emit(user.id, {
       event_name: 'ON_REWARD_UPDATE',
       userId: user.id,
