@@ -12,6 +12,7 @@ test("a dialog's own button gives the focus back to what opened the dialog", asy
   await openScreen(page, 'OrderCart');
   const remove = button(page, 'Remove Warung Mak Timah');
   await remove.press('Enter');
+  await button(page, 'CANCEL').tap({ trial: true });
   await button(page, 'CANCEL').press('Enter');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(remove).toBeFocused();
