@@ -29,15 +29,19 @@ export const LocationService = {
     });
   },
 
-  /** Ends the watch that is running, which gets the error "unavailable". */
-  startWatchingPosition(onFix: (fix: Fix) => void, onError?: (error: PositionError) => void): void {
+  /** Ends the watch that is running, which gets the error "unavailable". Returns what ends the new one, and no later one. */
+  startWatchingPosition(onFix: (fix: Fix) => void, onError?: (error: PositionError) => void): () => void {
     const former = running;
     LocationService.stopWatchingPosition();
     former?.onError?.({ code: 2, message: 'The position was asked for elsewhere' });
 
     const options = { highAccuracy: false, timeoutMs: 10000 };
     const stop = watchPosition(options, onFix, (error) => onError?.(error));
-    running = { stop, onError };
+    const watch = { stop, onError };
+    running = watch;
+    return () => {
+      if (running === watch) LocationService.stopWatchingPosition();
+    };
   },
 
   stopWatchingPosition(): void {

@@ -76,6 +76,17 @@ test('a second caller takes over the watch, and the first one gets an error', as
   expect(await second).toEqual({ latitude: 3.1, longitude: 101.6 });
 });
 
+test('leaving a search that another one has taken over does not end the other', async () => {
+  const left = new AbortController();
+  const first = findUser(navigation, left.signal, 'ios');
+  const second = getLocationWithWatch();
+  left.abort();
+  await expect(first).rejects.toMatchObject({ code: 2 });
+  expect(watches[1].stop).not.toHaveBeenCalled();
+  watches[1].fix();
+  expect(await second).toEqual({ latitude: 3.1, longitude: 101.6 });
+});
+
 test('a watch without any answer ends in time', async () => {
   const position = getLocationWithWatch();
   jest.advanceTimersByTime(14999);

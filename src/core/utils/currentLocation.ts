@@ -47,35 +47,19 @@ export async function locateUser(navigation: Navigation, signal: AbortSignal): P
 export async function getLocationWithWatch(timeoutMs = 15000, signal?: AbortSignal): Promise<Point> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let giveUp = () => {};
-  const end = new Promise<never>((_, reject) => {
-    const stop = (message: string) => {
-      LocationService.stopWatchingPosition();
-      reject({ code: 3, message } satisfies PositionError);
-    };
-    giveUp = () => stop('Location no longer needed');
-    timer = setTimeout(() => stop('Location request timed out'), timeoutMs);
-  });
-  signal?.addEventListener('abort', giveUp);
+  let stop = () => {};
   try {
-    const { latitude, longitude } = await Promise.race([watchForOneFix(), end]);
+    const { latitude, longitude } = await new Promise<Fix>((resolve, reject) => {
+      const fail = (message: string) => reject({ code: 3, message } satisfies PositionError);
+      giveUp = () => fail('Location no longer needed');
+      signal?.addEventListener('abort', giveUp);
+      timer = setTimeout(() => fail('Location request timed out'), timeoutMs);
+      stop = LocationService.startWatchingPosition(resolve, reject);
+    });
     return { latitude, longitude };
   } finally {
+    stop();
     clearTimeout(timer);
     signal?.removeEventListener('abort', giveUp);
   }
-}
-
-function watchForOneFix(): Promise<Fix> {
-  return new Promise((resolve, reject) => {
-    LocationService.startWatchingPosition(
-      (fix) => {
-        LocationService.stopWatchingPosition();
-        resolve(fix);
-      },
-      (error) => {
-        LocationService.stopWatchingPosition();
-        reject(error);
-      },
-    );
-  });
 }
