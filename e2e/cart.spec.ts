@@ -274,6 +274,32 @@ test('who has only looked at a cart is not told of late changes when another pho
   await expect(page.getByText(/differs from what you last saw/)).toHaveCount(0);
 });
 
+test("a number that was saved stays, although the cart can't be loaded after it", async ({
+  page,
+  sandbox,
+}) => {
+  const user = await sandbox.customer();
+  const orderId = await sandbox.fillCart(user, 42, [NASI_LEMAK]);
+  await openAs(page, user);
+  await openScreen(page, 'MyCart', { orderId, restaurantId: 42 });
+  const loads = /getCartMenuItems/;
+  const saveNumber = await holdRequest(page, UPDATE);
+  const number = page.waitForRequest((request) => request.url().includes(UPDATE));
+  await more(page).tap();
+  await number;
+  await page.route(loads, (route) => route.abort());
+  saveNumber();
+  await expect(page.getByRole('dialog', { name: 'Loading' })).toHaveCount(0);
+  await expect(page.getByLabel('Quantity 2')).toBeVisible();
+  await page.unroute(loads);
+  await more(page).tap();
+  await expect
+    .poll(async () => (await bodies(sandbox, user, UPDATE)).at(-1))
+    .toMatchObject({
+      menuItem: { quantity: 3 },
+    });
+});
+
 for (const screen of ['MyCart', 'ConfirmOrder'] as const) {
   const open = (page: Page, orderId: number) =>
     screen === 'MyCart'
@@ -336,9 +362,10 @@ for (const screen of ['MyCart', 'ConfirmOrder'] as const) {
   }) => {
     const { user, orderId } = await openCart(page, sandbox, [NASI_LEMAK]);
     const load = `/orders/${screen === 'MyCart' ? 'getCartMenuItems' : 'getOrderByOrderId'}/${orderId}`;
-    await page.route(`**${load}`, (route) => route.abort(), { times: 3 });
+    await page.route(`**${load}`, (route) => route.abort());
     await removeDish(page).tap();
     await expectToast(page, 'Failed to update your cart.');
+    await page.unroute(`**${load}`);
     await expect(page.getByText('Nasi Lemak Ayam Goreng')).toBeVisible();
 
     const answer = await holdReply(page, load);

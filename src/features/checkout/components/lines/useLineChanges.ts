@@ -14,10 +14,10 @@ type Options = {
   /** Saves a line with its new quantity; 0 removes it. */
   send: (line: OrderMenuLine) => Promise<unknown>;
   /**
-   * Reloads the lines after each save, and the customer's changes are dropped: of failed ones they are told. Without it
+   * Reloads the lines after each save, and then drops the customer's changes: of failed ones they are told. Without it
    * they are kept, and failed ones are sent again with the next, or when the screen closes.
    */
-  reload?: () => Promise<unknown>;
+  reload?: () => Promise<{ isSuccess: boolean }>;
 };
 
 type Change = { from: OrderMenuLine; next: OrderMenuLine };
@@ -67,10 +67,10 @@ export function useLineChanges(stored: OrderMenuLine[], { orderId, send, reload 
     if (reload && failure) tell(failure);
     // No longer in turn, since loading waits for the changes.
     if (reload) {
-      await reload();
+      const { isSuccess } = await reload();
       // Screens get the reloaded lines a moment later. Until then the old quantity would show again, and be said.
       await new Promise<void>((resolve) => notifyManager.schedule(resolve));
-      forget(lines);
+      if (isSuccess || failure) forget(lines);
     }
     setIsSending(false);
     return !failure;
