@@ -2,7 +2,7 @@ import type { QueryKey } from '@tanstack/react-query';
 import { store } from '@/core/store/store';
 import { cacheKeys } from './cacheKeys';
 import { queryClient } from './queryClient';
-import { refreshFigures } from './refreshFigures';
+import { refreshUser } from './refreshUser';
 
 // Marks what a change has made outdated. What is on screen loads at once, the rest when it is opened.
 
@@ -73,7 +73,7 @@ export function refreshCarts(restaurantId?: number): void {
   if (userId !== undefined) {
     queryClient.invalidateQueries({ queryKey: cacheKeys.myOrders(userId, 'active_with_parcel') });
     queryClient.invalidateQueries({ queryKey: cacheKeys.cart(userId) });
-    refreshFigures(userId);
+    refreshUser(userId);
   }
   if (restaurantId === undefined) queryClient.invalidateQueries({ queryKey: cacheKeys.localOrders });
   else refreshCartSummary(restaurantId);
@@ -90,7 +90,7 @@ export function refreshCartSummary(restaurantId: number): void {
  */
 export function refreshOrderLists(userId: number): void {
   queryClient.invalidateQueries({ queryKey: cacheKeys.myOrders(userId) });
-  refreshFigures(userId);
+  refreshUser(userId);
 }
 
 export function refreshOrder(orderId: number, userId: number): void {

@@ -33,7 +33,7 @@ export async function getCurrentLocation(navigation: Navigation): Promise<Point 
   return { latitude, longitude, address: await getAddressFromCoordinates(latitude, longitude, true) };
 }
 
-/** The position for a button on a map: it also tells the user when it fails. */
+/** The position for a button: it also tells the user when it fails. */
 export async function locateUser(navigation: Navigation, signal: AbortSignal): Promise<Point> {
   try {
     return await findUser(navigation, signal);

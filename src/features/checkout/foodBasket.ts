@@ -64,7 +64,7 @@ export const timeOfSlot = (slot: TimeSlot | null) =>
 export const isForTime = ({ scheduledTime }: Pick<FoodOrder, 'scheduledTime'>, time: string) =>
   Object.is(clockTime(scheduledTime), clockTime(time));
 
-export const isToPlace = (
+export const goesTo = (
   { orderType, userInfo }: Pick<FoodOrder, 'orderType' | 'userInfo'>,
   type: OrderType,
   address?: string,

@@ -10,7 +10,7 @@ import { RatingService } from '@/core/utils/RatingService';
 import { clockTime } from '@/core/utils/times';
 import type { Sale } from '@/features/payments/Sale';
 import { orderPlaced } from '@/features/restaurant/localOrderApi';
-import { isForTime, isToPlace } from './foodBasket';
+import { goesTo, isForTime } from './foodBasket';
 import { fetchOrderDetails, orderDetailsQuery } from './orderDetailsApi';
 import type { FoodOrderPayload } from './types';
 
@@ -85,7 +85,7 @@ async function compareTimeAndPlace(
   address?: string,
 ): Promise<boolean[]> {
   const order = needData(await fetchOrderDetails(orderId));
-  return [isForTime(order, body.scheduledTime), isToPlace(order, body.orderType, address)];
+  return [isForTime(order, body.scheduledTime), goesTo(order, body.orderType, address)];
 }
 
 async function hasOrderEnded(orderId: number): Promise<boolean> {

@@ -3,8 +3,8 @@ import { checkoutOf, identityOf } from '@/core/store/checkoutSlice';
 import { store } from '@/core/store/store';
 import { alertEmitter } from '@/core/utils/emitters';
 import { textOfLines } from '@/features/restaurant/cartLines';
-import { isTouchedHere } from '@/features/restaurant/localOrderApi';
-import { isForTime, isToPlace, timeOfSlot } from './foodBasket';
+import { isCartUsedHere } from '@/features/restaurant/localOrderApi';
+import { goesTo, isForTime, timeOfSlot } from './foodBasket';
 import type { FoodOrder } from './types';
 
 /**
@@ -14,7 +14,7 @@ import type { FoodOrder } from './types';
 export function tellOfDifference(order: FoodOrder, shownDishes: string): void {
   const { id, restaurantInfo, menuData, deletedMenuData } = order;
   const hasSameDishes = textOfLines([...menuData, ...deletedMenuData]) === shownDishes;
-  if (!isTouchedHere(id) || (hasSameDishes && isAsChosen(order))) return;
+  if (!isCartUsedHere(id) || (hasSameDishes && isAsChosen(order))) return;
   const message = translate('payments.bought.notAsShown', { words: restaurantInfo.name });
   alertEmitter.emit('showAlert', { type: 'info', title: 'ZAVITO', message });
 }
@@ -26,6 +26,6 @@ function isAsChosen(order: FoodOrder): boolean {
   const address = userAddress?.address ?? order.userInfo.address;
   return (
     isForTime(order, timeOfSlot(scheduledTime)) &&
-    isToPlace(order, isSelfPickup ? 'pickup' : 'delivery', address)
+    goesTo(order, isSelfPickup ? 'pickup' : 'delivery', address)
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { failureText } from '@/core/api/failureText';
 import { refreshWallet } from '@/core/api/refresh';
-import { refreshFigures } from '@/core/api/refreshFigures';
+import { refreshUser } from '@/core/api/refreshUser';
 import { translate } from '@/core/i18n/translate';
 import { useShared } from '@/core/platform/Shared';
 import { useIsActive } from '@/core/platform/useIsActive';
@@ -111,7 +111,7 @@ async function findNews(userId: number, loadSales: () => Promise<Sales>): Promis
   if (next && !(await keptPurchases.has(userId, next.kept))) return findNews(userId, loadSales);
   if (next?.step === 'forget') {
     await settleSilently(next.sending, next);
-    refreshFigures(userId);
+    refreshUser(userId);
     return findNews(userId, loadSales);
   }
   const unknown = found.find(({ state }) => state === 'unknown');
@@ -153,7 +153,7 @@ async function tell(sending: Sending<AnyPurchase>, ending: Ending<AnyPurchase>):
     const read = tellBought(ending, bought.isBoughtAgain && translate('payments.bought.again'));
     await sale.onBought?.(bought.purchase, id);
     // The numbers of orders may have included it before.
-    refreshFigures(user.id);
+    refreshUser(user.id);
     await refundDoubles(sending, bought);
     await read;
     return;

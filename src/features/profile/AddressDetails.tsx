@@ -38,7 +38,7 @@ export function AddressDetails() {
   const navigation = useAppNavigation();
   const whenInFront = useWhenInFront();
   const userId = useUserId();
-  const { saved, isFetching } = useNewestAddress(useParams('AddressDetails').address);
+  const saved = useNewestAddress(useParams('AddressDetails').address);
   const dispatch = useAppDispatch();
   const { selectedLocation: picked, form: kept } = useAppSelector(({ address }) => address);
   const [changes, setChanges] = useState<Partial<AddressForm>>(() => (!saved && kept) || {});
@@ -169,7 +169,6 @@ export function AddressDetails() {
         </View>
         <Button
           label={t('addressDetails.saveButton')}
-          loading={saved !== undefined && isFetching}
           disabled={!saved && !address}
           onPress={() => run(handleSave)}
         />

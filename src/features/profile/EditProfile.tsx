@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { refreshFigures } from '@/core/api/refreshFigures';
+import { refreshUser } from '@/core/api/refreshUser';
 import { colors, fontSizes, fonts } from '@/core/config/theme';
 import { useTranslate } from '@/core/i18n/useTranslate';
 import type { User } from '@/core/store/records';
@@ -50,7 +50,7 @@ function ProfileForm({ user }: { user: User }) {
 
   // A checkout that asks for a verified number leads here. Another phone may have verified one since.
   useEffect(() => {
-    refreshFigures(user.id);
+    refreshUser(user.id);
   }, [user.id]);
 
   const change = (fields: ProfileChanges) => setChanges((former) => ({ ...former, ...fields }));

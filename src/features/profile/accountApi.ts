@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { isAccountDeleted } from '@/core/api/client';
-import { refreshFigures } from '@/core/api/refreshFigures';
+import { refreshUser } from '@/core/api/refreshUser';
 import { del, post } from '@/core/api/requests';
 import { sendOnce } from '@/core/api/sendOnce';
 import { uploadPhoto } from '@/core/api/uploadFiles';
@@ -42,25 +42,29 @@ const uploadPicture = (uri: string) => uploadPhoto('/files/upload/image/customer
 /** What the customer has changed. A new picture is still on the device. */
 export type ProfileChanges = Partial<Pick<User, 'name' | 'gender' | 'dateOfBirth' | 'profileUrl'>>;
 
-async function updateProfile({ id, ...changes }: ProfileChanges & Pick<User, 'id'>): Promise<void> {
+/** When the newest save of each field began. Customers may leave the page while their picture uploads, and save again. */
+const savedAt: { [field: string]: number } = {};
+
+type ProfileSave = { id: number; changes: ProfileChanges; startedAt: number };
+
+async function updateProfile({ id, changes, startedAt }: ProfileSave): Promise<void> {
   // All fields are sent, and another phone may have changed those that were not changed here.
-  await refreshFigures(id);
-  const { name, gender = null, dateOfBirth, profileUrl } = { ...store.getState().auth.user, ...changes };
+  await refreshUser(id, { timeout: 5000 });
+  const newest = Object.entries(changes).filter(([field]) => startedAt >= (savedAt[field] ?? 0));
+  const fields = { ...store.getState().auth.user, ...Object.fromEntries(newest) };
+  const { name, gender = null, dateOfBirth, profileUrl } = fields;
   const profile = { id, name, gender, dateOfBirth: toDay(dateOfBirth), ...(profileUrl && { profileUrl }) };
   await updateUser(profile);
+  for (const [field] of newest) savedAt[field] = startedAt;
   store.dispatch(changeUser(profile));
 }
-
-/** Customers may leave the page while their picture uploads, and change a field again. Then the last change counts. */
-const lastChanges: { [field: string]: ProfileChanges } = {};
 
 export function useSaveProfile(id: number) {
   const { mutateAsync: update } = useMutation({ mutationFn: updateProfile, scope: { id: 'profile' } });
   return async (changes: ProfileChanges) => {
-    for (const field of Object.keys(changes)) lastChanges[field] = changes;
+    const startedAt = performance.now();
     const uploaded = changes.profileUrl && { profileUrl: await uploadPicture(changes.profileUrl) };
-    const fields = Object.entries({ ...changes, ...uploaded });
-    await update({ id, ...Object.fromEntries(fields.filter(([field]) => lastChanges[field] === changes)) });
+    await update({ id, changes: { ...changes, ...uploaded }, startedAt });
   };
 }
 

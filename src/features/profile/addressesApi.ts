@@ -59,15 +59,13 @@ export function useDeliveryAddress(search: AddressSearch): SavedAddress | null |
 /** The newest version of an address that is about to be edited: another phone may have changed it. Nothing for a new one. */
 export function useNewestAddress(listed: SavedAddress | undefined) {
   const search = { userId: useUserId(), search_text: listed?.address };
-  const { data, isFetching } = useInfiniteQuery({
+  const { data } = useInfiniteQuery({
     ...addressesQuery(search),
     enabled: listed !== undefined,
     staleTime: 0,
-    // Nobody can save before it has ended.
-    retry: false,
     select: recordsOf<SavedAddress>,
   });
-  return { saved: data?.find(({ id }) => id === listed?.id) ?? listed, isFetching };
+  return data?.find(({ id }) => id === listed?.id) ?? listed;
 }
 
 /** The same once more for an edited address that is about to be saved. It stays as given if that fails or takes long. */

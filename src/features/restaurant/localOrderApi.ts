@@ -37,11 +37,11 @@ export function useGetCheckLocalOrderExistQuery(restaurantId: number) {
 }
 
 const queues = new Map<number, ReturnType<typeof makeQueue>>();
-const touchedCarts = new Set<number>();
+const usedCarts = new Set<number>();
 onUserChange(() => {
   // Who has signed out gets no more answers, and the next change would wait for them for ever.
   queues.clear();
-  touchedCarts.clear();
+  usedCarts.clear();
 });
 
 /** Changes hold a whole dish each: an older one that arrives late would take back what a newer one says. */
@@ -52,10 +52,10 @@ export function changeInTurn<Result>(orderId: number, change: () => Promise<Resu
 }
 
 /** For a cart that the customer changes on this phone, or tries to order. */
-export const noteTouch = (orderId: number) => touchedCarts.add(orderId);
+export const noteCartUse = (orderId: number) => usedCarts.add(orderId);
 
 /** Since the app was started. */
-export const isTouchedHere = (orderId: number) => touchedCarts.has(orderId);
+export const isCartUsedHere = (orderId: number) => usedCarts.has(orderId);
 
 /** For a page that opens: changes of one that has closed may still be on their way. */
 export async function changesHaveEnded(orderId: number): Promise<void> {
@@ -110,7 +110,7 @@ export function useEditDish() {
 
 /** Not a hook, for changes that go on after their screen has closed. */
 export async function updateLocalOrder(update: LocalOrderUpdate): Promise<void> {
-  noteTouch(update.orderId);
+  noteCartUse(update.orderId);
   const request = post(path`/orders/update/local/menudata/${update.orderId}`, update);
   // Even when the answer is lost, the cart may have changed.
   await request.finally(() => cartChanged(update.restaurantId, update.orderId));

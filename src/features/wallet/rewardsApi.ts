@@ -4,7 +4,7 @@ import { handleApiError } from '@/core/api/handleApiError';
 import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/Refusal';
 import { refreshRewards, refreshWallet } from '@/core/api/refresh';
-import { refreshFigures } from '@/core/api/refreshFigures';
+import { refreshUser } from '@/core/api/refreshUser';
 import { post } from '@/core/api/requests';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { PagedRecords } from '@/core/api/types';
@@ -63,7 +63,7 @@ function convertRewardsToWallet(conversion: Conversion) {
     conversion,
   );
   return sendOnce(request, async () => {
-    await refreshFigures(conversion.user_id);
+    await refreshUser(conversion.user_id);
     return knownPoints() === left;
   });
 }

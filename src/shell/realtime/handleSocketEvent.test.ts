@@ -1,6 +1,6 @@
 import { logException } from '@/core/api/logException';
 import { queryClient } from '@/core/api/queryClient';
-import { refreshFigures } from '@/core/api/refreshFigures';
+import { refreshUser } from '@/core/api/refreshUser';
 import { setUser } from '@/core/store/authSlice';
 import { clearActiveChatOrderId, setActiveChatOrderId } from '@/core/store/chatSlice';
 import { rootReducer } from '@/core/store/rootReducer';
@@ -10,7 +10,7 @@ import type { EventContext } from './events';
 import { handleSocketEvent, type SocketEvent } from './handleSocketEvent';
 
 jest.mock('@/core/api/logException');
-jest.mock('@/core/api/refreshFigures');
+jest.mock('@/core/api/refreshUser');
 
 const OWN = 7;
 const start = rootReducer(undefined, { type: 'start' });
@@ -26,7 +26,7 @@ function effectsOf(message: SocketEvent, before: Action[] = []) {
     const which = filters?.fetchStatus ? 'refresh if loading' : 'refresh';
     effects.push(`${which} ${filters?.queryKey?.join(' ')}`);
   });
-  jest.mocked(refreshFigures).mockImplementation(async () => note('refresh figures')());
+  jest.mocked(refreshUser).mockImplementation(async () => note('refresh figures')());
   const dispatch = (action: { type: string; payload?: unknown }) => note(action.type)(action.payload);
   handleSocketEvent(message, {
     ownId: OWN,

@@ -35,7 +35,7 @@ export function nextStep(found: Found, pressed?: Subject): Step | null {
     case 'made':
       return 'tell';
     case 'over':
-      // Home tells of the refund of a bill anyway.
+      // A bill that has failed is refunded, and Home tells of that.
       if (!pressed) return kept.kind === 'bill' ? 'forget' : 'tell';
       // Home tells of anything else.
       if (!isSameThing(subject, pressed)) return null;

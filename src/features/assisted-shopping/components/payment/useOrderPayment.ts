@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { handleApiError } from '@/core/api/handleApiError';
 import { refreshOngoingShoppingOrders } from '@/core/api/refresh';
 import { storeFiles } from '@/core/api/uploadFiles';
-import { type Translate, useTranslate } from '@/core/i18n/useTranslate';
+import { translate } from '@/core/i18n/translate';
+import { useTranslate } from '@/core/i18n/useTranslate';
 import { resetHelpStore } from '@/core/store/helpStoreSlice';
 import { useAppDispatch } from '@/core/store/store';
 import { useSnackbar } from '@/core/ui/SnackbarProvider';
@@ -105,7 +106,7 @@ export function useOrderPayment({ choices, cityId, method, price, confirmPrice, 
   const leaveClosedOrder = useEffectEvent(() =>
     run(() =>
       endBought(subject, () => {
-        tellLateAddons(price, subject.words, t);
+        tellLateAddons(price, subject.words);
         navigation.goBack();
       }),
     ),
@@ -156,12 +157,12 @@ export function useOrderPayment({ choices, cityId, method, price, confirmPrice, 
 }
 
 /** For an order that was paid on another phone: says so if it lacks a service that was added here. */
-function tellLateAddons({ order, ...prices }: PricedOrder, words: string, t: Translate): void {
+function tellLateAddons({ order, ...prices }: PricedOrder, words: string): void {
   const isLate = addons.some(({ price }) => prices[price] && !amountIn(order[price]));
   if (!isLate || !isPaid(order.status)) return;
   const news = order.paymentTypeName === 'cod' ? 'order' : 'payment';
-  const paid = t(`payments.bought.${news}`, { words, amount: ringgit(order.totalPrice) });
-  const message = joinSentences(paid, t('payments.bought.changedSince'));
+  const paid = translate(`payments.bought.${news}`, { words, amount: ringgit(order.totalPrice) });
+  const message = joinSentences(paid, translate('payments.bought.changedSince'));
   alertEmitter.emit('showAlert', { type: 'info', title: 'ZAVITO', message });
 }
 

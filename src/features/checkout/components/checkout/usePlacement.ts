@@ -13,7 +13,7 @@ import { useOneRun } from '@/core/utils/useOneRun';
 import { usePayment } from '@/features/payments/usePayment';
 import { usePaymentMethod } from '@/features/payments/usePaymentMethod';
 import { forgetIfDeleted } from '@/features/profile/addressesApi';
-import { noteTouch } from '@/features/restaurant/localOrderApi';
+import { noteCartUse } from '@/features/restaurant/localOrderApi';
 import { isLater, toOrderPayload } from '../../foodBasket';
 import { checkRestaurantStatus, foodSale } from '../../placingApi';
 import type { FoodCostReply, FoodCostRequest, OrderRestaurant } from '../../types';
@@ -98,7 +98,7 @@ export function usePlacement(options: Options) {
   const subject = () => ({ ...subjectOf({ id, reOrder, restaurant, lines, request, checkout }), method });
 
   function placeOrder() {
-    noteTouch(id);
+    noteCartUse(id);
     press(subject(), (pay) => {
       const limits = { restaurant, confirmed: orderDetails, user, settings };
       const obstacle = findObstacle({ ...checkout, method }, limits, t);

@@ -1,7 +1,7 @@
 import { changeUser, setUser } from '@/core/store/authSlice';
 import { store } from '@/core/store/store';
 import { api } from './client';
-import { refreshFigures } from './refreshFigures';
+import { refreshUser } from './refreshUser';
 
 test('a profile follows other phones, but no older reply changes what was saved here', async () => {
   store.dispatch(setUser({ id: 7, email: '', name: 'Ben', gender: 'male', dateOfBirth: '1990-02-01' }));
@@ -10,7 +10,7 @@ test('a profile follows other phones, but no older reply changes what was saved 
     store.dispatch(changeUser({ id: 7, gender: 'female' }));
     return { data: { status: 'OK', data } };
   });
-  await refreshFigures(7);
+  await refreshUser(7);
   expect(store.getState().auth.user).toMatchObject({
     name: 'Benjamin',
     gender: 'female',
@@ -32,6 +32,6 @@ test.each([
     store.dispatch(changeUser({ id: 7, ...meanwhile }));
     return { data: { status: 'OK', data } };
   });
-  await refreshFigures(7);
+  await refreshUser(7);
   expect(store.getState().auth.user).toMatchObject(expected);
 });
