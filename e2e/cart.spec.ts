@@ -175,6 +175,14 @@ test('a cart that another phone has removed closes', async ({ page, sandbox }) =
   expect(await sandbox.requests(user.id, `/orders/delete/${orderId}`)).toEqual([]);
 });
 
+test('a cart that another phone has just ordered is not removed: its order opens', async ({ page, sandbox }) => {
+  const { orderId } = await openBasket(page, sandbox);
+  await sandbox.change(`orders/${orderId}`, { status: 'waiting_for_approval' });
+  await press(page, 'Clear all');
+  await press(page, 'DELETE');
+  await expect(page.getByText('Awaiting restaurant response...')).toBeVisible();
+});
+
 test('a cart that another phone has removed leaves the list when it is opened', async ({ page, sandbox }) => {
   const user = await sandbox.customer();
   await sandbox.fillCart(user, 42, [NASI_LEMAK]);

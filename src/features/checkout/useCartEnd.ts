@@ -9,6 +9,7 @@ import { useAppNavigation } from '@/core/utils/routes';
 import { showError } from '@/core/utils/showError';
 import { textOfLines } from '@/features/restaurant/cartLines';
 import type { OrderMenuLine } from '@/features/restaurant/types';
+import { canBeOrdered } from './components/lines/stock';
 import { tellOfDifference } from './tellOfDifference';
 import type { FoodOrder } from './types';
 
@@ -34,7 +35,7 @@ export function useCartEnd({ data: cart, error }: Cart, { placedAs = null, lines
   const shown = useRef<string>(null);
   const current = cart?.status === 'local' ? cart.menuData : lines;
   useEffect(() => {
-    if (current) shown.current = textOfLines(current);
+    if (current) shown.current = textOfLines(current.filter(canBeOrdered));
   }, [current]);
 
   const leave = useEffectEvent(() => {

@@ -12,7 +12,7 @@ import type { useLineChanges } from './useLineChanges';
 type Cart = { orderId: number; restaurantId: number };
 type LineChanges = Pick<ReturnType<typeof useLineChanges>, 'change' | 'flush'>;
 
-/** Deletes the cart and closes its screen. A refusal means that the cart is already gone. */
+/** Deletes the cart and closes its screen. */
 export function useDeleteCart(cart: Cart, loadLines: () => Promise<OrderMenuLine[] | null | undefined>) {
   const navigation = useAppNavigation();
   const closeScreen = useCloseScreen();
@@ -26,13 +26,12 @@ export function useDeleteCart(cart: Cart, loadLines: () => Promise<OrderMenuLine
     try {
       // What is added after leaving this page must not go with the cart.
       await changeInTurn(cart.orderId, () => mutateAsync({ ...cart, ...why }));
+      closeScreen();
     } catch (failure) {
-      if (!(failure instanceof Refusal)) {
-        isUnderWay.current = false;
-        return;
-      }
+      isUnderWay.current = false;
+      // Another phone has deleted or placed it. Once the page knows that, it closes or opens the order.
+      if (failure instanceof Refusal) await loadLines().catch(() => {});
     }
-    closeScreen();
   }
 
   /** Removes the only dish that is shown. The cart goes with it unless another phone has added more. */
