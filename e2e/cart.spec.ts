@@ -175,8 +175,13 @@ test('a cart that another phone has removed closes', async ({ page, sandbox }) =
   expect(await sandbox.requests(user.id, `/orders/delete/${orderId}`)).toEqual([]);
 });
 
-test('a cart that another phone has just ordered is not removed: its order opens', async ({ page, sandbox }) => {
+test('a cart that another phone has just ordered is not removed: its order opens', async ({
+  page,
+  sandbox,
+}) => {
   const { orderId } = await openBasket(page, sandbox);
+  // Once the page knows its cart.
+  await expect(checkout(page)).not.toContainText('RM 0.00');
   await sandbox.change(`orders/${orderId}`, { status: 'waiting_for_approval' });
   await press(page, 'Clear all');
   await press(page, 'DELETE');
@@ -286,10 +291,7 @@ test("a number that was saved stays, although the cart can't be loaded after it"
   page,
   sandbox,
 }) => {
-  const user = await sandbox.customer();
-  const orderId = await sandbox.fillCart(user, 42, [NASI_LEMAK]);
-  await openAs(page, user);
-  await openScreen(page, 'MyCart', { orderId, restaurantId: 42 });
+  const { user } = await openBasket(page, sandbox, [NASI_LEMAK]);
   const loads = /getCartMenuItems/;
   const saveNumber = await holdRequest(page, UPDATE);
   const number = page.waitForRequest((request) => request.url().includes(UPDATE));
