@@ -305,9 +305,7 @@ test("a number that was saved stays, although the cart can't be loaded after it"
   await more(page).tap();
   await expect
     .poll(async () => (await bodies(sandbox, user, UPDATE)).at(-1))
-    .toMatchObject({
-      menuItem: { quantity: 3 },
-    });
+    .toMatchObject({ menuItem: { quantity: 3 } });
 });
 
 for (const screen of ['MyCart', 'ConfirmOrder'] as const) {

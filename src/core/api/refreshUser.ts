@@ -17,9 +17,9 @@ export async function refreshUser(userId: number, options?: RequestOptions): Pro
   const { walletBalance, rewardPoints, rewardAmount, basketCount, onGoingOrdersCount } = reply.data;
   const figures = { walletBalance, rewardPoints, rewardAmount, basketCount, onGoingOrdersCount };
   const { name, gender, dateOfBirth, profileUrl, isEmailVerified } = reply.data;
-  const texts = { name, gender, dateOfBirth, profileUrl, isEmailVerified };
-  const profile = Object.entries(texts).filter(([, value]) => value);
-  const known = { ...amountsIn(figures), ...Object.fromEntries(profile) };
+  const profile = { name, gender, dateOfBirth, profileUrl, isEmailVerified };
+  const given = Object.entries(profile).filter(([, value]) => value);
+  const known = { ...amountsIn(figures), ...Object.fromEntries(given) };
   const { phoneNumber = null, isPhoneVerified = null } = reply.data;
   // Only together: otherwise a number could pass for verified because another one was.
   const phone = phoneNumber !== null && isPhoneVerified !== null && { phoneNumber, isPhoneVerified };

@@ -26,7 +26,7 @@ function effectsOf(message: SocketEvent, before: Action[] = []) {
     const which = filters?.fetchStatus ? 'refresh if loading' : 'refresh';
     effects.push(`${which} ${filters?.queryKey?.join(' ')}`);
   });
-  jest.mocked(refreshUser).mockImplementation(async () => note('refresh figures')());
+  jest.mocked(refreshUser).mockImplementation(async () => note('refresh user')());
   const dispatch = (action: { type: string; payload?: unknown }) => note(action.type)(action.payload);
   handleSocketEvent(message, {
     ownId: OWN,
@@ -47,7 +47,7 @@ function effectsOf(message: SocketEvent, before: Action[] = []) {
 beforeEach(() => queryClient.clear());
 
 const noteEnd = ['auth/decrementBasketCount', 'auth/decrementOnGoingOrdersCount'];
-const refreshLists = ['refresh myOrders 7', 'refresh figures'];
+const refreshLists = ['refresh myOrders 7', 'refresh user'];
 const refreshOrder = [...refreshLists, 'refresh orderDetails 90', 'refresh chatInfo'];
 const refreshParcel = ['refresh parcelDetails 12', 'refresh parcelTrackingDetails', 'refresh chatInfo'];
 
