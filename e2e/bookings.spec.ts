@@ -186,7 +186,7 @@ test('a PIN can be read without the network, also after the phone was put away',
   await expect(isOffline).toBeVisible();
 });
 
-test('a visit that its provider has moved stands in the list with its new time', async ({
+test('a visit that its provider has moved and then accepted stands in the lists as it is now', async ({
   page,
   sandbox,
 }) => {
@@ -201,6 +201,21 @@ test('a visit that its provider has moved stands in the list with its new time',
   await expect(page.getByText(/2031/).last()).toBeVisible();
   await press(page, 'Back');
   await expect(row).toContainText('04 May 2031, 3:30 PM');
+
+  const ongoing = page.getByText('Ongoing', { exact: true });
+  await ongoing.tap();
+  await expect(page.getByText('Accepted').first()).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await openScreen(page, 'ServicesStack', { screen: 'BookingDetails', params: { item: { id } } });
+  await expect(page.getByText(`#${id}`)).toBeVisible();
+  await sandbox.change(`bookings/${id}`, { status: 'accepted' });
+  await expect(page.getByText('Completion PIN')).toBeVisible();
+  await press(page, 'Back');
+  await openScreen(page, 'ServicesStack', { screen: 'Services', params: { screen: 'MyServiceBookings' } });
+  await expect(page.getByText('No pending bookings')).toBeVisible();
+  await ongoing.tap();
+  await expect(row).toBeVisible();
 });
 
 test('a booking whose answer got lost is found, not paid again', async ({ page, sandbox }) => {

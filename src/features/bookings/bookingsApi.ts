@@ -25,9 +25,10 @@ const bookingDetailsQuery = (bookingId: number, userId: number) =>
     async queryFn({ signal }) {
       const booking = await fetchBookingDetails(bookingId);
       if (signal.aborted) return booking;
-      // When a provider moves a visit to another day, no message tells the lists.
+      // When a provider moves a visit to another day, no message tells the lists. Outdated ones load when they are
+      // opened, but would pass for fresh once they were written to.
       const update = (row: ServiceBooking) => (row.id === bookingId ? { ...row, ...booking } : row);
-      const lists = { queryKey: cacheKeys.bookedServices(userId) };
+      const lists = { queryKey: cacheKeys.bookedServices(userId), stale: false };
       queryClient.setQueriesData<CachedList<ServiceBooking>>(lists, (list) => changeRecords(list, update));
       return booking;
     },
