@@ -67,16 +67,15 @@ test('credit for the own phone, paid from the wallet', async ({ page, sandbox })
   await sendHeld(number, '/payments/ota/my/topup/bill', () => payByWallet(page));
   await expectToast(page, 'Mobile credit topup successfully.');
   await expect(page.getByText('RM 89.50')).toBeVisible();
-  expect(await paid(sandbox, user.id)).toMatchObject([
+  expect((await paid(sandbox, user.id)).map(({ body }) => body)).toEqual([
     {
-      body: {
-        amount: 10.5,
-        convenienceFee: 0.5,
-        providerCode: 'CR1',
-        phoneNumber: '0123456785',
-        paymentTypeId: 3,
-        paymentTypeName: 'vuzezuzed',
-      },
+      userId: user.id,
+      amount: 10.5,
+      convenienceFee: 0.5,
+      providerCode: 'CR1',
+      phoneNumber: '0123456785',
+      paymentTypeId: 3,
+      paymentTypeName: 'vuzezuzed',
     },
   ]);
 
@@ -244,7 +243,14 @@ test('a data package goes to the whole number', async ({ page, sandbox }) => {
   await payByWallet(page);
   await expectToast(page, 'Mobile data subscribed successfully.');
   expect(await paid(sandbox, user.id)).toMatchObject([
-    { body: { amount: 8.5, phoneNumber: '60123456785', other_param: '3 GB for 3 days' } },
+    {
+      body: {
+        amount: 8.5,
+        phoneNumber: '60123456785',
+        other_param: '3 GB for 3 days',
+        convertedAmount: null,
+      },
+    },
   ]);
 });
 

@@ -101,7 +101,9 @@ export function useBillPurchase(seller: SellerName, product: ProductParams, orde
     });
   }
 
-  function toPayment(method: string, { price, phoneNumber, extra, convertedAmount = null }: BillOrder) {
+  function toPayment(method: string, confirmed: BillOrder) {
+    // Credit without a converted amount leaves the field out. All other purchases send null.
+    const { price, phoneNumber, extra, convertedAmount } = { convertedAmount: null, ...confirmed };
     const amount = totalOf({ amount: price, convenienceFee });
     const body = {
       userId,
