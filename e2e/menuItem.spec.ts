@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 import type { OrderMenuLine } from '@/features/restaurant/types';
-import { doubleTap, expect, expectToast, homeTab, openAs, reconnect, test } from './sandbox';
+import {
+  doubleTap,
+  expect,
+  expectToast,
+  holdReply,
+  homeTab,
+  openAs,
+  press,
+  reconnect,
+  test,
+} from './sandbox';
 
 const add = (page: Page) => page.getByRole('button', { name: 'ADD TO CART' });
 const choose = async (page: Page, ...names: string[]) => {
@@ -153,6 +163,25 @@ test('a dish that arrives late closes its own screen, not the one above it', asy
   await expect(page.getByText('ADD TO CART')).toHaveCount(0);
   await page.getByRole('button', { name: 'Back' }).tap();
   await expect(homeTab(page)).toBeVisible();
+});
+
+test('a dish that takes long to arrive can be left, and is told of once it is there', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await openAs(page, await sandbox.customer(), '/restaurant/42');
+  await page.getByRole('button', { name: 'Nasi Lemak Ayam Goreng' }).first().tap();
+  await choose(page, 'Coconut Rice', 'Prawn Sambal', 'Stir-fried Kangkung');
+  const letThrough = await holdReply(page, '/orders/add');
+  await add(page).tap();
+  await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
+  await page.clock.runFor(5000);
+  await press(page, 'Go Back');
+  await expect(add(page)).toBeHidden();
+  letThrough();
+  await expectToast(page, 'Added to your cart');
+  await expect(page.getByRole('heading', { name: 'Warung Mak Timah' })).toBeVisible();
 });
 
 test('a dish from a shared link is shared on with the price that customers pay', async ({

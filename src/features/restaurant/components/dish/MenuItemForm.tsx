@@ -116,7 +116,7 @@ export function MenuItemForm({ item }: { item: MenuItemDetail }) {
           )}
         </FooterBar>
       )}
-      <ActivityModal isVisible={isSending} />
+      <ActivityModal isVisible={isSending} onLeave={closeScreen} />
     </>
   );
 }
